@@ -1327,7 +1327,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة أمام جسمك إلى أعلى وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull yourself up so that your head passes the bar on one side.':
     'اسحب جسمك إلى أعلى بحيث يمر رأسك بجانب العقلة.',
-  'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام وحبل المقاومة يقاومك.',
+  'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد شد حبل المقاومة.',
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Push with your front heel to stand up, and change legs when you finish.':
@@ -1750,7 +1750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
   'Attach bands or chains evenly on both sides and take your usual bench position.':
-    'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، واتخذ وضعك المعتاد على المقعد.',
+    'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، واستلقِ على المقعد كالمعتاد.',
   'Run bands over the bar and under your feet, or hang chains on both ends of the bar.':
     'مرّر حبال المقاومة فوق البار وتحت قدميك، أو علّق السلاسل على طرفي البار بالتساوي.',
   'Attach the band at elbow height and stand sideways to it.':
@@ -1998,7 +1998,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Take your usual bench position and have a partner hold 2–3 wooden boards on your chest.':
-    'اتخذ وضعك المعتاد على المقعد، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
+    'استلقِ على المقعد كالمعتاد، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
   "Have someone beside you who can help: it's hard to get out from under the bar here.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
@@ -2712,9 +2712,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the free side of your pelvis drop a little, with your standing knee almost straight.':
     'دع الجانب الحر من حوضك يهبط قليلًا، وركبة الساق التي تقف عليها مفرودة لكن ليس تمامًا.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
-    'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك وحبل المقاومة يقاومك.',
+    'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد شد حبل المقاومة.',
   'Let the knee bend a little, then straighten it back against the band.':
-    'دع ركبتك تنثني قليلًا، ثم افردها وحبل المقاومة يقاومك.',
+    'دع ركبتك تنثني قليلًا، ثم افردها ضد شد حبل المقاومة.',
   'Let the leg sink slowly, and change sides when you finish.': 'دع ساقك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
   'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
     'دع ساقك تنزلق إلى الأمام ببطء إلى الحد المريح، وحوضك متجه إلى الأمام.',
@@ -3246,7 +3246,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the back of your hand, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
   'Lift the backs of your hands, moving only your wrists.': 'ارفع يديك إلى أعلى بحركة الرسغين وحدهما.',
   'Lift your legs and chest together until your hands are close to your feet, then lower them under control.':
-    'ارفع ساقيك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
+    'ارفع ساقيك وصدرك معًا حتى تقترب يداك من قدميك، ثم انزل بتحكم.',
   'Lift your legs and torso as one until only your shoulders rest on the bench.':
     'ارفع ساقيك وجذعك معًا حتى لا يبقى على المقعد غير كتفيك.',
   'Lift your legs and torso together until your hands come near your feet.':
@@ -3726,7 +3726,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move with smooth, even steps, heels on the pedals and back straight.':
     'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
-    'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب، وحبل المقاومة يقاومك.',
+    'حرّك ذراعك ببطء ضد شد حبل المقاومة إلى الأمام وإلى أعلى وإلى الجانب.',
   'Move your arms up and down in turn to send steady waves along the rope.':
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
@@ -4374,7 +4374,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك وكعبك على الأرض.',
   'Push your knee forward over your toes without lifting the heel.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك دون أن يرتفع كعبك.',
-  'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج وحبل المقاومة يقاومك.',
+  'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج ضد شد حبل المقاومة.',
   'Push your knees apart as far as they go.': 'افتح ركبتيك إلى الخارج قدر استطاعتك.',
   'Push your knees out, tighten your belly and stand up with a flat back.':
     'افتح ركبتيك إلى الخارج وشد بطنك، وانهض وظهرك مستقيم.',
@@ -6277,7 +6277,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء وزد السرعة أو ميل الجهاز تدريجيًا.',
   'Start slowly for five minutes, then speed up until you breathe a little harder.':
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
-  'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض ثم أسرع في نهاية السحب.',
+  'Start slowly off the floor and speed up at the end of the pull.':
+    'ابدأ ببطء من الأرض ثم أسرع في نهاية السحب.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Start with few reps: this one makes you very sore.':
@@ -6607,7 +6608,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
-    'اتخذ وضعك المعتاد على المقعد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
+    'استلقِ على المقعد كالمعتاد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'اتخذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
   'Using more weight than you can lift in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
@@ -7896,7 +7897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the kettlebells with a flat back and swing them back between your legs.':
     'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
   'Lie on the bench as usual, with your feet steady and your shoulder blades together.':
-    'اتخذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
+    'استلقِ على المقعد كالمعتاد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
   'The higher you hold the sandbag, the easier it is on your back.':

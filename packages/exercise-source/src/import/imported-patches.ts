@@ -192,7 +192,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
       BAND_CHECK,
     ],
-    cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Lead with your elbows, not your hands.'],
+    cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Pull with your elbows, not your hands.'],
     mistakes: [
       ['ترفع كوعك أعلى من كتفك.', 'Raising the elbows above the shoulders.'],
       ['قبضة ضيقة بتضايق الكتف.', 'Taking a grip so narrow that it pinches the shoulders.'],

@@ -183,8 +183,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Restore backup and check differences': 'استرجع النسخة وراجع الاختلافات',
   'Export my data from this phone': 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',
-  'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
-    'نظامك الغذائي واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فاستبدلها في اليوم نفسه هنا: {value1}.',
+  'You have one way of eating for the whole week. To change a meal on one day only, swap it on that day here: {value1}.':
+    'نظامك الغذائي واحد لكل أيام الأسبوع. إن أردت تغيير وجبة في يوم معيّن، فاستبدلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
   'Stop each set {value1} before your limit': 'توقف في كل مجموعة وأنت ما زلت قادرًا على {value1}',
   'Take each set to your last possible rep': 'أكمل كل مجموعة حتى آخر تكرار تستطيعه',
@@ -400,7 +400,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Push-ups, standing up from a chair, plank • 3 minutes': 'تمرين ضغط، نهوض من الكرسي، بلانك • ٣ دقائق',
   'Hi! Ready to help': 'أهلًا! أنا جاهز لمساعدتك',
   PAUSED: 'متوقف مؤقتًا',
-  'Mark it yourself': 'حدّدها بنفسك',
+  'Mark equipment yourself': 'حدّد أجهزتك بنفسك',
   'Home · dumbbells': 'دمبل في البيت',
   'Choose the table': 'اختر الجدول',
   'Start a workout': 'ابدأ تمرينًا',

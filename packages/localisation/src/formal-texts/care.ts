@@ -618,7 +618,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A doctor has checked me. Repeat the questions': 'فحصني طبيب، أعد الأسئلة',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
   'Optional • not one of your session days': 'اختيارية • اليوم ليس من أيام جلساتك',
-  'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
+  'We ask about pain before and after the session.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما هذه المراحل؟',
   'Read in a minute': 'اقرأ في دقيقة',
   'Someone is checking on you': 'هناك من يطمئن عليك',

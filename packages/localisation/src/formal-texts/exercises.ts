@@ -7,7 +7,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',
   'Standing on one side of the band instead of its middle, so that it slips.':
     'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
-  'Lead with your elbows, not your hands.': 'اسحب بمرفقيك لا بيديك.',
+  'Pull with your elbows, not your hands.': 'اسحب بمرفقيك لا بيديك.',
   'Using a loose door frame or standing on a slippery floor.':
     'الإمساك بإطار باب غير ثابت أو الوقوف على أرض زلقة.',
   'Start with the least resistance, and stop if you feel pain.': 'ابدأ بأقل مقاومة، وتوقف إن شعرت بألم.',
@@ -283,7 +283,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Weight = all the plates': 'الوزن = الأقراص كلها',
   'all plates': 'الأقراص كلها',
   '{unit} (all plates)': '{unit} (الأقراص كلها)',
-  'Log the full weight of what you lift.': 'سجّل الوزن الكامل لما ترفعه.',
+  'Log the full weight of what you lift.': 'سجّل كامل الوزن الذي ترفعه.',
   "Log one dumbbell's weight. With one in each hand, we count it twice.":
     'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، حسبناه مرتين.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
@@ -894,8 +894,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع ذراعيك حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
   'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.':
     'ثبّت الهاتف في مستوى خصرك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
-  'Log distance (and average heart rate) to see this.': 'سجّل المسافة (ومتوسط النبض) ليظهر ذلك هنا.',
-  'Log your average heart rate to see this.': 'سجّل متوسط نبضك ليظهر هنا.',
+  'Log distance (and average heart rate) to see the numbers here.':
+    'سجّل المسافة (ومتوسط النبض) لتظهر الأرقام هنا.',
+  'Log your average heart rate to see it here.': 'سجّل متوسط نبضك ليظهر هنا.',
   'What is RIR?': 'ما معنى «الاحتياطي»؟',
   "Add it to today's workout": 'أضفها إلى تمرين اليوم',
   'No data in this period.': 'لا بيانات في هذه الفترة.',

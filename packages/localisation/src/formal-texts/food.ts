@@ -624,7 +624,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe food without AI': 'صف طعامك دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
-  'Describe with AI': 'صِف للذكاء الاصطناعي',
+  'Describe food with AI': 'صف طعامك للذكاء الاصطناعي',
   'Check the grams before logging; amounts without a weight are estimates.':
     'راجع الجرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
   'Answer in your own words': 'أجب بكلماتك',
@@ -1108,7 +1108,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '+{value1} kcal on training days': '⁦+{value1}⁩ سعرة في أيام التمرين',
   'You average {value1} g of fibre a day; the target is {value2} g.':
     'متوسطك {value1} جم ألياف في اليوم، والهدف {value2} جم.',
-  'You average {value1} g; the target is {value2} g.': 'متوسطك {value1} جم، وهدفك {value2} جم.',
+  'You average {value1} g of protein a day; the target is {value2} g.':
+    'متوسطك {value1} جم بروتين في اليوم، والهدف {value2} جم.',
   'Oil and ghee': 'الزيت والسمن',
   '{value1}: {value2}% of your calories come from foods without data ({value3})':
     '{value1}: {value2}٪ من السعرات من أطعمة ليست لها بيانات ({value3})',

@@ -44,7 +44,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
   'We have a small suggestion that can help. Have a look and decide.':
-    'لدينا اقتراح صغير لتتقدم فيه من جديد. افتحه وقرّر.',
+    'لدينا اقتراح صغير لترتفع أرقامك من جديد. افتحه وقرّر.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
   'The water reminder you turned on, before your workout.': 'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',

@@ -328,7 +328,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
   'In exercises with weights, you get a record when you beat your best earlier set.':
     'تجد هنا أرقامك في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
-  'After a few more workouts we can compare again.': 'بعد بضعة تمارين أخرى يمكننا المقارنة من جديد.',
+  'After a few more workouts we can compare your numbers again.':
+    'بعد بضعة تمارين أخرى يمكننا مقارنة أرقامك من جديد.',
   "Train for a few weeks, and you'll see here how your exercises are going.":
     'تمرّن بضعة أسابيع، وسترى هنا كيف تسير تمارينك.',
   '3 photos; AI points out muscles that need work, only with your consent':
@@ -640,7 +641,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{set} • next rank at a max of about {next}': '{set} • الرتبة التالية عند أقصى وزن نحو {next}',
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
-  'Average of {count} rated lifts, rounded down': 'المتوسط من {moves}، مقرَّبًا إلى الأدنى',
+  'Average of {count} rated lifts, rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',
   '{workouts} so far, counting cardio and mobility':
     'المكتمل حتى الآن، بما فيه الكارديو والمرونة: {workouts}',
   'Likely ready': 'جاهز غالبًا',

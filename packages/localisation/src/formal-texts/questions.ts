@@ -203,7 +203,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'تمرين أو اثنان أضعف من المعتاد ليس مشكلة: السبب غالبًا قلة نوم أو طعام أو ماء، أو أيام شاقة متتالية. سجّل ما أديته فعلًا، وسيُضبط الوزن القادم عليه. وإن استمر ذلك أسبوعين فقل لي «أريد أسبوع تخفيف».',
   "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan will go on from there.":
     'نعم، من الطبيعي أن يثقل عليك آخر تكرارين أو ثلاثة. لكن إن لم تكمل التكرارات، أو ساءت حركتك، فخفف الوزن قليلًا في التمرين، وستتابع الخطة من وزنك الجديد.',
-  'Drink when it suits you: water before, with or after a meal does no harm and adds no fat. A glass before it fills you up a little.':
+  'Drink when it suits you: water before, with or after a meal does no harm and adds no fat. A glass before the meal fills you up a little.':
     'اشرب وقتما يريحك: الماء قبل الطعام أو معه أو بعده لا يضر ولا يزيد الوزن. وكوب قبل الطعام يشبع قليلًا.',
   "Change one thing: tap “Swap” on an exercise you're tired of, tell me “I want more variety”, or train with a friend. Keep the main exercises for some weeks, so that you see yourself get better at them.":
     'غيّر شيئًا واحدًا: اضغط «استبدل» على تمرين مللته، أو قل لي «أريد تنوعًا أكثر»، أو تمرّن مع صديق. أما التمارين الأساسية فأبقِها بضعة أسابيع، لترى تحسنك فيها.',

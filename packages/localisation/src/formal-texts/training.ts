@@ -520,7 +520,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك تغيير المكان بعد أن تنهي التمرين الحالي.',
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',
-  'Extra work for {value1}: more sets, trained first, and a new exercise':
+  'Extra work for {value1}: more sets, earlier in the workout, and a new exercise':
     'زيادة تمارين {value1}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
   'Leave out: {value1}': 'لن نقترح: {value1}',
   "We'll be gentle with the {value1}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
@@ -775,7 +775,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Start {value1} minutes of mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
   'Support exercises & core': 'تمارين مساعدة وتمارين للبطن',
   'Skill / technique': 'المهارة وطريقة الأداء',
-  '5-day mix': 'مزيج من ٥ أيام',
+  'For 5 days a week': 'لخمسة أيام في الأسبوع',
   'Default • the weight you log includes the bar': 'المعتاد • البار محسوب ضمن الوزن',
   'Edit day': 'تعديل هذا اليوم',
   'Add day': 'أضف هذا اليوم',

@@ -20,7 +20,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
-  'This exercise stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
+  'This exercise stays out of your plan for {weeks}.': 'سنبعد هذا التمرين عن خطتك لمدة {weeks}.',
   "Log one dumbbell's weight, not both together.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
   'Log the number you chose on the machine. The same number can feel different on another machine.':
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
@@ -297,7 +297,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the top': 'توقف {value1} ث في أعلى الحركة',
   'Arrange & adjust': 'رتّب واضبط',
   'Is it just too heavy? Lower the weight in the set instead.':
-    'هل الوزن وحده هو الثقيل؟ خفّفه في المجموعة دون تبديل.',
+    'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل.',
   "If it's taken": 'إن كان مكانه مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',

@@ -115,8 +115,8 @@ export const TIP_TEXTS = Object.freeze({
       title: { ar: 'البروتين أقل من هدفك', en: 'Protein below your target' },
       body: sentences(
         {
-          ar: `متوسطك ${arabicWholeNumber(average)} جم، والهدف ${arabicWholeNumber(target)} جم.`,
-          en: `You average ${wholeNumber(average)} g; the target is ${wholeNumber(target)} g.`,
+          ar: `متوسطك ${arabicWholeNumber(average)} جم بروتين في اليوم، والهدف ${arabicWholeNumber(target)} جم.`,
+          en: `You average ${wholeNumber(average)} g of protein a day; the target is ${wholeNumber(target)} g.`,
         },
         foods.length > 0 && {
           ar: `أرخص أكل فيه بروتين: ${ar}.`,

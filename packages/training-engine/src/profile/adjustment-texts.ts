@@ -44,7 +44,7 @@ const SENTENCES: Readonly<Record<AdjustmentKind, (named: LocalizedText) => Local
   }),
   laggingMuscle: (muscles) => ({
     ar: `شغل زيادة على ${muscles.ar}: مجموعات أكتر، في أول التمرين، وتمرين جديد`,
-    en: `Extra work for ${muscles.en}: more sets, trained first, and a new exercise`,
+    en: `Extra work for ${muscles.en}: more sets, earlier in the workout, and a new exercise`,
   }),
   reduceMuscle: (muscles) => ({
     ar: `شغل أقل على ${muscles.ar}`,

@@ -211,7 +211,7 @@ describe('the sentence of an adjustment', () => {
     [
       { kind: 'laggingMuscle', muscles: ['abs'], endsAtUtc: daysLater(11) },
       'شغل زيادة على البطن لمدة أسبوعين: مجموعات أكتر، في أول التمرين، وتمرين جديد',
-      'Extra work for abs for 2 weeks: more sets, trained first, and a new exercise',
+      'Extra work for abs for 2 weeks: more sets, earlier in the workout, and a new exercise',
     ],
     [
       { kind: 'avoidExercise', exerciseIds: avoided, endsAtUtc: null },

@@ -216,7 +216,7 @@ export const EMPTY_STATES = Object.freeze({
       en: "Mark the equipment you have where you train, and we'll pick exercises that fit.",
     },
     primary: { ar: 'اختار قايمة جاهزة', en: 'Pick a ready-made list' },
-    secondary: { ar: 'علّم عليها بنفسك', en: 'Mark it yourself' },
+    secondary: { ar: 'علّم على أجهزتك بنفسك', en: 'Mark equipment yourself' },
   },
   inbox: {
     mood: 'sleep',

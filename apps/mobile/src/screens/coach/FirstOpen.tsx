@@ -48,7 +48,7 @@ export function FirstOpen({ mood, isActive, isAiOn, onAi }: FirstOpenProps) {
           title={text('موبايلك نفسه', 'Your phone itself')}
           subtitle={text(
             'مدة التمرين، العضلات، العدّات، الأجهزة… من غير نت ولا AI',
-            'Time, focus, reps, equipment… no internet, no AI',
+            'Time, muscles, reps, equipment… no internet, no AI',
           )}
         />
         <AiRow

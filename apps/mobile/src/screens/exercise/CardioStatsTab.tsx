@@ -120,9 +120,9 @@ function OutingChart({ outings }: { readonly outings: readonly CardioOuting[] })
           {metric === 'pace' || metric === 'efficiency'
             ? text(
                 'سجّل المسافة (ومتوسط النبض) عشان الأرقام تظهر هنا.',
-                'Log distance (and average heart rate) to see this.',
+                'Log distance (and average heart rate) to see the numbers here.',
               )
-            : text('سجّل متوسط نبضك عشان يظهر هنا.', 'Log your average heart rate to see this.')}
+            : text('سجّل متوسط نبضك عشان يظهر هنا.', 'Log your average heart rate to see it here.')}
         </Label>
       )}
       <Label subtle size={13}>

@@ -37,7 +37,7 @@ it('shows a typed max at once, and plans attempts from it', async () => {
   await pressOnceThere('Type your max yourself');
   await pressOnceThere('Bench +');
   await pressOnceThere('Save maxes');
-  await screen.findByText(/^Saved\./);
+  await screen.findByText(/^Maxes saved\./);
   expect(current().profile.powerlifting?.maxes).toMatchObject({ bench: { kg: 62.5, source: 'user' } });
   await screen.findByText('62.5 kg');
 

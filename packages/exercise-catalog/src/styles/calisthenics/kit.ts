@@ -1,7 +1,7 @@
 import { equipmentItems } from '../../equipment-items';
 
 export const CALISTHENICS_EQUIPMENT = equipmentItems([
-  ['vertical_pole', 'عمود ثابت (للفلاج)', 'Fixed vertical pole'],
+  ['vertical_pole', 'عمود ثابت (للهيومن فلاج)', 'Fixed vertical pole'],
   ['nordic_anchor', 'مكان تثبيت الرجل (نورديك)', 'Something to hold your feet (Nordic curl)'],
   ['stall_bars', 'سلّم حيطة (ستول بارز)', 'Stall bars / wall bars'],
   ['gymnastic_box', 'صناديق جمباز', 'Gymnastics boxes'],

@@ -1516,7 +1516,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0236: {
     start: [
-      'اقف قدام كيبل في مستوى وسطك، وامسك مسكة المثلث بإيديك الاتنين.',
+      'اقف قدام كيبل في مستوى وسطك، وامسك مقبض المثلث بإيديك الاتنين.',
       'Stand facing a cable at waist height, holding the V-shaped handle in both hands.',
     ],
     steps: [

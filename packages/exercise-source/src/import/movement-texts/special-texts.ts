@@ -34,11 +34,11 @@ export const SPECIALS: readonly Special[] = [
     when: /\bv[- ]?(?:bar|grip)\b|\btriangle\b/,
     tools: ['cable', 'machine'],
     told: /\bpalms facing\b/i,
-    says: ['استخدم مسكة المثلث وكفوفك باصة لبعض.', 'Use the V-shaped handle, palms facing each other.'],
+    says: ['استخدم مقبض المثلث وكفوفك باصة لبعض.', 'Use the V-shaped handle, palms facing each other.'],
     instead: [
       [
         ['وامسك المقبض.', 'holding the handle.'],
-        ['وامسك مسكة المثلث.', 'holding the V-shaped handle.'],
+        ['وامسك مقبض المثلث.', 'holding the V-shaped handle.'],
       ],
     ],
   },

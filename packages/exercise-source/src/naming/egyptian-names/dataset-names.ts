@@ -126,7 +126,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_1720: 'تراي بار ورا الراس نايم',
   dataset_0055: 'ضغط صدر بار نايم ضيق',
   dataset_0056: 'تراي بار ضيق نايم',
-  dataset_0057: 'تراي بار نايم للجبهة',
+  dataset_0057: 'تراي بار ناحية الجبهة نايم',
   dataset_0058: 'رفع الحوض والبار على الورك',
   dataset_0059: 'باي بار على المسند',
   dataset_0061: 'تراي بار نايم',

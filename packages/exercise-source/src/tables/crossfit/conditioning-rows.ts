@@ -118,7 +118,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Step or hop down on the other side and turn for the next rep.',
       ],
     ],
-    cue: ['اتأكد إن رجلك كلها على الصندوق.', 'Put your whole foot on the box.'],
+    cue: ['اتأكد إن قدمك كلها على الصندوق.', 'Put your whole foot on the box.'],
     mistakes: [
       ['تنزل بنطّة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
       ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
@@ -738,7 +738,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand in front of a steady box with a dumbbell in each hand.',
     ],
     steps: [
-      ['حط رجلك كلها على الصندوق واطلع بيها.', 'Put your whole foot on the box and step up.'],
+      ['حط قدمك كلها على الصندوق واطلع بيها.', 'Put your whole foot on the box and step up.'],
       [
         'عدّي وانزل الناحية التانية رجل ورا التانية.',
         'Step over and down on the other side one foot at a time.',

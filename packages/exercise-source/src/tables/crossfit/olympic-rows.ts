@@ -25,7 +25,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['افرد حوضك بقوة لما البار يعدّي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
       ['استقبل البار فوق راسك في ربع سكوات وقوم.', 'Catch the bar overhead in a quarter squat and stand up.'],
     ],
-    cue: ['ابدأ بالراحة من الأرض وسرّع في آخر السحبة.', 'Start slowly off the floor and speed up at the top.'],
+    cue: [
+      'ابدأ بالراحة من الأرض وسرّع في آخر السحبة.',
+      'Start slowly off the floor and speed up at the end of the pull.',
+    ],
     mistakes: [
       ['تتني دراعاتك بدري.', 'Bending your arms too early.'],
       ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],

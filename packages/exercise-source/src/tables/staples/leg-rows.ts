@@ -91,7 +91,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     family: 'step_up',
-    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل اللي قدام واطلع من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. في الأول اختار ارتفاع واطي.',
+    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. زق بالرجل اللي قدام واطلع من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. في الأول اختار ارتفاع واطي.',
     tEn: "Stand in front of a stable box or step no higher than your knee and put your whole foot on it. Push up from your front foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
   },
   {
@@ -110,7 +110,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     family: 'step_up',
-    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل اللي قدام واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
+    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. زق بالرجل اللي قدام واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
     tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn it without weight first.',
   },
   {
@@ -126,7 +126,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.7,
-    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وتحته فوطة أو مخدة. زق بكعبك لحد ما حوضك يبقى على خط ركبك وكتفك، وانزل بالراحة. قرّب دقنك من صدرك، وما تدخّلش أسفل ضهرك لجوه.',
+    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وبينهم فوطة أو مخدة. زق بكعبك لحد ما حوضك يبقى على خط ركبك وكتفك، وانزل بالراحة. قرّب دقنك من صدرك، وما تدخّلش أسفل ضهرك لجوه.',
     tEn: "Sit on the floor with your upper back against a stable bench and a padded bar across your hips. Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly. Keep your chin close to your chest, and don't arch your lower back.",
   },
   {
@@ -139,7 +139,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'barTotal',
     start: 0.55,
-    tAr: 'نام على ضهرك وركبك متنية، والبار فوق حوضك وتحته فوطة أو مخدة، وامسكه بإيديك الاتنين. شد مؤخرتك وارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وانزل بالراحة. ثبّت البار بإيديك طول الوقت.',
+    tAr: 'نام على ضهرك وركبك متنية، والبار فوق حوضك وبينهم فوطة أو مخدة، وامسك البار بإيديك الاتنين. شد مؤخرتك وارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وانزل بالراحة. ثبّت البار بإيديك طول الوقت.',
     tEn: 'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands. Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly. Hold the bar steady all the time.',
   },
   {

@@ -50,5 +50,5 @@ const AREAS_ON: LineOf = (names) => ({
 });
 const AREAS_OFF: LineOf = (names) => ({
   ar: `أقسام مش موجودة في المكان: ${names.ar}`,
-  en: `Areas not at this place: ${names.en}`,
+  en: `Areas this place doesn't have: ${names.en}`,
 });

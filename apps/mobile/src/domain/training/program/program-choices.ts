@@ -35,7 +35,7 @@ export const SPLIT_CHOICES = Object.freeze([
   split('full_body', 'كل العضلات كل مرة', 'Every muscle in each workout'),
   split('upper_lower', 'يوم للجزء اللي فوق ويوم للي تحت', 'Alternate upper and lower'),
   split('ppl', 'دفع، سحب، رجل', 'Push, pull, legs'),
-  split('ppl_upper_lower', '٥ أيام', '5-day mix'),
+  split('ppl_upper_lower', 'لـ٥ أيام في الأسبوع', 'For 5 days a week'),
   split('chest_back_arms', 'صدر وضهر، كتف ودراع، رجل', 'Chest & back, shoulders & arms, legs'),
   split('bro', 'عضلة أو اتنين في اليوم', 'One or two muscles a day'),
   split('anterior_posterior', 'عضلات الجسم من قدام ومن ورا', 'Front and back of the body'),

@@ -46,7 +46,7 @@ export function splitChange(
   if (split === profile.split) return undefined;
   const days = countedText(daysPerWeek, 'days');
   const { ar, en } = SPLIT_LABELS[split];
-  return { ar: `التقسيمة: ${ar} • على ${days.ar}`, en: `Split: ${en} • over ${days.en}` };
+  return { ar: `التقسيمة: ${ar} • على ${days.ar}`, en: `Split: ${en} • ${days.en} a week` };
 }
 
 function daysChange(

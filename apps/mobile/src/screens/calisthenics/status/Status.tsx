@@ -92,8 +92,8 @@ function HowItWorks() {
       "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the level you're on.",
     ),
     text(
-      'لما توصل للهدف (مثلاً ٣ × ٨ أو ثبات ١٥ ثانية) بتطلع تلقائي للمستوى اللي بعده. لو سجّلت إنه سهل مرتين وانت قريب من الهدف، بتطلعله بدري.',
-      'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a level automatically. Mark it easy twice near the target and you move up early.',
+      'لما توصل للهدف (مثلاً ٣ × ٨ أو ثبات ١٥ ثانية) بتطلع تلقائي للمستوى اللي بعده. لو سجّلت مرتين إن التمرين سهل وانت قريب من الهدف، بتطلعله بدري.',
+      "Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a level automatically. Mark the exercise as easy twice when you're near the target, and you move up early.",
     ),
     text(
       'المهارات (وقفة الإيدين، الفرونت ليفر، البلانش…) في أول التمرين وانت فايق، بوقت ثبات محدود عشان الأوتار.',

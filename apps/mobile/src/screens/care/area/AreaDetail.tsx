@@ -38,7 +38,7 @@ export function AreaDetail({ area, care, action }: AreaDetailProps) {
         atStart
         role="button"
         icon={rtl ? 'arrow-forward' : 'arrow-back'}
-        title={text('مناطقك', 'Your areas')}
+        title={text('مناطق جسمك', 'Your body areas')}
         onPress={toAreas}
       />
       <Section>

@@ -66,7 +66,7 @@ function Planned({ care }: { readonly care: CareMode }) {
       </Label>
       <Label subtle size={15} style={{ marginBottom: 6 }}>
         {interpolateMessage(drills, values, locale)}
-        {text('بنسألك عن الألم قبل وبعد.', 'We ask about pain before and after.')}
+        {text('بنسألك عن الألم قبل الجلسة وبعدها.', 'We ask about pain before and after the session.')}
       </Label>
       <StartCareButton care={care} />
     </HeroCard>

@@ -31,7 +31,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "Talk to a doctor or dietitian before you start. We won't suggest eating less.",
   },
   manual_calories_and_macros_conflict: {
-    ar: 'السعرات والماكروز مش ماشيين مع بعض. راجع الجرامات أو السعرات.',
+    ar: 'السعرات مش مطابقة للماكروز. راجع الجرامات أو السعرات.',
     en: "The calories and the macros don't match. Check both.",
   },
   invalid_manual_targets: {

@@ -35,8 +35,8 @@ export function TypedMaxes({ lifter, isOpen, onDone }: TypedMaxesProps) {
   const save = async () => {
     const atUtc = new Date().toISOString();
     const isDone = await setPl((stored) => ({ maxes: withTypedMaxes(stored, typed, unit, atUtc) }), [], {
-      ar: 'اتحفظت. البرنامج هيمشي عليها ٤ أسابيع، وبعدها يرجع لمجموعاتك.',
-      en: 'Saved. The plan uses them for 4 weeks, then goes back to your logged sets.',
+      ar: 'الماكسات اتحفظت. البرنامج هيمشي عليها ٤ أسابيع، وبعدها يرجع لمجموعاتك.',
+      en: 'Maxes saved. The plan uses them for 4 weeks, then goes back to your logged sets.',
     });
     if (!isDone) return;
     setTyped({});

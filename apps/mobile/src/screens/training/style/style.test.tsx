@@ -74,7 +74,7 @@ it.each<[string, Partial<TrainingProfile>, RegExp, string[]]>([
     'a week that is too full',
     { daysPerWeek: 7, split: 'ppl' },
     /^Calisthenics/,
-    ['Split: Auto split • over 3 days', 'Level check • 2 minutes • you can skip it'],
+    ['Split: Auto split • 3 days a week', 'Level check • 2 minutes • you can skip it'],
   ],
   ['the user’s own split', { daysPerWeek: 7, split: 'custom' }, /^Calisthenics/, ['Days: 3 a week']],
 ])('names %s', async (_case, changes, style, lines) => {

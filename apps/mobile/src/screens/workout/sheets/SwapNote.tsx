@@ -27,8 +27,8 @@ export function SwapNote({ reason, hasLoad }: WhySwap) {
         <Label subtle size={13}>
           {reason === 'tooHard' &&
             hasLoad &&
-            `${text('الوزن بس هو التقيل؟ خفّفه في المجموعة من غير تبديل.', 'Is it just too heavy? Lower the weight in the set instead.')} `}
-          {filled('هنشيله من خطتك {weeks}.', 'This exercise stays out of your plan for {weeks}.', {
+            `${text('المشكلة في الوزن بس؟ خفّفه في المجموعة من غير تبديل.', 'Is it just too heavy? Lower the weight in the set instead.')} `}
+          {filled('هنشيل التمرين ده من خطتك {weeks}.', 'This exercise stays out of your plan for {weeks}.', {
             weeks: countMessage('weeks', REST_WEEKS[reason], locale),
           })}
         </Label>

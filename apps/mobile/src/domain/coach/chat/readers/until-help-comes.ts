@@ -239,7 +239,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     ),
     {
       line: {
-        ar: 'روح لدكتور الأسبوع ده، حتى لو مش مضايقك.',
+        ar: 'روح لدكتور الأسبوع ده، حتى لو الموضوع مش مضايقك.',
         en: 'See a doctor this week, even if it hardly bothers you.',
       },
     },

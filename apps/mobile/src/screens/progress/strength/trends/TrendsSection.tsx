@@ -51,8 +51,8 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
                 ? reasonLines(rested.assessment.reasons, text).join(' ')
                 : isKnown
                   ? text(
-                      'بعد كام تمرين كمان هنقدر نقارن تاني.',
-                      'After a few more workouts we can compare again.',
+                      'بعد كام تمرين كمان هنقدر نقارن أرقامك تاني.',
+                      'After a few more workouts we can compare your numbers again.',
                     )
                   : text(
                       'اتمرن كام أسبوع، وهتشوف هنا تمارينك ماشية إزاي.',

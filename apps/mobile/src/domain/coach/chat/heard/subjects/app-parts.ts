@@ -10,7 +10,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'rest timer countdown between sets timer عداد مؤقت تايمر راحة بين المجموعات',
     answer: {
       ar: 'مؤقت الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بالصوت وانت بتتمرن» هيقولك إن الراحة خلصت.',
-      en: 'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken help in workouts” on you hear when the rest is over.',
+      en: "The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it. With “Spoken help in workouts” on, you'll hear when the rest is over.",
     },
   },
   whybutton: {
@@ -18,7 +18,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'button why this exercise workout does زرار زر ليه لماذا ده هذا بيعمل وظيفة',
     says: /(?:button|زر|zorar).*(?:why|ليه|لماذا|ليش|leh)|(?:why|ليه|لماذا|ليش|leh).*(?:button|زر|zorar)/u,
     answer: {
-      ar: 'بيوريك كيفو اختار التمرين ده ليه، ومش بيغيّر حاجة في خطتك.',
+      ar: 'الزرار ده بيوريك سبب اختيار كيفو للتمرين، ومش بيغيّر حاجة في خطتك.',
       en: 'The button shows why Kivo chose this workout or exercise, and changes nothing in your plan.',
     },
   },

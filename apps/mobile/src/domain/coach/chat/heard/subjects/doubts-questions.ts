@@ -20,8 +20,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   waterwhen: {
     name: { ar: 'المية قبل الأكل ولا بعده', en: 'water before or after food' },
     answer: {
-      ar: 'اشرب زي ما يريّحك: المية قبل الأكل أو معاه أو بعده مش بتضر ولا بتزوّد وزن. وكوباية قبله بتشبّع شوية.',
-      en: 'Drink when it suits you: water before, with or after a meal does no harm and adds no fat. A glass before it fills you up a little.',
+      ar: 'اشرب زي ما يريّحك: المية قبل الأكل أو معاه أو بعده مش بتضر ولا بتزوّد وزن. وكوباية قبل الأكل بتشبّع شوية.',
+      en: 'Drink when it suits you: water before, with or after a meal does no harm and adds no fat. A glass before the meal fills you up a little.',
     },
   },
   ifbored: {
