@@ -4233,8 +4233,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the front leg and step straight into the next lunge.':
     'ادفع بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
-  'Push with the front leg to stand up again, back upright.': 'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
-  'Push with the front leg to stand up again, back upright. Switch legs.':
+  'Push with the front leg to stand up again, your back straight.': 'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
+  'Push with the front leg to stand up again, your back straight. Switch legs.':
     'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
   'Push with the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
   'Push with the heel you stand on to get up. Finish one side, then switch.':
@@ -6489,7 +6489,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace, your body stretched out and level, with regular breaths.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
-  'Swim the distance as fast as you can with a level body.':
+  'Swim the distance as fast as you can, with your body flat on the water.':
     'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
   'Swing from your shoulders: first your body arches, then it rounds a little.':
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
