@@ -854,7 +854,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
   "Meals from what's at home, worked out on your phone": 'وجبات مما لديك في البيت، يحسبها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
-  'e.g. I only have chicken, rice and eggs, 40 g protein':
+  'e.g. I only have chicken, rice and eggs. I want 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرامًا من البروتين',
   'Let AI read it': 'دع الذكاء الاصطناعي يفهم طلبي',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
