@@ -1658,7 +1658,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
-  'Dropping from the top.': 'السقوط من أعلى نقطة.',
+  'Letting your body drop from the top.': 'ترك الجسم يهبط دفعة واحدة.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
   'Jumping down from the box.': 'القفز عن الصندوق عند النزول.',
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
@@ -4233,7 +4233,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the front leg and step straight into the next lunge.':
     'ادفع بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
-  'Push with the front leg to stand up again, your back straight.': 'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
+  'Push with the front leg to stand up again, your back straight.':
+    'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
   'Push with the front leg to stand up again, your back straight. Switch legs.':
     'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
   'Push with the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',

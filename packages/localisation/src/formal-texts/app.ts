@@ -4,7 +4,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "This page didn't open": 'لم تُفتح هذه الصفحة',
   'Your data is safe. Try again.': 'بياناتك كما هي. حاول مجددًا.',
   "Couldn't save the change. Try again.": 'لم يُحفظ التعديل. حاول مجددًا.',
-  "Couldn't save the change: there is no space left. Free some up and try again.":
+  "Couldn't save the change: there is no space left on your phone. Free some up and try again.":
     'لم يُحفظ التعديل: نفدت مساحة الهاتف. وفّر بعض المساحة وحاول مجددًا.',
   "These notes are only about the movement in the pictures. They aren't a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.":
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
