@@ -968,8 +968,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
-  'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if it needs it too.':
-    'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن كانت تحتاج إليها.',
+  'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other one, if needed.':
+    'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن لزم.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تثني ظهرك إلى الخلف.',
@@ -1658,7 +1658,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
-  'Dropping from the top.': 'السقوط من أعلى نقطة.',
+  'Letting your body drop from the top.': 'ترك الجسم يهبط دفعة واحدة.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
   'Jumping down from the box.': 'القفز عن الصندوق عند النزول.',
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
@@ -4233,8 +4233,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the front leg and step straight into the next lunge.':
     'ادفع بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
-  'Push with the front leg to stand up again, back upright.': 'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
-  'Push with the front leg to stand up again, back upright. Switch legs.':
+  'Push with the front leg to stand up again, your back straight.':
+    'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
+  'Push with the front leg to stand up again, your back straight. Switch legs.':
     'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
   'Push with the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
   'Push with the heel you stand on to get up. Finish one side, then switch.':
@@ -6490,7 +6491,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace, your body stretched out and level, with regular breaths.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
-  'Swim the distance as fast as you can with a level body.':
+  'Swim the distance as fast as you can, with your body flat on the water.':
     'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
   'Swing from your shoulders: first your body arches, then it rounds a little.':
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',

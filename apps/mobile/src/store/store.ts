@@ -139,7 +139,7 @@ function loadFailure(error: unknown): string {
 
 const NO_SPACE = {
   ar: 'التعديل ما اتحفظش: المساحة على الموبايل خلصت. وفّر شوية مساحة وجرّب تاني.',
-  en: "Couldn't save the change: there is no space left. Free some up and try again.",
+  en: "Couldn't save the change: there is no space left on your phone. Free some up and try again.",
 };
 const RETRY = { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." };
 

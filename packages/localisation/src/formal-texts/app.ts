@@ -4,7 +4,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "This page didn't open": 'لم تُفتح هذه الصفحة',
   'Your data is safe. Try again.': 'بياناتك كما هي. حاول مجددًا.',
   "Couldn't save the change. Try again.": 'لم يُحفظ التعديل. حاول مجددًا.',
-  "Couldn't save the change: there is no space left. Free some up and try again.":
+  "Couldn't save the change: there is no space left on your phone. Free some up and try again.":
     'لم يُحفظ التعديل: نفدت مساحة الهاتف. وفّر بعض المساحة وحاول مجددًا.',
   "These notes are only about the movement in the pictures. They aren't a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.":
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
@@ -68,8 +68,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
-  "The walks you logged were too easy for an estimate: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
-    'كان المشي الذي سجّلته هادئًا، ولم يرتفع نبضك بما يكفي للتقدير. سجّل ١٠ دقائق أو أكثر من المشي السريع أو المشي صعودًا أو الجري الخفيف، مع المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
+  "The walks you logged were too easy to estimate your fitness: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
+    'كان المشي الذي سجّلته هادئًا، ولم يرتفع نبضك بما يكفي لتقدير لياقتك. سجّل ١٠ دقائق أو أكثر من المشي السريع أو المشي صعودًا أو الجري الخفيف، مع المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
   'Good for your age': 'جيد بالنسبة إلى عمرك',
   'just now': 'قبل قليل',

@@ -232,7 +232,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Preview the change': 'اعرض التعديل',
   'Fit my plan to what I actually do': 'اضبط خطتي على ما أفعله فعلًا',
   '. Open “Physique check-in” for the details or a new check-in.':
-    '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
+    '. افتح «صور المتابعة» لترى التفاصيل أو تبدأ متابعة جديدة.',
   'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work and compares your photos next time.':
     'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليدلّك الذكاء الاصطناعي على العضلات التي تحتاج إلى تمرين أكثر، ويقارن صورك بالصور القادمة.',
   "Sorry you're hurting. Let's spare that area for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
@@ -1103,7 +1103,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You have no place called “{value1}”. Add it in “Places & equipment”, and I'll fit your plan to its equipment.":
     'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة»، وسأجعل خطتك تناسب أجهزته.',
   '{value1}. Open “Physique check-in” for the details or a new check-in.':
-    '{value1}. افتح «صور المتابعة» لترى التفاصيل أو لمتابعة جديدة.',
+    '{value1}. افتح «صور المتابعة» لترى التفاصيل أو تبدأ متابعة جديدة.',
   'Exercises for one side at a time': 'تمارين كل جانب على حدة',
   "I'm tired today": 'أنا متعب اليوم',
   'I want wider shoulders': 'أريد كتفين أعرض',
@@ -1431,6 +1431,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Snacks a day: {snacks}': 'الوجبات الخفيفة في اليوم: {snacks}',
   'what time you train': 'وقت تمرينك',
   'on which days you train': 'الأيام التي تتمرن فيها',
+  'Which days suit you?': 'أي الأيام تناسبك؟',
   'All right, the carbs in your meals stay as they are.': 'حسنًا، الكربوهيدرات في وجباتك كما هي.',
   'quick meals': 'وجبات سريعة التحضير',
   'Only for today, or from now on?': 'لليوم فقط أم من الآن فصاعدًا؟',
@@ -1549,7 +1550,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'what is said to burn fat': 'أشياء يقال إنها تحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. تنقص الدهون بطعام أقل قليلًا وحركة أكثر، على مهل.',
-  "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
+  "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, but doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء بنعل مستوٍ وصلب. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. If you get a sudden, very strong headache, go to an emergency department now.":
     'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم أو المضاد الحيوي، استرح حتى تتعافى، ثم ارجع تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب اليوم إلى طبيب. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
@@ -1865,7 +1866,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'when to lift heavier weights': 'الوقت المناسب لأوزان أثقل',
   "You're {height} tall; a usual weight for that is {least} to {most}.":
     'طولك {height}، والوزن المعتاد لهذا الطول من {least} إلى {most}.',
-  "why you're weaker than before": 'سبب تراجع قوتك',
+  "why you've lost strength": 'سبب تراجع قوتك',
   'whether a weight should feel heavy': 'الإحساس بثقل الوزن',
   'water before or after food': 'شرب الماء قبل الطعام أو بعده',
   'whether what you lift is good': 'مستوى الأوزان التي ترفعها',
@@ -1908,7 +1909,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نسيت كلمة المرور أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لكلمة مرور جديدة. وتسجيل الدخول من هنا:',
   'In the workout there is “Skip” beside “Warm-up”. Warming up is optional, but 3 minutes of moving gets your body ready.':
     'بجانب «الإحماء» في التمرين تجد «تخطّي». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
-  "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, say so in your details, and your plan will allow for it.":
+  "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, say so in your details, and your plan will adapt.":
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',

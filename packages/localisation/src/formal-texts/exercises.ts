@@ -245,7 +245,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
     'الجهاز الذي عليه «غير متأكد» لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (press and hold an item, or tap its clock) keeps it out of this workout only. The mark goes away after the workout, or after 8 hours.':
-    '«مشغول الآن» (اضغط مطولًا على الجهاز أو على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
+    '«مشغول الآن» (اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
     'شغّل فقط الأقسام الموجودة في هذا المكان. ولا نستخدم أجهزة الأقسام المغلقة في تمارينك.',
@@ -1015,6 +1015,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى البيستول.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
+  'Step platform': 'درجة تمارين (ستيب)',
   'Search by Arabic or English name, muscle, or equipment.':
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
   'Play demonstration': 'شغّل عرض الحركة',

@@ -194,7 +194,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove bones and peels first, or pick a food whose name says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر الطعام المكتوب في اسمه أنه بالعظم أو بالقشر.',
   "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.":
-    'بعد الطبخ قِس وزن القدر بالطعام واطرح وزنه فارغًا. الباقي هو وزن الطبخة كلها.',
+    'بعد الطبخ قِس وزن القدر وفيه الطعام، ثم اطرح وزنه فارغًا. الباقي هو وزن الطبخة كلها.',
   'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
     'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
@@ -539,7 +539,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.':
     'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
-  'Baladi bread': 'خبز عربي',
+  'Baladi bread': 'خبز بلدي',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
@@ -855,7 +855,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
   "Meals from what's at home, worked out on your phone": 'وجبات مما لديك في البيت، يحسبها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
-  'e.g. I only have chicken, rice and eggs, 40 g protein':
+  'e.g. I only have chicken, rice and eggs. I want 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرامًا من البروتين',
   'Let AI read it': 'دع الذكاء الاصطناعي يفهم طلبي',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
@@ -904,7 +904,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'High protein ({value1} g)': 'بروتين مرتفع ({value1} جم)',
   'Ladle (kebsha)': 'مغرفة',
   'Cheap and high in fibre: {value1}.': 'رخيص وغني بالألياف: {value1}.',
-  'Student housing': 'سكن طلابي أو سكن بعيد عن الأهل',
+  'Student housing or living away from family': 'سكن طلابي أو سكن بعيد عن الأهل',
   'Physical job': 'عمل بدني',
   'Physical work': 'عمل بدني',
   'More often in your plan': 'مرات أكثر في خطتك',

@@ -177,7 +177,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except CrossFit's written ones.":
     'نسأل إن كنت رجلًا أو امرأة لحساب السعرات ومقارنة القوة واللياقة. ولا تتحدد أوزانك بذلك، إلا الأوزان المكتوبة في الكروس فت.',
   "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'حسنًا، سنبدأ برفق. في وضع العناية تمارين هادئة لما يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
+    'حسنًا، سنبدأ برفق. في «وضع العناية» تمارين هادئة للموضع الذي يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
     'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',

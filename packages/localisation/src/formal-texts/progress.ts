@@ -389,7 +389,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'This is the same consent as for food photos.': 'تشمل هذه الموافقة صور الطعام أيضًا.',
   'Delete this result (photos stay under “Photos & measurements”)':
     'احذف هذه النتيجة (تبقى الصور في «الصور والقياسات»)',
-  "Physique check-ins are paused during pregnancy. Train comfortably with your doctor's guidance.":
+  "Physique check-ins are paused during pregnancy. What matters now is to train gently, with your doctor's guidance.":
     'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني براحة وبإشراف طبيبك.',
   'This is an estimate from photos, not a measurement. Light and angle matter.':
     'هذه قراءة تقديرية من الصور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',

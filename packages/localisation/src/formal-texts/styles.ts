@@ -301,11 +301,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
     'الأسلوب يشكّل برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ يمكنك تغييره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
-    'تمارينك السابقة وإرهاقك محسوبة في كل الأساليب. يمكنك العودة في أي وقت، مع «تراجع» بعد كل تغيير.',
+    'تمارينك السابقة وإرهاقك محسوبة في كل الأساليب. يمكنك العودة في أي وقت، والتراجع بعد كل تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',
   "Today's workout only": 'تمرين اليوم فقط',
   'Your history still counts, and you can undo this after you save.':
-    'يبقى سجلك محسوبًا، ويظهر «تراجع» بعد الحفظ.',
+    'يبقى سجلك محسوبًا، ويمكنك التراجع بعد الحفظ.',
   'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
     'إن عدت إلى الأثقال فسيصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two workouts are short and light so your body can adapt.':

@@ -565,11 +565,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The videos of {count} play with no internet.': 'فيديوهات جاهزة دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
-  'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
+  'You often skip this one: {value1}. For a few weeks, shall we use another exercise that does the same job?':
     'كثيرًا ما تتخطى «{value1}». هل نريحك من هذا التمرين بضعة أسابيع ببديل للهدف نفسه؟',
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
     'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
-  'You often skip this one: {value1}. Use another exercise for the same muscle for 4 weeks?':
+  'You often skip this one: {value1}. For 4 weeks, shall we use another exercise for the same muscle?':
     'كثيرًا ما تتخطى «{value1}». هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   'Your workouts take about {value1} minutes, but the plan says {value2}. Shall we plan only {value3}, so that you finish on time?':
     'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط لـ{value3} دقيقة فقط، لتنهي تمرينك في وقته؟',
@@ -595,7 +595,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You've stopped getting stronger here, so you get an extra set.": 'توقف تقدمك هنا، فزدنا مجموعة.',
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
   'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
-  '{value1} was boring {value2}. Use another exercise for the same muscle for 4 weeks?':
+  '{value1} was boring {value2}. For 4 weeks, shall we use another exercise for the same muscle?':
     'كان «{value1}» مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
     'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتناسبك الزيادة.',

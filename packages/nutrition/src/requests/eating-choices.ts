@@ -201,7 +201,7 @@ const DORM: Choice = {
   said: phrases('dorm|hostel|student housing', 'سكن(?![ء-ي])|(?:ال)?مدينه (?:ال)?جامعيه|غربه|متغرب'),
   change: { preferences: { eatingContext: 'dorm' } },
   ar: 'سكن طلبة أو غربة',
-  en: 'Student housing',
+  en: 'Student housing or living away from family',
 };
 
 const eatingPlace = oneOf(

@@ -49,7 +49,7 @@ export function PhysiqueCheck() {
           <Label>
             {text(
               'صور المتابعة متوقفة في الحمل. الأهم دلوقتي تتمرني بالراحة وبإشراف دكتورك.',
-              "Physique check-ins are paused during pregnancy. Train comfortably with your doctor's guidance.",
+              "Physique check-ins are paused during pregnancy. What matters now is to train gently, with your doctor's guidance.",
             )}
           </Label>
         </Section>

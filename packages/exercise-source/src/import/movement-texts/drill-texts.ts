@@ -19,7 +19,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /wall drills?/,
     start: [
-      'اقف وجنبك لحيطة واسند عليها، وجسمك كله خط واحد.',
+      'اقف جنب حيطة واسند عليها بجنبك، وجسمك كله خط واحد.',
       'Stand sideways to a wall and lean into it in one straight line.',
     ],
     steps: [
@@ -480,7 +480,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'عوم المسافة بأسرع ما تقدر وجسمك مفرود على المية.',
-        'Swim the distance as fast as you can with a level body.',
+        'Swim the distance as fast as you can, with your body flat on the water.',
       ],
       ['ارتاح لحد ما نفسك يهدى، وكرر.', 'Rest until your breathing settles, then repeat.'],
     ],

@@ -527,7 +527,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق برجلك اللي قدام وارجع اقف، وضهرك مفرود. بدّل رجلك.',
-          'Push with the front leg to stand up again, back upright. Switch legs.',
+          'Push with the front leg to stand up again, your back straight. Switch legs.',
         ],
       ],
     },

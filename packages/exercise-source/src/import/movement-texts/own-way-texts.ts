@@ -1284,7 +1284,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0986: {
     start: [
-      'اقف وجنبك لأستيك متثبت في مستوى كتفك، وامسك طرفه ودراعك مفرود على الجنب.',
+      'ثبّت الأستيك في مستوى كتفك وخلّيه على جنبك، وامسك طرفه ودراعك مفرود على الجنب.',
       'Stand sideways to a band attached at shoulder height and hold its end with your arm straight out to the side.',
     ],
     steps: [
@@ -2211,7 +2211,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق برجلك اللي قدام وارجع اقف، وضهرك مفرود.',
-        'Push with the front leg to stand up again, back upright.',
+        'Push with the front leg to stand up again, your back straight.',
       ],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
     ],

@@ -253,7 +253,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي جسمك مشدود طول الحركة.', 'Keep your body tight from start to finish.'],
     mistakes: [
-      ['تقع من فوق.', 'Dropping from the top.'],
+      ['تسيب جسمك يقع مرة واحدة.', 'Letting your body drop from the top.'],
       ['حوضك بيتني.', 'Letting the hips bend.'],
     ],
   },

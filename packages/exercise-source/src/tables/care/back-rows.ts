@@ -97,7 +97,7 @@ export const BACK_ROWS = {
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
         'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل، ولو التانية محتاجة كمان، كرر بيها.',
-        'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if it needs it too.',
+        'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other one, if needed.',
       ],
     ],
     cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', 'Move smoothly, without stopping at the end.'],

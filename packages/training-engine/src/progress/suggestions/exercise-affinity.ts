@@ -142,6 +142,6 @@ const AFFINITY_TEXTS = {
   favorite: favouriteText,
   rotateOut: ({ ar, en }: LocalizedText): LocalizedText => ({
     ar: `كتير بتتخطى ${ar}. نشيل التمرين كام أسبوع ونجيب بديل بنفس الهدف؟`,
-    en: `You often skip this one: ${en}. Use another exercise that does the same job for a few weeks?`,
+    en: `You often skip this one: ${en}. For a few weeks, shall we use another exercise that does the same job?`,
   }),
 } as const;

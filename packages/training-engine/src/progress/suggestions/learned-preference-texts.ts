@@ -17,7 +17,7 @@ export const LEARNED_TEXTS = {
   }),
   rotateOut: ({ ar, en }, count) => ({
     ar: `تمرين ${ar} طلع ممل ${timesIn.ar(count)}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
-    en: `${en} was boring ${timesIn.en(count)}. Use another exercise for the same muscle for 4 weeks?`,
+    en: `${en} was boring ${timesIn.en(count)}. For 4 weeks, shall we use another exercise for the same muscle?`,
   }),
   easierVersion: ({ ar, en }, count) => ({
     ar: `تمرين ${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار «بدّل ← صعب عليّا» في التمرين الجاي وهنجيب نسخة أسهل.`,
@@ -30,7 +30,7 @@ export const LEARNED_TEXTS = {
   favorite: favouriteText,
   skipped: ({ ar, en }) => ({
     ar: `كتير بتتخطى تمرين ${ar}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
-    en: `You often skip this one: ${en}. Use another exercise for the same muscle for 4 weeks?`,
+    en: `You often skip this one: ${en}. For 4 weeks, shall we use another exercise for the same muscle?`,
   }),
 } as const satisfies Readonly<Record<string, Text>>;
 

@@ -105,7 +105,7 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
         <Icon name="information-circle-outline" size={18} color={muted} />
         <Label subtle size={13} style={{ flex: 1 }}>
           {text(
-            'من السعرات بس مش هنعرف الفيتامينات ولا وزن الأكل، فبيبانوا «مش معروف» في التقارير.',
+            'السعرات لوحدها مش بتعرّفنا الفيتامينات ولا وزن الأكل، فبيبانوا «مش معروف» في التقارير.',
             "From calories alone we can't tell the vitamins or the weight of the food, so your reports show them as “unknown”.",
           )}
         </Label>

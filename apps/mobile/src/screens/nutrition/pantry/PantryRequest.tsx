@@ -45,7 +45,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
         aria-label={text('اكتب المكونات اللي عندك', 'Describe the ingredients you have')}
         placeholder={text(
           'مثلاً: عندي فراخ ورز وبيض بس، عايز ٤٠ جرام بروتين',
-          'e.g. I only have chicken, rice and eggs, 40 g protein',
+          'e.g. I only have chicken, rice and eggs. I want 40 g protein',
         )}
         maxLength={MAX_PANTRY_TEXT}
         value={request}

@@ -240,7 +240,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'women woman girls ladies female suitable men ستات ست بنات بنت مناسب رجالة حريم سيدات نساء للنساء',
     answer: {
       ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك. ولو فيه حمل أو رضاعة، اكتبي ده في بياناتك وخطتك هتراعيه.',
-      en: "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, say so in your details, and your plan will allow for it.",
+      en: "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, say so in your details, and your plan will adapt.",
     },
     placeId: 'myDetails',
   },

@@ -4,7 +4,7 @@ import { SMALL_ANSWERS } from '../../small-talk';
 import type { CommonQuestion } from './newcomers-questions';
 
 export const ON_NEW_PHONE: LocalizedText = {
-  ar: 'تمارينك وأكلك بيتحفظوا على موبايلك أول بأول. لو عندك حساب، سجّل دخول على أي موبايل وترجّعهم. من غير حساب بيروحوا لو مسحت التطبيق. الحساب هنا:',
+  ar: 'تمارينك وأكلك بيتحفظوا على موبايلك أول بأول. لو عندك حساب، سجّل دخول على أي موبايل وهيرجعوا. من غير حساب بيروحوا لو مسحت التطبيق. الحساب هنا:',
   en: 'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:',
 };
 

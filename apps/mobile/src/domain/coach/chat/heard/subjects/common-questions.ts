@@ -249,7 +249,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حزام وجوانتي وجزمة', en: 'belts, gloves and shoes' },
     answer: {
       ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي بيريّح إيدك بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
-      en: "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.",
+      en: "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, but doesn't replace good form.",
     },
   },
   cold: {

@@ -3,7 +3,7 @@ import type { CommonQuestion } from './newcomers-questions';
 /** What people wonder about after some weeks: whether they are on the right way. */
 export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   weaker: {
-    name: { ar: 'ليه انت أضعف من الأول', en: "why you're weaker than before" },
+    name: { ar: 'ليه قوتك قلّت', en: "why you've lost strength" },
     answer: {
       ar: 'تمرين أو اتنين أضعف من العادي مش مشكلة: غالباً من قلة نوم أو أكل أو مية، أو أيام تقيلة ورا بعض. سجّل اللي عملته فعلاً، والوزن الجاي هيتظبط عليه. لو الحال فضل كده أسبوعين، قولّي «عايز أسبوع تخفيف».',
       en: 'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.',

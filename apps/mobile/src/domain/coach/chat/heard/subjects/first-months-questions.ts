@@ -166,7 +166,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
     answer: {
       ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش قبل التمرين، ولا مع دوا. ولو صعب تقلّل، دكتور يساعدك.',
-      en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A pint of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.',
+      en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A large glass of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.',
     },
   },
   ramadantrain: {
@@ -372,7 +372,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تقوّي مفاصلك وتتجنب الإصابة', en: 'strong joints and no injuries' },
     answer: {
       ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر الحوض، وفي الجيم العجلة وليج بريس خفيف، وللضهر: بلانك وتجديف، وللكاحل: رفع كعب ووقوف على رجل واحدة. مرتين تلاتة في الأسبوع، وزوّد الوزن واحدة واحدة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده. تمارين هادية لكل مفصل هنا:',
-      en: 'A joint gets strong through the muscles around it. For knees: getting up from a chair and glute bridges, and at the gym the bike and a light leg press; for the back: planks and rows; for ankles: calf raises and standing on one leg. Two or three times a week, adding weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:',
+      en: 'A joint gets strong through the muscles around it. For knees: glute bridges and getting up from a chair, and at the gym the bike and a light leg press; for the back: planks and rows; for ankles: calf raises and standing on one leg. Two or three times a week, adding weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:',
     },
     placeId: 'care',
   },
