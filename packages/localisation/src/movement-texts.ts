@@ -1199,7 +1199,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
     'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Bring your hands together in front of your chest in a wide arc.': 'ضم يديك أمام صدرك في قوس واسع.',
-  'Bring your heels closer if your hamstrings cramp.': 'قرّب كعبيك إن تشنجت عضلات الفخذ الخلفية.',
+  'Bring your heels closer to your glutes if your hamstrings cramp.': 'قرّب كعبيك من مؤخرتك إن تشنجت عضلات الفخذ الخلفية.',
   'Bring your knee towards the wall with your heel down.': 'قرّب ركبتك من الحائط وكعبك على الأرض.',
   'Bring your knees towards your chest and curl your hips just off the floor.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
