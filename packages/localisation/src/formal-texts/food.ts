@@ -129,7 +129,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Popular in your country': 'الأطعمة الشائعة في بلدك',
   "We couldn't find that food": 'لم نجد هذا الطعام',
   'Try another name, describe it in words (free), or add it yourself from the label.':
-    'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
+    'جرّب اسمًا آخر، أو صف الطعام بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
   "You haven't added any foods yet.": 'لم تضف أطعمة بعد.',
   'Scan a nutrition label': 'صوّر ملصق عبوة',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
