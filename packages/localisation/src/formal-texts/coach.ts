@@ -1736,7 +1736,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'an injury that has healed': 'إصابة شُفيت',
   "Your plan comes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. After the last week a new block begins, and your weights carry on from where they are.":
     'خطتك مراحل، وكل مرحلة بضعة أسابيع: يزيد الجهد من أسبوع إلى آخر، والأسبوع الأخير أخف ليرتاح جسمك. «الأسبوع ٣ من ٥» يعني أنك في الثالث. وبعد الأخير تبدأ مرحلة جديدة، وتستمر أوزانك من حيث وصلت.',
-  "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:":
+  "You can't create an exercise, but the library is big: search by exercise, muscle or machine. To have one in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:":
     'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. ولإضافته إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر الصفحة. لم تجده؟ سجّله باسم أقرب تمرين إليه. المكتبة هنا:',
   'Imported workouts are in your workout history with all the others, and they count for your weights and records. If you see none, import them under “Settings → Training”. Your history is here:':
     'التمارين المستوردة في سجل التمارين مع غيرها، ومنها نحسب أوزانك وأرقامك الشخصية. إن لم تجدها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
