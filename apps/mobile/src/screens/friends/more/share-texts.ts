@@ -39,9 +39,7 @@ export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => 
         : filled(
             'تنبيه ليك بعد {days} لو ما اتمرنش ولا وصلنا خبر منه',
             'A note to you after {days} with no workout or news from them',
-            {
-              days,
-            },
+            { days },
           ));
     return [...SHARED.filter((key) => share[key]).map((key) => shareTexts[key]), note]
       .filter(Boolean)
