@@ -1199,7 +1199,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
     'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Bring your hands together in front of your chest in a wide arc.': 'ضم يديك أمام صدرك في قوس واسع.',
-  'Bring your heels closer if your hamstrings cramp.': 'قرّب كعبيك إن تشنجت عضلات الفخذ الخلفية.',
+  'Bring your heels closer to your glutes if your hamstrings cramp.':
+    'قرّب كعبيك من مؤخرتك إن تشنجت عضلات الفخذ الخلفية.',
   'Bring your knee towards the wall with your heel down.': 'قرّب ركبتك من الحائط وكعبك على الأرض.',
   'Bring your knees towards your chest and curl your hips just off the floor.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
@@ -3383,7 +3384,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hand slowly and switch arms, without leaning to the side.':
     'أنزل يدك ببطء وبدّل الذراع، دون أن تميل جانبًا.',
   'Lower your hand slowly and turn your palm back towards you.': 'أنزل يدك ببطء وأرجع كفك نحوك.',
-  'Lower your hands slowly and turn your palms back towards you.': 'أنزل يديك ببطء وأرجع كفيك نحوك.',
+  'Lower your hands slowly and turn your palms back towards you.': 'أنزل يديك ببطء وأدر كفيك نحوك مجددًا.',
   'Come down slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Go down slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
@@ -3561,7 +3562,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly to your upper chest, keeping your elbows fairly close to your body.':
     'أنزل الدمبلين ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
   'Lower the dumbbells slowly while you turn your palms back towards you.':
-    'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
+    'أنزل الدمبلين ببطء وأنت تدير كفيك نحوك مجددًا.',
   'Lower the weight until your elbow touches the floor, then press it up again with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، ثم ادفعه إلى أعلى وحوضك ثابت.',
   'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',

@@ -111,7 +111,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'من صفحة الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In “Friends”, tap “Add a friend” and type their @username, or scan their QR code.':
-    'في «الأصدقاء» اضغط «أضف صديقًا» واكتب اسم المستخدم ⁦@username⁩، أو صوّر رمز QR.',
+    'في «الأصدقاء» اضغط «أضف صديقًا» واكتب اسم المستخدم لصديقك، أو صوّر رمز QR على هاتفه.',
   'Export my data': 'تصدير بياناتي',
   'Settings → Privacy & data → Export your data from this phone. No account needed.':
     'الإعدادات ← الخصوصية والبيانات ← تصدير بياناتك من الهاتف. لا حاجة إلى حساب.',

@@ -71,7 +71,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. أسئلتها تستغرق ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
-    'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
+    'نقدّر الأصناف والكميات، وأنت تراجعها قبل تسجيلها',
   'For packaged food: we read the numbers from the pack': 'للطعام المعبّأ: نقرأ الأرقام من العبوة',
   'Type it or use the keyboard mic: “2 eggs and bread”':
     'اكتب أو استخدم ميكروفون لوحة المفاتيح: «بيضتان وخبز»',
@@ -129,7 +129,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Popular in your country': 'الأطعمة الشائعة في بلدك',
   "We couldn't find that food": 'لم نجد هذا الطعام',
   'Try another name, describe it in words (free), or add it yourself from the label.':
-    'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
+    'جرّب اسمًا آخر، أو صف الطعام بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
   "You haven't added any foods yet.": 'لم تضف أطعمة بعد.',
   'Scan a nutrition label': 'صوّر ملصق عبوة',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":

@@ -231,7 +231,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Yes, close it': 'نعم، أغلقها',
   'Started a workout a little while ago': 'بدأ التمرين منذ قليل',
   'A note to them after {days} with no workout or news from me': 'تنبيه له بعد {days} دون تمرين أو خبر مني',
-  'A note to you after {days} without activity': 'تنبيه لك بعد {days} دون نشاط',
+  'A note to you after {days} with no workout or news from them':
+    'تنبيه لك بعد {days} إن لم يتمرن ولم يصلنا خبر منه',
   'Choose the date first.': 'اختر التاريخ أولًا.',
   'No sets yet': 'لا مجموعات في التمرين بعد',
   'Share profile': 'شارك ملفك الشخصي',

@@ -69,7 +69,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'موعد التذكير: {value1}. بعد ٤ تمارين سنعرف موعدك المعتاد.',
   'The reminder time you chose ({value1}).': 'موعد التذكير الذي اخترته ({value1}).',
   'The Ramadan training time you chose ({value1}).': 'موعد تمرين رمضان الذي اخترته ({value1}).',
-  '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today gets you closer to your target.':
+  '{value1} of {value2} cardio minutes so far. A brisk walk today ({value3} min) gets you closer to your target.':
     'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم ({value3} د) يقرّبك من هدفك.',
   'You trained {value1} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.':
     'أيام التمرين على التوالي: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',

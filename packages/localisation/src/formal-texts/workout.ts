@@ -224,7 +224,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'First rest:': 'أول راحة:',
   "Rest starts on its own after each set. We'll tell you when it's over.":
     'تبدأ الراحة تلقائيًا بعد كل مجموعة. سنخبرك عند انتهائها.',
-  "Use your phone's keyboard instead": 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
+  "Use your phone's keyboard instead": 'استخدم لوحة مفاتيح الهاتف بدل هذه اللوحة',
   Previous: 'السابق',
   'Nothing from last time to copy': 'لا أرقام من المرة السابقة لنسخها',
   'Next field': 'الحقل التالي',

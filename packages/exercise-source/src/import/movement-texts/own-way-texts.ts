@@ -1712,7 +1712,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
       ],
       [
-        'نزّل إيديك بالراحة ورجّع كفوفك ناحيتك.',
+        'نزّل إيديك بالراحة ولف كفوفك ناحيتك تاني.',
         'Lower your hands slowly and turn your palms back towards you.',
       ],
     ],

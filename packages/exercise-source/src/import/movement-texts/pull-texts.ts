@@ -103,7 +103,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Keep your shoulder steady and pull yourself up without twisting.',
         ],
         [
-          'انزل بالراحة وبدّل إيدك. أجّلها لحد ما العقلة العادية تبقى سهلة.',
+          'انزل بالراحة وبدّل إيدك. أجّل التمرين ده لحد ما العقلة العادية تبقى سهلة.',
           'Come down slowly and change hands. Leave this until normal pull-ups are easy.',
         ],
       ],

@@ -467,7 +467,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Start with {weight} in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
         ],
         [
-          'نزّل إيديك بالراحة ورجّع كفوفك ناحيتك.',
+          'نزّل إيديك بالراحة ولف كفوفك ناحيتك تاني.',
           'Lower your hands slowly and turn your palms back towards you.',
         ],
       ],

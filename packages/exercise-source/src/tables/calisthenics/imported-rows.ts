@@ -336,7 +336,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اتحرك بسلاسة زي الموجة.', 'Move in one smooth wave.'],
     mistakes: [
       ['تتني أسفل ضهرك لورا جامد.', 'Bending the lower back too far.'],
-      ['كوعك مفتوح على الآخر.', 'Opening the elbows too wide.'],
+      ['كوعك بعيد أوي عن جسمك.', 'Opening the elbows too wide.'],
     ],
   },
   {

@@ -283,7 +283,10 @@ export const LEG_ROWS = {
       ],
       ['اثبت وانت بتتنفس وانزل على مهلك.', 'Hold while you breathe, then come down slowly.'],
     ],
-    cue: ['قرّب كعبك لو ورا فخدك شد عليك.', 'Bring your heels closer if your hamstrings cramp.'],
+    cue: [
+      'قرّب كعبك من مؤخرتك لو ورا فخدك شد عليك.',
+      'Bring your heels closer to your glutes if your hamstrings cramp.',
+    ],
   },
   towel_hamstring_slide: {
     ar: 'زحلقة الكعب بالفوطة للخلفيات',

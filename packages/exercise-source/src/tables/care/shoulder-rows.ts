@@ -306,7 +306,7 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على ضهرك وارفع دراع مستقيم ناحية السقف، من غير وزن أو بدمبل خفيف.',
+        'نام على ضهرك وارفع دراع مفرود ناحية السقف، من غير وزن أو بدمبل خفيف.',
         'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.',
       ],
       [

@@ -31,7 +31,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقعد أو اقف والدمبلين قدام كتافك وكفوفك باصة ليك. زق لفوق وانت بتلف كفوفك لقدام، لحد ما دراعاتك تتفرد. نزّل الدمبلين بالراحة وانت بترجّع كفوفك ناحيتك. ابدأ بوزن أخف من ضغط الكتف العادي.',
+    tAr: 'اقعد أو اقف والدمبلين قدام كتافك وكفوفك باصة ليك. زق لفوق وانت بتلف كفوفك لقدام، لحد ما دراعاتك تتفرد. نزّل الدمبلين بالراحة وانت بتلف كفوفك ناحيتك تاني. ابدأ بوزن أخف من ضغط الكتف العادي.',
     tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press up while you turn your palms forward, until your arms are straight. Lower the dumbbells slowly while you turn your palms back towards you. Start lighter than in a normal shoulder press.',
   },
   {

@@ -51,7 +51,7 @@ test.each([
   ['عايزة أخس ١٠ كيلو، أعمل إيه؟', /^Your plan is made for that goal\. Your target for today is 1,650 kcal/],
   [
     'why is my bench only 60 kg? i did 65 last time',
-    /^The next weight follows from what you log\. .* was 60 kg, 8 reps\.$/,
+    /^Next time's weight comes from what you log\. .* was 60 kg, 8 reps\.$/,
   ],
   ['why is my squat only 40 kg', /^Start with the weight that the workout suggests/],
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it's normal/],
@@ -268,5 +268,5 @@ it('speaks of reps, and of no weight, where only the body is lifted', () => {
   const sets = [sampleSet(2, 38, { exerciseId: 'bodyweight_squat', load: bare })];
   const message = 'ليه السكوات ١٢ وأنا عملت ٨ بس؟';
   const answer = answerOnPhone({ ...STATE, sets }, { message, now: NOW, forCloud: false });
-  expect(answer?.reply.en).toMatch(/^The next reps follow from what you log\./);
+  expect(answer?.reply.en).toMatch(/^Next time's reps come from what you log\./);
 });

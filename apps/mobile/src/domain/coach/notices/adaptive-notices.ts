@@ -107,7 +107,7 @@ const cardioNotice: Rule = (state, now, at) => {
     title: { ar: 'الكارديو ناقص الأسبوع ده', en: 'Cardio is behind this week' },
     body: {
       ar: `الكارديو لحد دلوقتي: ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')}. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده بيقرّبك من هدفك.`,
-      en: `${done} of ${target} cardio minutes so far. A ${walk}-minute brisk walk today gets you closer to your target.`,
+      en: `${done} of ${target} cardio minutes so far. A brisk walk today (${walk} min) gets you closer to your target.`,
     },
   };
 };

@@ -36,9 +36,11 @@ export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => 
             'A note to them after {days} with no workout or news from me',
             { days },
           )
-        : filled('تنبيه ليك لو عدّى {days} من غير نشاط', 'A note to you after {days} without activity', {
-            days,
-          }));
+        : filled(
+            'تنبيه ليك بعد {days} لو ما اتمرنش ولا وصلنا خبر منه',
+            'A note to you after {days} with no workout or news from them',
+            { days },
+          ));
     return [...SHARED.filter((key) => share[key]).map((key) => shareTexts[key]), note]
       .filter(Boolean)
       .join(' · ');

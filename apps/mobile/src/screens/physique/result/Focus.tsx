@@ -66,7 +66,7 @@ function ActiveFocus({ focus, active: { muscles, endsAtUtc } }: ActiveFocusProps
           )}
         </Label>
       )}
-      <Button secondary title={text('وقّف التركيز عليها', 'End this focus')} onPress={focus.end} />
+      <Button secondary title={text('وقّف التركيز', 'End this focus')} onPress={focus.end} />
     </Section>
   );
 }

@@ -144,7 +144,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تضيف تمرين من عندك', en: 'adding an exercise of your own' },
     answer: {
       ar: 'مش ممكن تضيف تمرين من عندك، بس المكتبة كبيرة: دوّر باسم التمرين أو العضلة أو الجهاز. وعشان تحطه في تمرين النهارده، دوس «ضيف تمرين» في آخر الصفحة. مش موجود؟ سجّله على أقرب تمرين ليه. المكتبة هنا:',
-      en: "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:",
+      en: "You can't create an exercise, but the library is big: search by exercise, muscle or machine. To have one in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:",
     },
     placeId: 'library',
   },

@@ -153,7 +153,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   age: {
-    name: { ar: 'التمرين في السن الكبير', en: 'starting at an older age' },
+    name: { ar: 'التمرين في السن الكبير', en: 'starting to train at an older age' },
     answer: {
       ar: 'الأوان عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين القوة بتحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك كتير من غير حركة، الأول اسأل دكتورك. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو التعب ده ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
       en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.",

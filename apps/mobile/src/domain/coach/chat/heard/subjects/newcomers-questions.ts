@@ -63,7 +63,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو ما كمّلتش العدّات', en: "when you can't finish the reps" },
     answer: {
       ar: 'عادي جداً. سجّل العدّات اللي عملتها فعلاً، والوزن الجاي بيتظبط عليها. لو بتقف بدري في كل مجموعة، خفّف الوزن شوية. ومش لازم تخلّص التمرين كله كل مرة.',
-      en: "That's fine. Log the reps you really did, and the next weight will follow from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.",
+      en: "That's fine. Log the reps you really did, and I'll work out your next weight from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.",
     },
   },
   logging: {

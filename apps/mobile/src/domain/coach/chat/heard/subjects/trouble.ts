@@ -80,7 +80,7 @@ function loadsOf(exercises: Details['exercises'], message: Message): Done {
 }
 const NEXT_REPS: LocalizedText = {
   ar: 'عدّات المرة الجاية بتتحسب من اللي بتسجّله. لو المطلوب كتير عليك، اكتب اللي عملته فعلاً والخطة هتكمّل منه.',
-  en: 'The next reps follow from what you log. Too many for you? Log what you really did, and the plan will go on from there.',
+  en: "Next time's reps come from what you log. Too many for you? Log what you really did, and the plan will go on from there.",
 };
 const FIRST_LOAD: LocalizedText = {
   ar: 'ابدأ بالوزن اللي التمرين بيقترحه، ولو مش مقترح حاجة ابدأ بوزن خفيف، وأول مجموعة بتظبطه. المناسب: تكمّل العدّات وتبقى لسه قادر على عدّتين تلاتة. لو خفيف أو تقيل، غيّره في التمرين.',
@@ -88,7 +88,7 @@ const FIRST_LOAD: LocalizedText = {
 };
 const NEXT_LOAD: LocalizedText = {
   ar: 'وزن المرة الجاية بيتحسب من اللي بتسجّله. ولو الخطة طالبة عدّات أكتر، الوزن بيبقى أقل. لو خفيف أو تقيل، غيّره في التمرين والخطة هتكمّل منه.',
-  en: 'The next weight follows from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan will go on from there.',
+  en: "Next time's weight comes from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan will go on from there.",
 };
 
 const WHY_LOADS_CHANGE: LocalizedText = {
