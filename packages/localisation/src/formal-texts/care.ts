@@ -520,8 +520,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Do the floor exercises on your bed or a firm sofa.': 'أدِّ تمارين الأرض على سريرك أو على أريكة ثابتة.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
-  'We compare it with the start of the session to decide whether the next sessions get harder or gentler.':
-    'نقارنه ببداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
+  'We compare your pain with the start of the session to decide whether the next sessions get harder or gentler.':
+    'نقارن ألمك ببداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',

@@ -722,7 +722,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'Choose your goal.': 'اختر هدفك.',
   'How we got this': 'كيف حسبناها',
-  "Your watch's numbers are part of this. Watches can count too much or too little.":
+  "Your watch's numbers are part of this estimate. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير، وقد تكون أعلى من الحقيقة أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
   'We calculate how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',

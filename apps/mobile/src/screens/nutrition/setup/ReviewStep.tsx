@@ -161,7 +161,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
             )
           : text(
               'الرقم ده داخل فيه اللي ساعتك حسبته، والساعات ممكن تحسب أكتر أو أقل من الحقيقي.',
-              "Your watch's numbers are part of this. Watches can count too much or too little.",
+              "Your watch's numbers are part of this estimate. Watches can count too much or too little.",
             )}
       </Label>
       <Label subtle size={14}>
