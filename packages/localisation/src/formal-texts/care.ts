@@ -12,8 +12,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ثلاثة أسئلة سريعة، كلها اختيارية. نعدّل تمارينك بحسب إجاباتك، وهي تُرسل إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.":
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
-  "We use your watch's numbers until you answer, and your answer counts more. They're an estimate, not a medical measurement.":
-    'نعتمد على بيانات ساعتك حتى تجيب، وإجابتك أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
+  "We use your watch's numbers until you say how you slept, and what you say counts more. The watch's numbers are an estimate, not a medical measurement.":
+    'نعتمد على بيانات ساعتك حتى تخبرنا كيف نمت، وما تقوله أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
   "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
     'إن كانت أعراضك متوسطة، فتوقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم التمرين المعتاد؟',
