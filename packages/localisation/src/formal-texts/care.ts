@@ -665,8 +665,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Lean forward & rest': 'انحنِ إلى الأمام واسترح',
   'Relax your neck': 'إراحة الرقبة',
   'Ease the pain': 'تهدئة الألم',
-  'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
-    'دم في البول أو حرقة أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
+  'Blood in your urine, burning when you pass urine, or pelvic pain with a fever: see a doctor first.':
+    'دم في البول أو حرقة عند التبول أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
   'Finish without the number': 'إنهاء دون الرقم',
   'Your friend gets an alert if you report a warning sign, but never sees your pain scores':
