@@ -215,8 +215,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
   'No number is a bad one: it depends on your weight, your age and how long you have trained. What counts is that you can do more than last month. Your strength is here:':
     'لا رقم سيئ: تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. المهم أن تتجاوز ما بلغته في الشهر الماضي. قوتك هنا:',
-  'You can lose fat and build muscle at the same time, above all in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and a slow pace keep your muscle.':
-    'يمكنك أن تفقد الدهون وتبني العضلات معًا، خصوصًا في السنة الأولى. وإن بقيت أوزانك في التمرين ثابتة أو زادت، فمعظم ما تفقده دهون. والبروتين الكافي والنزول المتدرج يحافظان على عضلاتك.',
+  'You can lose fat and build muscle at the same time, above all in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.':
+    'يمكنك أن تفقد الدهون وتبني العضلات معًا، خصوصًا في السنة الأولى. وإن بقيت أوزانك في التمرين ثابتة أو زادت، فمعظم ما تفقده دهون. والبروتين الكافي ونزول الوزن المتدرج يحافظان على عضلاتك.',
   'whether you eat too much or too little': 'هل تأكل كثيرًا أم قليلًا',
   "The scale tells you: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:":
     'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل. وإن كنت جائعًا أو متعبًا طوال اليوم فطعامك قليل عليك. ملخص طعامك هنا:',
