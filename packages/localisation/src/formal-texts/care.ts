@@ -668,7 +668,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Blood in your urine, burning when you pass urine, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة عند التبول أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
-  'Finish without the number': 'إنهاء دون الرقم',
+  'Finish without the pain number': 'إنهاء دون رقم الألم',
   'Your friend gets an alert if you report a warning sign, but never sees your pain scores':
     'يصل صديقك تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',

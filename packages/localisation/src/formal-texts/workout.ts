@@ -87,9 +87,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
   "A change isn't saved": 'تعديل غير محفوظ',
-  'You changed the numbers of a logged set. Go back and tap ✓ next to it, or leave it as it was.':
-    'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو اتركها كما كانت.',
-  'Leave it as it was': 'اتركها كما كانت',
+  'You changed the numbers of a logged set. Go back and tap ✓ next to it, or keep the old numbers.':
+    'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو احتفظ بالأرقام السابقة.',
+  'Keep the old numbers': 'احتفظ بالأرقام السابقة',
   'End workout': 'أنهِ التمرين',
   'No sets logged': 'لا مجموعات مسجّلة',
   'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.':
