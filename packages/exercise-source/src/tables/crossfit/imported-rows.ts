@@ -436,12 +436,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Straighten your hips fast with your elbows close to your ribs.',
       ],
       [
-        'لف إيديك حوالين الوزن لحد ما يستقر عند كتافك.',
+        'لف إيديك حوالين الوزنين لحد ما يستقروا عند كتافك.',
         'Turn your hands around the kettlebells until they rest at your shoulders.',
       ],
     ],
     cue: [
-      'لف إيديك حوالين الوزن، وما تسيبش الوزن يلف على إيديك.',
+      'لف إيديك حوالين الوزنين، وما تسيبهمش يلفوا على إيديك.',
       "Move your hands around the kettlebells; don't let them swing around your hands.",
     ],
     mistakes: [
