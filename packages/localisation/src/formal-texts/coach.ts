@@ -1301,8 +1301,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
   '{value1}: not trained for two weeks': '{value1}: دون تمرين منذ أسبوعين',
-  'No sets in the last 8 weeks. Target: {target} sets a week.':
-    'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
+  'No sets for this muscle in the last 8 weeks. Target: {target} sets a week.':
+    'لا مجموعات لهذه العضلة في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, support exercises change': 'الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'How are you feeling now?': 'كيف تشعر الآن؟',
   'How is the new meal plan?': 'ما رأيك في خطة الطعام الجديدة؟',
