@@ -359,7 +359,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
-  'A rough number. In the heat and when you sweat, you need more water.': 'رقم تقريبي. في الحر ومع التعرق تحتاج إلى ماء أكثر.',
+  'A rough number. In the heat and when you sweat, you need more water.':
+    'رقم تقريبي. في الحر ومع التعرق تحتاج إلى ماء أكثر.',
   'Water, from drinks and food: about {amount} L': 'الماء، من الشراب والطعام: نحو {amount} لتر',
   "Your body needs at least this many calories, so we'll keep your weight steady.":
     'سعرات أقل من ذلك لا تكفي جسمك، لذا سنثبّت وزنك.',

@@ -90,7 +90,10 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
       </Label>
       <Label subtle size={14}>
         {preference === 'system'
-          ? text('لغة التطبيق ماشية مع لغة موبايلك وبتتغيّر معاها.', "The app follows your phone's language and changes with it.")
+          ? text(
+              'لغة التطبيق ماشية مع لغة موبايلك وبتتغيّر معاها.',
+              "The app follows your phone's language and changes with it.",
+            )
           : text(
               'انت اخترت اللغة دي، فهتفضل حتى لو لغة الموبايل اتغيّرت. عشان ترجع، اختار «زي لغة الموبايل».',
               "You chose this language, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.",
