@@ -228,8 +228,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من الورك وظهرك مستقيم، وفي كل يد دمبل خفيف وكفّاك إلى الخلف.',
   'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.':
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ولفّ يديك أثناء الرفع حتى يشير الإبهامان إلى أعلى.',
-  'Lower your hands slowly and turn them back, keeping your back flat.':
-    'أنزل يديك ببطء وأعد لفّهما وظهرك مستقيم.',
+  'Lower your hands slowly until your palms face behind you again, keeping your back flat.':
+    'أنزل يديك ببطء حتى يتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
   'Step back into a lunge, stand up and switch legs with every rep.':
     'ارجع خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل ساقك مع كل تكرار.',
   'Take a long step back down with the other leg and sink into a lunge, your first foot still up.':

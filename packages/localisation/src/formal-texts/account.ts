@@ -163,7 +163,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we read': 'البيانات التي نقرؤها',
   'What we send': 'البيانات التي نرسلها',
   "The import didn't finish. Try again.": 'لم يكتمل الاستيراد. حاول مجددًا.',
-  'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.':
+  'We send only the name, type and times of your workouts, without weights or notes, so that their minutes count on your watch.':
     'نرسل اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':

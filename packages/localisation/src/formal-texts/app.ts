@@ -123,11 +123,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'لم نتمكن من حفظ البلد. حاول مجددًا.',
   Detected: 'حدّدناه تلقائيًا',
-  'Updates by itself when you travel.': 'يتغيّر من تلقاء نفسه عند سفرك.',
+  'The country here changes by itself when you travel.': 'يتغيّر البلد هنا من تلقاء نفسه عند سفرك.',
   "We don't know your country yet, so we use Egypt for now. You can choose your country here.":
     'لا نعرف بلدك بعد، لذلك نستخدم مصر الآن. يمكنك اختيار بلدك هنا.',
-  "Chosen by you, so it won't change by itself. Pick “Automatic” to let us work it out again.":
-    'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لنحدّده نحن مجددًا.',
+  "You chose this country, so it won't change by itself. Pick “Automatic” to let us find your country again.":
+    'اخترت هذا البلد بنفسك، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لنحدّد بلدك نحن مجددًا.',
   'Other countries': 'بلدان أخرى',
   'United States': 'الولايات المتحدة',
   'United Kingdom': 'المملكة المتحدة',
@@ -217,9 +217,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'No matching language. You can enter its code below.': 'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
   'Another language or dialect: language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
   'Enter a language code, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
-  "Follows your phone's language and changes with it.": 'تتبع لغة هاتفك وتتغيّر معها.',
-  "Chosen by you, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.":
-    'أنت اخترتها، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «مثل لغة الهاتف».',
+  "The app follows your phone's language and changes with it.": 'تتبع لغة التطبيق لغة هاتفك وتتغيّر معها.',
+  "You chose this language, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.":
+    'اخترت هذه اللغة بنفسك، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «مثل لغة الهاتف».',
   "We don't have that language yet, so we show your phone's next language, or English.":
     'هذه اللغة غير متاحة بعد. نعرض اللغة التالية في هاتفك، أو الإنجليزية.',
   'Some texts are still in English.': 'ما زال بعض الكلام بالإنجليزية.',

@@ -12,8 +12,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ثلاثة أسئلة سريعة، كلها اختيارية. نعدّل تمارينك بحسب إجاباتك، وهي تُرسل إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.":
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
-  "We use your watch's numbers until you answer, and your answer counts more. They're an estimate, not a medical measurement.":
-    'نعتمد على بيانات ساعتك حتى تجيب، وإجابتك أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
+  "We use your watch's numbers until you say how you slept, and what you say counts more. The watch's numbers are an estimate, not a medical measurement.":
+    'نعتمد على بيانات ساعتك حتى تخبرنا كيف نمت، وما تقوله أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
   "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
     'إن كانت أعراضك متوسطة، فتوقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم التمرين المعتاد؟',
@@ -520,8 +520,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Do the floor exercises on your bed or a firm sofa.': 'أدِّ تمارين الأرض على سريرك أو على أريكة ثابتة.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
-  'We compare it with the start of the session to decide whether the next sessions get harder or gentler.':
-    'نقارنه ببداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
+  'We compare your pain with the start of the session to decide whether the next sessions get harder or gentler.':
+    'نقارن ألمك ببداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',
@@ -665,10 +665,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Lean forward & rest': 'انحنِ إلى الأمام واسترح',
   'Relax your neck': 'إراحة الرقبة',
   'Ease the pain': 'تهدئة الألم',
-  'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
-    'دم في البول أو حرقة أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
+  'Blood in your urine, burning when you pass urine, or pelvic pain with a fever: see a doctor first.':
+    'دم في البول أو حرقة عند التبول أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
-  'Finish without the number': 'إنهاء دون الرقم',
+  'Finish without the pain number': 'إنهاء دون رقم الألم',
   'Your friend gets an alert if you report a warning sign, but never sees your pain scores':
     'يصل صديقك تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',

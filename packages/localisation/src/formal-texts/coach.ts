@@ -790,7 +790,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too, and walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:":
     'الميزان يرتفع وينخفض بسبب الماء والملح والطعام: زن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إن ثبت ٣ أسابيع فأنت تأكل بقدر ما تحرق، وإن بدا قليلًا. سجّل كل شيء أسبوعًا واحدًا، حتى الزيت والمشروبات، وزد نصف ساعة مشي في اليوم. وإن نقص وزنك دون قصد، أو لازمك البرد والتعب، فاسأل طبيبًا. طعام اليوم هنا:',
   "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
-    'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين، والشاي والقهوة محسوبان منها. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
+    'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين، والشاي والقهوة محسوبان من هذه الكمية. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. You may weigh a little more: that's water, not fat. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.":
     'الكرياتين يزيد القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا، وهذا ماء لا دهون. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة.',
   "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
@@ -835,7 +835,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'what Velmo costs': 'سعر فيلمو',
   alcohol: 'الكحول',
   "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep.":
-    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
+    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
   'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each takes their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
     'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
@@ -1301,8 +1301,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
   '{value1}: not trained for two weeks': '{value1}: دون تمرين منذ أسبوعين',
-  'No sets in the last 8 weeks. Target: {target} sets a week.':
-    'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
+  'No sets for this muscle in the last 8 weeks. Target: {target} sets a week.':
+    'لا مجموعات لهذه العضلة في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, support exercises change': 'الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'How are you feeling now?': 'كيف تشعر الآن؟',
   'How is the new meal plan?': 'ما رأيك في خطة الطعام الجديدة؟',

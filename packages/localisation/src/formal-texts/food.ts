@@ -359,7 +359,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
-  'A rough number. Heat and sweat mean you need more.': 'رقم تقريبي، ويتغير احتياجك مع الحر والعرق.',
+  'A rough number. In the heat and when you sweat, you need more water.':
+    'رقم تقريبي. في الحر ومع التعرق تحتاج إلى ماء أكثر.',
   'Water, from drinks and food: about {amount} L': 'الماء، من الشراب والطعام: نحو {amount} لتر',
   "Your body needs at least this many calories, so we'll keep your weight steady.":
     'سعرات أقل من ذلك لا تكفي جسمك، لذا سنثبّت وزنك.',
@@ -722,7 +723,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'Choose your goal.': 'اختر هدفك.',
   'How we got this': 'كيف حسبناها',
-  "Your watch's numbers are part of this. Watches can count too much or too little.":
+  "Your watch's numbers are part of this estimate. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير، وقد تكون أعلى من الحقيقة أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
   'We calculate how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',

@@ -99,7 +99,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',
   'People you check on': 'أشخاص تطمئن عليهم',
-  "Tell them if I haven't been active for": 'أخبره إن مرّت عليّ أيام دون نشاط',
+  "Tell the person who checks on me when I haven't been active for some days":
+    'أخبر من يطمئن عليّ إن مرّت أيام دون نشاط مني',
   'checks on you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
   'Choose someone to check on you': 'اختر من يطمئن عليك',

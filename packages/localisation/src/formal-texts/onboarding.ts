@@ -189,7 +189,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'No equipment? In calisthenics (training with your own weight) you see your progress better.':
     'لا أجهزة لديك؟ في الكالستنكس (تمارين بوزن جسمك) يظهر تقدمك بوضوح أكبر.',
   'Pick the days yourself': 'اختر الأيام بنفسك',
-  "We'll spread the days across the week from today.": 'سنوزّع الأيام على الأسبوع بدءًا من اليوم.',
+  "We'll spread your training days across the week, starting today.":
+    'سنوزّع أيام التمرين على الأسبوع بدءًا من اليوم.',
   "What's your goal?": 'ما هدفك؟',
   'Pick a goal': 'اختر هدفًا',
   'Your goal decides your reps and rest: 8–12 reps for muscle, 4–6 with longer rest for strength.':

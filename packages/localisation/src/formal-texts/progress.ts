@@ -368,8 +368,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج إلى تمرين أكثر: {muscles} • المتابعة التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
   'Both photos are from the same day.': 'الصورتان من اليوم نفسه.',
-  '{days} apart. Use the same light and time of day for a fair comparison.':
-    'بينهما {days}. لمقارنة عادلة، التقط الصور في الإضاءة نفسها وفي الوقت نفسه من اليوم.',
+  'The photos are {days} apart. Use the same light and time of day for a fair comparison.':
+    'بين الصورتين {days}. لمقارنة عادلة، التقط الصور في الإضاءة نفسها وفي الوقت نفسه من اليوم.',
   "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
   "Our server isn't working right now. Save the photos and compare them yourself under “Photos & measurements”.":

@@ -53,7 +53,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that you gain muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.":
     'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. ومارس تمارين القوة ٣ مرات أسبوعيًا لتكون الزيادة عضلات. كيلو أو اثنان في الشهر جيد. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
   'chest fat in men': 'دهون الصدر لدى الرجال',
-  "Fat on the chest goes as your whole weight drops, and bench presses and push-ups make the muscle under it firmer. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, growing, or the nipple leaks, see one this week.":
+  "Fat on the chest goes as your whole weight drops, and bench presses and push-ups make the muscle under it firmer. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, growing, or the nipple leaks, see a doctor this week.":
     'دهون الصدر تقل مع وزنك كله، وتمارين البنش والضغط تشد ما تحتها. وإن وجدت شيئًا صلبًا تحت الحلمة فهو غالبًا غدة لا دهون، ولا يزيله التمرين: الطبيب يرشدك إلى الحل. وإن كان في جهة واحدة فقط، أو يكبر، أو تخرج من الحلمة إفرازات، فراجع طبيبًا هذا الأسبوع.',
   'creatine and your hair': 'الكرياتين والشعر',
   "There's no good evidence that creatine or protein powder makes hair fall out. Thin hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.":
@@ -215,8 +215,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
   'No number is a bad one: it depends on your weight, your age and how long you have trained. What counts is that you can do more than last month. Your strength is here:':
     'لا رقم سيئ: تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. المهم أن تتجاوز ما بلغته في الشهر الماضي. قوتك هنا:',
-  'You can lose fat and build muscle at the same time, above all in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and a slow pace keep your muscle.':
-    'يمكنك أن تفقد الدهون وتبني العضلات معًا، خصوصًا في السنة الأولى. وإن بقيت أوزانك في التمرين ثابتة أو زادت، فمعظم ما تفقده دهون. والبروتين الكافي والنزول المتدرج يحافظان على عضلاتك.',
+  'You can lose fat and build muscle at the same time, above all in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.':
+    'يمكنك أن تفقد الدهون وتبني العضلات معًا، خصوصًا في السنة الأولى. وإن بقيت أوزانك في التمرين ثابتة أو زادت، فمعظم ما تفقده دهون. والبروتين الكافي ونزول الوزن المتدرج يحافظان على عضلاتك.',
   'whether you eat too much or too little': 'هل تأكل كثيرًا أم قليلًا',
   "The scale tells you: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:":
     'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل. وإن كنت جائعًا أو متعبًا طوال اليوم فطعامك قليل عليك. ملخص طعامك هنا:',

@@ -755,7 +755,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Large buttons and text': 'أزرار ونصوص أكبر',
   'Easier to see and tap; good for 60+': 'أسهل في القراءة واللمس، ومناسبة لكبار السن',
   'Seconds between exercises': 'الثواني بين التمارين',
-  'Moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
+  'Workout moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
   traps: 'شبه المنحرفة',
   biceps: 'العضلة ذات الرأسين',
   triceps: 'العضلة الثلاثية الرؤوس',

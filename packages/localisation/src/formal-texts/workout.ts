@@ -87,9 +87,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
   "A change isn't saved": 'تعديل غير محفوظ',
-  'You changed the numbers of a logged set. Go back and tap ✓ next to it, or leave it as it was.':
-    'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو اتركها كما كانت.',
-  'Leave it as it was': 'اتركها كما كانت',
+  'You changed the numbers of a logged set. Go back and tap ✓ next to it, or keep the old numbers.':
+    'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو احتفظ بالأرقام السابقة.',
+  'Keep the old numbers': 'احتفظ بالأرقام السابقة',
   'End workout': 'أنهِ التمرين',
   'No sets logged': 'لا مجموعات مسجّلة',
   'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.':
@@ -125,7 +125,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We didn't understand that. Try “10 reps at 30” or “same as last time”.":
     'لم نفهم ذلك. جرّب «١٠ تكرارات بوزن ٣٠» أو «مثل المرة السابقة».',
   'Say how many reps.': 'قل عدد التكرارات.',
-  'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
+  'If this set is right, say it again to log it.': 'إن كانت هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "That's far more than you've lifted so far. Is there a digit too many, or a point missing?":
     'هذا الرقم أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',

@@ -37,8 +37,8 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'everyone',
     for: 'all',
     text: {
-      ar: 'دم في البول، حرقان، أو ألم في الحوض مع سخونية: روح لدكتور قبل ما تبدأ.',
-      en: 'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.',
+      ar: 'دم في البول، أو حرقان وانت بتتبول، أو ألم في الحوض مع سخونية: روح لدكتور قبل ما تبدأ.',
+      en: 'Blood in your urine, burning when you pass urine, or pelvic pain with a fever: see a doctor first.',
     },
   },
   {

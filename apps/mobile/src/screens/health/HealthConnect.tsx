@@ -194,7 +194,7 @@ function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
           title={text('ابعت تمارينك لـHealth Connect', 'Send workouts to Health Connect')}
           subtitle={text(
             'بنبعت اسم التمرين ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
-            'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.',
+            'We send only the name, type and times of your workouts, without weights or notes, so that their minutes count on your watch.',
           )}
           value={isOn}
           onValueChange={setSending}

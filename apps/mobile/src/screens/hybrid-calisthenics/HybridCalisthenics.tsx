@@ -34,7 +34,7 @@ export function HybridCalisthenics() {
         id="style.first.hybrid_calisthenics"
         when={isCurrent}
         body={text(
-          'إيه بوزنك وإيه بالحديد؟ اختار تحت، وهتشوف الفرق من التمرين الجاي.',
+          'تتمرن إيه بوزنك وإيه بالحديد؟ اختار تحت، وهتشوف الفرق من التمرين الجاي.',
           "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.",
         )}
       />

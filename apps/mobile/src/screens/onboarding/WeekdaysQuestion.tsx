@@ -51,8 +51,8 @@ export function WeekdaysQuestion({ setup: { held, hold } }: StepProps) {
           {brought
             ? text(`${days}، زي ما في سجلك.`, `${days}, as in your log.`)
             : text(
-                'هنوزّع الأيام على الأسبوع من النهارده.',
-                "We'll spread the days across the week from today.",
+                'هنوزّع أيام التمرين على الأسبوع من النهارده.',
+                "We'll spread your training days across the week, starting today.",
               )}
         </Label>
       )}

@@ -78,8 +78,8 @@ function WatchNote({
     isAnswered
       ? text('إجابتك هنا أهم من أرقام ساعتك.', 'Your answer here counts more than the watch.')
       : text(
-          'بنمشي على أرقام ساعتك لحد ما تجاوب، وإجابتك أهم. الأرقام دي تقدير، مش قياس طبي.',
-          "We use your watch's numbers until you answer, and your answer counts more. They're an estimate, not a medical measurement.",
+          'بنمشي على أرقام ساعتك لحد ما تقول نمت إزاي، وكلامك أهم. أرقام الساعة تقدير، مش قياس طبي.',
+          "We use your watch's numbers until you say how you slept, and what you say counts more. The watch's numbers are an estimate, not a medical measurement.",
         ),
   ];
   return (

@@ -125,7 +125,7 @@ describe('missed workouts', () => {
     await act(() => update((state) => ({ ...state, profile: { ...planned, preferenceVersion: 1 } })));
     const before = current().profile.scheduledWeekdays;
     await press(/^Move to /);
-    await screen.findByText(/^Moved to /);
+    await screen.findByText(/^Workout moved to /);
     expect(current().profile.scheduledWeekdays).not.toEqual(before);
     await press('Undo');
     await waitFor(() => expect(current().profile.scheduledWeekdays).toEqual(before));

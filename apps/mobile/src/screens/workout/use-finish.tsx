@@ -73,10 +73,10 @@ export function useFinish(
           visible={question === 'unsaved'}
           title={text('فيه رقم ما اتحفظش', "A change isn't saved")}
           body={text(
-            'غيّرت أرقام مجموعة متسجّلة. ارجع ودوس ✓ جنبها، أو سيبها زي ما كانت.',
-            'You changed the numbers of a logged set. Go back and tap ✓ next to it, or leave it as it was.',
+            'غيّرت أرقام مجموعة متسجّلة. ارجع ودوس ✓ جنبها، أو خلّي الأرقام القديمة.',
+            'You changed the numbers of a logged set. Go back and tap ✓ next to it, or keep the old numbers.',
           )}
-          confirm={text('سيبها زي ما كانت', 'Leave it as it was')}
+          confirm={text('خلّي الأرقام القديمة', 'Keep the old numbers')}
           onConfirm={() => leave(false)}
           onClose={close}
         />

@@ -337,8 +337,8 @@ it('asks before it drops the new numbers of a logged set, in a care session befo
   }));
   fireEvent.click(screen.getByTestId('workout.finish'));
   await screen.findByText("A change isn't saved");
-  fireEvent.click(screen.getByText('Leave it as it was'));
-  fireEvent.click(await screen.findByText('Finish without the number'));
+  fireEvent.click(screen.getByText('Keep the old numbers'));
+  fireEvent.click(await screen.findByText('Finish without the pain number'));
   await waitFor(() => expect(router.replace).toHaveBeenCalled());
   expect(setOf(0)?.load.value).toBe(60);
 });

@@ -57,7 +57,7 @@ export function CareAfterSheet({ visible, sessionId, hasSetsLeft, onDone, onClos
           <TextLink
             role="button"
             tone="muted"
-            title={text('خلّص من غير الرقم', 'Finish without the number')}
+            title={text('خلّص من غير رقم الألم', 'Finish without the pain number')}
             onPress={onDone}
           />
         </>
@@ -65,8 +65,8 @@ export function CareAfterSheet({ visible, sessionId, hasSetsLeft, onDone, onClos
     >
       <Label subtle>
         {text(
-          'بنقارنه بأول الجلسة عشان نعرف الجلسات الجاية تبقى أصعب ولا أهدى.',
-          'We compare it with the start of the session to decide whether the next sessions get harder or gentler.',
+          'بنقارن ألمك بأول الجلسة عشان نعرف الجلسات الجاية تبقى أصعب ولا أهدى.',
+          'We compare your pain with the start of the session to decide whether the next sessions get harder or gentler.',
         )}
       </Label>
       <PainScale value={pain} onPick={setPain} />

@@ -90,10 +90,13 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
       </Label>
       <Label subtle size={14}>
         {preference === 'system'
-          ? text('ماشية مع لغة موبايلك وبتتغيّر معاها.', "Follows your phone's language and changes with it.")
+          ? text(
+              'لغة التطبيق ماشية مع لغة موبايلك وبتتغيّر معاها.',
+              "The app follows your phone's language and changes with it.",
+            )
           : text(
-              'انت اخترتها، فهتفضل حتى لو لغة الموبايل اتغيّرت. عشان ترجع، اختار «زي لغة الموبايل».',
-              "Chosen by you, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.",
+              'انت اخترت اللغة دي، فهتفضل حتى لو لغة الموبايل اتغيّرت. عشان ترجع، اختار «زي لغة الموبايل».',
+              "You chose this language, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.",
             )}
       </Label>
       <View aria-live="polite" style={{ gap: 6 }}>

@@ -1103,8 +1103,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.',
       ],
       [
-        'نزّل إيديك بالراحة ولفها تاني وضهرك مستقيم.',
-        'Lower your hands slowly and turn them back, keeping your back flat.',
+        'نزّل إيديك بالراحة لحد ما كفوفك تبص لورا تاني، وضهرك مستقيم.',
+        'Lower your hands slowly until your palms face behind you again, keeping your back flat.',
       ],
     ],
   },

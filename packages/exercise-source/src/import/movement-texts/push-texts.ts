@@ -997,7 +997,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
           'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.',
         ],
         [
-          'زق لفوق. كل ما ركبك تتني أكتر تبقى أسهل.',
+          'زق لفوق. كل ما تتني ركبك أكتر، التمرين يبقى أسهل.',
           'Push back up. The more you bend your knees, the easier it gets.',
         ],
       ],

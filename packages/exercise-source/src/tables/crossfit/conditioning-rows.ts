@@ -172,7 +172,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'نط لقدام على قد ما تقدر تنزل ثابت، ومرجح دراعاتك معاك.',
         'Jump forward as far as you can land safely, swinging your arms forward.',
       ],
-      ['انزل بالرجلين وركبك متنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
+      [
+        'انزل من النطة على رجليك الاتنين وركبك متنية، واثبت لحظة.',
+        'Land on both feet with bent knees and hold for a moment.',
+      ],
     ],
     cue: ['النطة اللي ما تثبتش بعدها ما تتحسبش.', "A jump you can't land steadily doesn't count."],
     mistakes: [

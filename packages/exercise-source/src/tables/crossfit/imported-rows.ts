@@ -436,12 +436,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Straighten your hips fast with your elbows close to your ribs.',
       ],
       [
-        'خلّي إيديك تلف حوالين الوزن لحد ما يستقر عند كتافك.',
+        'خلّي إيديك تلف حوالين الوزنين لحد ما يستقروا عند كتافك.',
         'Turn your hands around the kettlebells until they rest at your shoulders.',
       ],
     ],
     cue: [
-      'إيديك هي اللي تلف حوالين الوزن، مش الوزن اللي يلف ويخبط فيها.',
+      'إيديك هي اللي تلف حوالين الوزنين. ما تسيبهمش يلفوا على إيديك.',
       "Move your hands around the kettlebells; don't let them swing around your hands.",
     ],
     mistakes: [

@@ -92,7 +92,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
         'Swing the leg that is away from the wall gently forward and back.',
       ],
-      ['كبّر المدى واحدة واحدة، وبعدين بدّل رجلك.', 'Let the swing grow bit by bit, then switch legs.'],
+      ['كبّر المرجحة واحدة واحدة، وبعدين بدّل رجلك.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
     cue: ['خلّي جسمك ثابت، والرجل بس اللي بتتمرجح.', 'Keep your body still; only the leg swings.'],
   },

@@ -91,7 +91,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     family: 'step_up',
-    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. زق بالرجل اللي قدام واطلع من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. في الأول اختار ارتفاع واطي.',
+    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. زق بالرجل اللي قدام واطلع من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. لو لسه بتبدأ، اختار صندوق أو ستيب واطي.',
     tEn: "Stand in front of a stable box or step no higher than your knee and put your whole foot on it. Push up from your front foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
   },
   {
@@ -349,7 +349,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     manual: true,
-    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق. انزل من النطة بهدوء على مشط رجلك، وركبك متنية. وقّف لما رجليك تبدأ تخبط في الأرض.',
+    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق. انزل من النطة بهدوء على مشط رجلك، وركبك متنية. وقّف لما صوت نزولك على الأرض يعلى.',
     tEn: 'Stand on firm, non-slip ground with your feet shoulder-width apart. Go down into a half squat and jump up. Land softly, toes first and knees bent. Stop when your landings get loud.',
   },
   {

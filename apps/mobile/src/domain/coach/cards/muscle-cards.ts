@@ -62,8 +62,8 @@ function lastTrained(
   return lastWorkedAtUtc === null
     ? filledText(
         {
-          ar: 'مفيش مجموعات ليها في آخر ٨ أسابيع. الهدف {sets} في الأسبوع.',
-          en: 'No sets in the last 8 weeks. Target: {target} sets a week.',
+          ar: 'مفيش مجموعات للعضلة دي في آخر ٨ أسابيع. الهدف {sets} في الأسبوع.',
+          en: 'No sets for this muscle in the last 8 weeks. Target: {target} sets a week.',
         },
         values,
       )

@@ -142,7 +142,9 @@ it('names a muscle without work for two weeks, but never one that hurts', () => 
   const [calves] = history(log, { weeklyTargets });
   expect(calves).toMatchObject({
     id: `neglected-calves:${TODAY}`,
-    evidence: { en: expect.stringMatching(/^No sets in the last 8 weeks\. Target: \d+ sets a week\.$/) },
+    evidence: {
+      en: expect.stringMatching(/^No sets for this muscle in the last 8 weeks\. Target: \d+ sets a week\.$/),
+    },
     action: { prompt: { en: 'Focus on calves for 2 weeks' } },
   });
   const ankle = {

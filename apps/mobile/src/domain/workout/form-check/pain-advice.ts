@@ -15,7 +15,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.',
   },
   hinge: {
-    ar: 'خلّي البار قريب من رجلك، وميّل من حوضك مش من ضهرك، وخفّف الوزن.',
+    ar: 'خلّي الوزن قريب من رجلك، وميّل من حوضك مش من ضهرك، وخفّف الوزن.',
     en: 'Keep the weight close, bend from the hips rather than the back, and go lighter.',
   },
   hip_thrust: {

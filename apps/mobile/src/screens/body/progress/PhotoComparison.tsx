@@ -58,8 +58,8 @@ export function PhotoComparison({ photos, pair, onChange }: PhotoComparisonProps
         {days === 0
           ? text('الصورتين من نفس اليوم.', 'Both photos are from the same day.')
           : filled(
-              'بينهم {days}. عشان المقارنة تبقى عادلة، صوّر في نفس الإضاءة والوقت.',
-              '{days} apart. Use the same light and time of day for a fair comparison.',
+              'بين الصورتين {days}. عشان المقارنة تبقى عادلة، صوّر في نفس الإضاءة والوقت.',
+              'The photos are {days} apart. Use the same light and time of day for a fair comparison.',
               { days: countMessage('days', days, locale) },
             )}
       </Label>

@@ -65,10 +65,10 @@ it('compares the first photo with the latest, and any others, until one is delet
   const photos = [photo(1, 1), photo(2, 41.2), photo(3, 20)];
   await openInApp(<BodyProgress />, { progressPhotos: photos });
   press('Compare two dates');
-  screen.getByText(/^40 days apart\./);
+  screen.getByText(/^The photos are 40 days apart\./);
   const [before] = screen.getAllByRole('radiogroup');
   fireEvent.click(before?.querySelectorAll('[role=radio]')[1] as Element);
-  screen.getByText(/^19 days apart\./);
+  screen.getByText(/^The photos are 19 days apart\./);
   // The newest comes first.
   fireEvent.click(screen.getAllByRole('button', { name: /^Delete photo, / })[0] as HTMLElement);
   press('Delete');

@@ -18,7 +18,10 @@ export function QuietDays({ value, onChange }: QuietDaysProps) {
   return (
     <>
       <Label size={14}>
-        {text('ابعتله تنبيه لو عدّى عليّا كام يوم من غير نشاط', "Tell them if I haven't been active for")}
+        {text(
+          'ابعت تنبيه للي بيطمن عليّا لو عدّى عليّا كام يوم من غير نشاط',
+          "Tell the person who checks on me when I haven't been active for some days",
+        )}
       </Label>
       <Row wrap>
         <Chip title={text('لأ', 'Off')} selected={value === null} onPress={() => choose(null)} />

@@ -75,8 +75,8 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
       </Label>
       <Label subtle size={13}>
         {text(
-          'رقم تقريبي. احتياجك بيتغيّر مع الحر والعرق.',
-          'A rough number. Heat and sweat mean you need more.',
+          'رقم تقريبي. في الحر ومع العرق محتاج مية أكتر.',
+          'A rough number. In the heat and when you sweat, you need more water.',
         )}
       </Label>
     </View>
@@ -161,7 +161,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
             )
           : text(
               'الرقم ده داخل فيه اللي ساعتك حسبته، والساعات ممكن تحسب أكتر أو أقل من الحقيقي.',
-              "Your watch's numbers are part of this. Watches can count too much or too little.",
+              "Your watch's numbers are part of this estimate. Watches can count too much or too little.",
             )}
       </Label>
       <Label subtle size={14}>

@@ -83,13 +83,13 @@ function Status({ detected, isChosen }: StatusProps) {
   const { name, text } = useDisplay();
   const status = isChosen
     ? text(
-        'انت اخترتها، ومش هتتغيّر لوحدها. اختار «تلقائي» عشان نعرفها لوحدنا تاني.',
-        "Chosen by you, so it won't change by itself. Pick “Automatic” to let us work it out again.",
+        'انت اخترت البلد دي، ومش هتتغيّر لوحدها. اختار «تلقائي» عشان نعرف بلدك لوحدنا تاني.',
+        "You chose this country, so it won't change by itself. Pick “Automatic” to let us find your country again.",
       )
     : detected
       ? [
           `${text('عرفناها لوحدنا', 'Detected')} ${name(SOURCES[detected.source])}.`,
-          text('بتتغيّر لوحدها لو سافرت.', 'Updates by itself when you travel.'),
+          text('البلد هنا بتتغيّر لوحدها لو سافرت.', 'The country here changes by itself when you travel.'),
         ].join(' ')
       : text(
           'لسه ما عرفناش بلدك. بنستخدم مصر لحد ما نعرف أو تختار.',

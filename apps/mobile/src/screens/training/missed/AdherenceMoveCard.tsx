@@ -70,7 +70,10 @@ export function AdherenceMoveCard() {
   if (move && String(move.moved) === String(scheduledWeekdays)) {
     const day = name(weekdayName(move.to));
     return (
-      <UndoBar message={text(`نقلنا التمرين ليوم ${day}.`, `Moved to ${day}.`)} onUndo={() => undo(move)} />
+      <UndoBar
+        message={text(`نقلنا التمرين ليوم ${day}.`, `Workout moved to ${day}.`)}
+        onUndo={() => undo(move)}
+      />
     );
   }
   if (!suggestion || isMoveSettled(suggestion, scheduledWeekdays, dismissed, today)) return null;

@@ -66,7 +66,10 @@ export function voiceActions({
             loadJumpOf(done, sets, now, next.load, profile.startingLifts));
       if (jump) {
         confirmedPhrase = key;
-        const again = text('قولها تاني عشان تتسجّل زي ما هي.', 'Say it again to log it as is.');
+        const again = text(
+          'لو المجموعة دي صح، قولها تاني عشان تتسجّل.',
+          'If this set is right, say it again to log it.',
+        );
         tell(`${loadJumpText(withSaferLoadOf(equipment, jump), unit, text, locale)} ${again}`);
         return false;
       }

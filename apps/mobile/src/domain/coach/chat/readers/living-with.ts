@@ -114,7 +114,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/osteopor|osteopeni|brittle bones/, /هشاشه/),
     {
       line: {
-        ar: 'تمارين القوة الهادية والتوازن بتفيد العضم. بلاش تنط أو تحني ضهرك وانت شايل وزن. وضع العناية فيه تمارين تناسبك.',
+        ar: 'تمارين القوة الهادية والتوازن بتفيد العضم. بلاش نط، وما تحنيش ضهرك وانت شايل وزن. وضع العناية فيه تمارين تناسبك.',
         en: 'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.',
       },
       isWithoutDoctor: true,

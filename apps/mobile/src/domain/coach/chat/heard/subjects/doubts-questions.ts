@@ -58,8 +58,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fatormuscle: {
     name: { ar: 'دهون وعضل: إيه بينزل وإيه بيزيد', en: 'fat and muscle: what you lose and gain' },
     answer: {
-      ar: 'ينفع تخس دهون وتبني عضل مع بعض، خصوصاً في أول سنة. لو أوزانك في التمرين ثابتة أو بتزيد، اللي بينزل أغلبه دهون. البروتين الكفاية ونزول على مهلك بيحافظوا على عضلك.',
-      en: 'You can lose fat and build muscle at the same time, above all in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and a slow pace keep your muscle.',
+      ar: 'ينفع تخس دهون وتبني عضل مع بعض، خصوصاً في أول سنة. لو أوزانك في التمرين ثابتة أو بتزيد، اللي بينزل أغلبه دهون. البروتين الكافي ونزول الوزن بالراحة بيحافظوا على عضلك.',
+      en: 'You can lose fat and build muscle at the same time, above all in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.',
     },
     number: () => ({ kind: 'trends' }),
   },

@@ -129,8 +129,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   chestfat: {
     name: { ar: 'دهون الصدر عند الرجالة', en: 'chest fat in men' },
     answer: {
-      ar: 'دهون الصدر بتنزل مع وزنك كله، والبنش والضغط بيشدّوا اللي تحتها. لو فيه حتة ناشفة تحت الحلمة، دي غالباً غدة مش دهون، والتمرين مش بيشيلها: دكتور يقولك الحل. ولو في ناحية واحدة بس، أو بتكبر، أو الحلمة بتنزّل حاجة، روحله الأسبوع ده.',
-      en: "Fat on the chest goes as your whole weight drops, and bench presses and push-ups make the muscle under it firmer. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, growing, or the nipple leaks, see one this week.",
+      ar: 'دهون الصدر بتنزل مع وزنك كله، والبنش والضغط بيشدّوا اللي تحتها. لو فيه حتة ناشفة تحت الحلمة، دي غالباً غدة مش دهون، والتمرين مش بيشيلها: دكتور يقولك الحل. ولو في ناحية واحدة بس، أو بتكبر، أو الحلمة بتنزّل حاجة، روح لدكتور الأسبوع ده.',
+      en: "Fat on the chest goes as your whole weight drops, and bench presses and push-ups make the muscle under it firmer. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, growing, or the nipple leaks, see a doctor this week.",
     },
   },
   hairloss: {
