@@ -639,7 +639,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Remove what you've bought": 'أزل ما اشتريته',
   "Your list is full. First remove what you've bought.": 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
   'For each ingredient, choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.':
-    'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وسجّل الزيت الذي يبقى في الطعام فقط، ومرة واحدة.',
+    'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وسجّل فقط الزيت الذي يبقى في الطعام، ولا تضفه مرتين.',
   '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
   'Meal name, e.g. My usual breakfast': 'اسم الوجبة، مثلًا: فطوري المعتاد',
   Free: 'مجاني',
