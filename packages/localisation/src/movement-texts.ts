@@ -5824,7 +5824,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها بيديك، إحداهما أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
-    'قف جانبيًا على درجة منخفضة أو على أول درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
+    'قف جانبيًا بقدم واحدة على درجة منخفضة أو على أول درجة في السلم، والأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وتمسّك بشيء ثابت.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',

@@ -1446,7 +1446,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which do you want most: strength, size or endurance?': 'ما الأهم لديك: القوة أم حجم العضلات أم التحمّل؟',
   'The time we agreed on is over: {en} may be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد يعود {en} إلى تمارينك.',
-  "That's for {time}; then it goes back by itself.":
+  "That's for {time}; then everything goes back by itself.":
     'المدة: {time}، وبعدها يعود كل شيء كما كان من تلقاء نفسه.',
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
   'whether lifting is safe': 'سلامة تمارين الأوزان',
