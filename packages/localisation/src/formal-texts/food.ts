@@ -133,7 +133,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You haven't added any foods yet.": 'لم تضف أطعمة بعد.',
   'Scan a nutrition label': 'صوّر ملصق عبوة',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
-    'انقل القيم لكل ١٠٠ جم من الملصق. وما لم تجده فيه اتركه فارغًا.',
+    'انقل من الملصق القيم لكل ١٠٠ جم. وما لم تجده فيه اتركه فارغًا.',
   'How do I estimate the amount?': 'كيف أقدّر الكمية؟',
   'Our grade for 100 g of this food, not for everything you eat':
     'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
