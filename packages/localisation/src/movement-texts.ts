@@ -5826,7 +5826,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها بيديك، إحداهما أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
-    'قف جانبيًا على درجة منخفضة أو على أول درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
+    'قف جانبيًا بقدم واحدة على درجة منخفضة أو على أول درجة في السلم، والأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وتمسّك بشيء ثابت.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
@@ -8066,19 +8066,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على مسند المرفق.',
   'Hold the weight in both hands. Learn the movement without it first.':
-    'أمسك الوزن بكلتا يديك. تعلّم الحركة دونه أولًا.',
+    'أمسك الوزن بكلتا يديك. تعلّم الحركة دون وزن أولًا.',
   'Have someone put the weight on your upper back. Learn the movement without it first.':
-    'اطلب من أحد أن يضع الوزن على أعلى ظهرك. تعلّم الحركة دونه أولًا.',
+    'اطلب من أحد أن يضع الوزن على أعلى ظهرك. تعلّم الحركة دون وزن أولًا.',
   'Have someone put the weight on your thighs. Learn the movement without it first.':
-    'اطلب من أحد أن يضع الوزن على فخذيك. تعلّم الحركة دونه أولًا.',
+    'اطلب من أحد أن يضع الوزن على فخذيك. تعلّم الحركة دون وزن أولًا.',
   'Hold the weight between your feet. Learn the movement without it first.':
-    'أمسك الوزن بين قدميك. تعلّم الحركة دونه أولًا.',
+    'أمسك الوزن بين قدميك. تعلّم الحركة دون وزن أولًا.',
   'Hang the weight from a belt around your hips. Learn the movement without it first.':
-    'علّق الوزن بحزام حول خصرك. تعلّم الحركة دونه أولًا.',
+    'علّق الوزن بحزام حول خصرك. تعلّم الحركة دون وزن أولًا.',
   'Hold the weight to your chest with your free hand. Learn the movement without it first.':
-    'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دونه أولًا.',
+    'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دون وزن أولًا.',
   'Hold the weight to your chest. Learn the movement without it first.':
-    'أمسك الوزن على صدرك. تعلّم الحركة دونه أولًا.',
+    'أمسك الوزن على صدرك. تعلّم الحركة دون وزن أولًا.',
   'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونها أولًا.',
   'Press the handles up from your shoulders until your arms are straight beside your ears.':
     'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',

@@ -158,7 +158,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'عدّي الأستيك ورا ضهرك في مستوى كتافك، وامسك الطرفين وكوعك مرفوع على الجنبين ومتني.',
+      'عدّي الأستيك ورا ضهرك في مستوى كتافك، وامسك الطرفين وكوعك متني ومرفوع لبرا.',
       'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.',
     ],
     steps: [
@@ -188,7 +188,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand on the middle of the band and hold its ends in front of your thighs, hands shoulder-width apart.',
     ],
     steps: [
-      ['اسحب كوعك لفوق وعلى الجنبين لحد مستوى كتافك.', 'Pull your elbows up and out to shoulder height.'],
+      ['اسحب كوعك لفوق ولبرا لحد مستوى كتافك.', 'Pull your elbows up and out to shoulder height.'],
       ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
       BAND_CHECK,
     ],

@@ -259,7 +259,7 @@ const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Fini
 const SWITCH_ARMS: Phrase = ['بدّل دراعك في كل عدّة.', 'Switch arms with every rep.'];
 
 const withWeight = (ar: string, en: string): Phrase => [
-  `${ar} اتعلم الحركة من غيره الأول.`,
+  `${ar} اتعلم الحركة من غير وزن الأول.`,
   `${en} Learn the movement without it first.`,
 ];
 

@@ -125,7 +125,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   Detected: 'حدّدناه تلقائيًا',
   'The country here changes by itself when you travel.': 'يتغيّر البلد هنا من تلقاء نفسه عند سفرك.',
   "We don't know your country yet, so we use Egypt for now. You can choose your country here.":
-    'لا نعرف بلدك بعد، لذلك نستخدم مصر الآن. يمكنك اختيار بلدك هنا.',
+    'لا نعرف بلدك بعد، لذلك نعتمد مصر مؤقتًا. يمكنك اختيار بلدك هنا.',
   "You chose this country, so it won't change by itself. Pick “Automatic” to let us find your country again.":
     'اخترت هذا البلد بنفسك، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لنحدّد بلدك نحن مجددًا.',
   'Other countries': 'بلدان أخرى',

@@ -1180,8 +1180,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ستصبح مدة التمرين {value1}. تبقى تفضيلاتك الأخرى كما هي.',
   'Review on {value1}: your log will show whether we keep going or change the plan.':
     'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
-  'Strongman events removed.': 'أزلنا تمارين السترونج مان.',
-  'Meet removed; the plan goes back to the regular cycle.': 'أزلنا البطولة. تعود الخطة إلى المراحل المعتادة.',
+  'Strongman events removed.': 'لم تعد في خطتك تمارين سترونج مان.',
+  'Meet removed; the plan goes back to the regular cycle.': 'أُلغيت البطولة، وتعود خطتك إلى المراحل المعتادة.',
   'Meet set to IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «استبدل» تحته في التمرين واختر غيره.',
@@ -1224,7 +1224,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Stretching days: off': 'دون أيام إطالة',
   'Functional circuit after training: off': 'دائرة تمارين وظيفية بعد رفع الأثقال: متوقفة',
   'Functional days: off': 'دون أيام للتمارين الوظيفية',
-  'Meet removed': 'أزلنا البطولة',
+  'Meet removed': 'أُلغيت البطولة',
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
   'Changes to your powerlifting settings': 'تغييرات في إعدادات الباور ليفتنج',
@@ -1447,7 +1447,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which do you want most: strength, size or endurance?': 'ما الأهم لديك: القوة أم حجم العضلات أم التحمّل؟',
   'The time we agreed on is over: {en} may be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد يعود {en} إلى تمارينك.',
-  "That's for {time}; then it goes back by itself.":
+  "That's for {time}; then everything goes back by itself.":
     'المدة: {time}، وبعدها يعود كل شيء كما كان من تلقاء نفسه.',
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
   'whether lifting is safe': 'سلامة تمارين الأوزان',

@@ -314,7 +314,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Favourites show up more often • locked ones always stay, unless they hurt or the equipment is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
   'This movement hurts • leave it out': 'هذه الحركة تؤلمني • استبعدها',
-  "Leaving it out doesn't tell you what's wrong. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
+  "Leaving out an exercise doesn't tell you what's wrong. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'استبعاد الحركة لا يبيّن سبب الألم. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. ونحسب أقصى وزن متوقع بمعادلة Epley.',

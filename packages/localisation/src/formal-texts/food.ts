@@ -133,7 +133,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You haven't added any foods yet.": 'لم تضف أطعمة بعد.',
   'Scan a nutrition label': 'صوّر ملصق عبوة',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
-    'انقل القيم لكل ١٠٠ جم من الملصق. وما لم تجده فيه اتركه فارغًا.',
+    'انقل من الملصق القيم لكل ١٠٠ جم. وما لم تجده فيه اتركه فارغًا.',
   'How do I estimate the amount?': 'كيف أقدّر الكمية؟',
   'Our grade for 100 g of this food, not for everything you eat':
     'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
@@ -640,7 +640,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Remove what you've bought": 'أزل ما اشتريته',
   "Your list is full. First remove what you've bought.": 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
   'For each ingredient, choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.':
-    'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وسجّل الزيت الذي يبقى في الطعام فقط، ومرة واحدة.',
+    'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وسجّل فقط الزيت الذي يبقى في الطعام، ولا تضفه مرتين.',
   '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
   'Meal name, e.g. My usual breakfast': 'اسم الوجبة، مثلًا: فطوري المعتاد',
   Free: 'مجاني',

@@ -311,7 +311,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'بار وحامل ومقعد ودمبل وكيتل بل وعقلة وحبال مقاومة',
   'Dumbbells, bench, a cable and cardio': 'دمبل ومقعد وكيبل وكارديو',
   'A door-frame bar, bands and bodyweight': 'عقلة باب وحبال مقاومة ووزن الجسم',
-  'Bars, dip bars, parallettes and a bench': 'عقلة ومتوازٍ كبير وصغير ومقعد',
+  'Pull-up bar, dip bars, parallettes and a bench': 'عقلة ومتوازٍ كبير وصغير ومقعد',
   'Barbell and bumpers, rig, boxes, wall balls, rower and bike':
     'بار وأقراص مطاطية، وهيكل عقلة، وصناديق قفز، وكرات حائط، وجهاز تجديف، ودراجة',
   'A regular gym plus a competition bench, specialty bars and chains':

@@ -86,7 +86,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. At the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it.":
     'يعود الوزن عندما تعود العادات القديمة. فزد طعامك ببطء، كل أسبوع من ١٠٠ إلى ٢٠٠ سعرة أخرى في اليوم، حتى يثبت الميزان. وواصل رفع الأوزان والمشي وتناول البروتين، وقِس وزنك مرة في الأسبوع. وعندما تصل إلى الوزن الذي تريده قل لي «أريد تثبيت وزني» وسأضبط سعراتك.',
   'body fat': 'نسبة الدهون',
-  'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be off by several percent, so compare only with the same one. Your waist says more: it should be less than half your height. Log it here:':
+  'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be wrong by several percent, so compare only with the same one. Your waist says more: it should be less than half your height. Log it here:':
     'نسبة الدهون المعتادة نحو ١٠ إلى ٢٥٪ للرجال و٢٠ إلى ٣٥٪ للنساء، وتزيد مع العمر. الموازين والأجهزة تخطئ بعدة نقاط مئوية، فقارن بالجهاز نفسه فقط. ومحيط خصرك أصدق: الأفضل أن يكون أقل من نصف طولك. سجّله هنا:',
   'sugar and salt in a day': 'السكر والملح في اليوم',
   'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor.':

@@ -764,7 +764,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
     'راجع استشفاء عضلاتك وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
-  'Check the dates (e.g. {day}) and the times (e.g. {time}). The period can be up to 60 days, and iftar and suhoor need different times.':
+  'Check the dates (e.g. {day}) and the times (e.g. {time}). You can choose up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (مثل {day}) والأوقات (مثل {time}). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
     'أول جلستين من الكارديو هادئتان ليعتاد جسمك الجهد، ثم يأتي التدريب المتقطع.',

@@ -68,7 +68,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.',
       },
       {
-        ar: 'لو الألم ما هديش في كام يوم، أو ظهر عرض جديد، روح لدكتور أو أخصائي علاج طبيعي.',
+        ar: 'لو الألم ما هديش في كام يوم، أو ظهرت أعراض جديدة، روح لدكتور أو أخصائي علاج طبيعي.',
         en: "If the pain doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.",
       },
     ],

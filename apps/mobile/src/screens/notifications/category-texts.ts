@@ -64,7 +64,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         field: 'nutrition',
         title: { ar: 'الأكل', en: 'Nutrition' },
         subtitle: {
-          ar: 'لو ما سجّلتش أكلك، أو فيه حاجة ناقصاك',
+          ar: 'لو ما سجّلتش أكلك، أو أكلك ناقصه حاجة',
           en: "When you don't log your food, or get too little of something",
         },
         why: {

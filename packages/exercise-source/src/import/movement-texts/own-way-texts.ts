@@ -2756,7 +2756,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع كوعك على الجنبين لمستوى كتافك من غير ما تفرده.',
+        'ارفع كوعك لبرا لمستوى كتافك من غير ما تفرده.',
         'Raise your elbows out to the sides to shoulder height without straightening them.',
       ],
       [

@@ -836,7 +836,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       tools: ['machine'],
       at: ['اقعد على الجهاز ودراعاتك لازقة في المخدات', 'Sit at the machine with your arms against the pads'],
       steps: [
-        ['ارفع كوعك على الجنبين لمستوى كتافك.', 'Lift your elbows out to the sides to shoulder height.'],
+        ['ارفع كوعك لبرا لمستوى كتافك.', 'Lift your elbows out to the sides to shoulder height.'],
         [
           'نزّل إيديك بالراحة وكتافك بعيدة عن ودانك.',
           'Lower your hands slowly with your shoulders away from your ears.',

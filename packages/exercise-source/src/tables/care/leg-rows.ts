@@ -201,7 +201,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف بجنبك على ستيب واطي أو أول درجة سلّم، والرجل التانية في الهوا، وامسك في حاجة ثابتة.',
+        'اقف بجنبك على ستيب واطي أو أول درجة سلّم برجل واحدة، والتانية في الهوا، وامسك في حاجة ثابتة.',
         'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.',
       ],
       [

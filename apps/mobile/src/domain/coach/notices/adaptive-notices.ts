@@ -173,7 +173,7 @@ const LAST_MONTH: LocalizedText = {
 };
 
 const JUST_TRAIN: LocalizedText = {
-  ar: 'مش لازم يبقى أحسن تمرين ليك؛ المهم تتمرن.',
+  ar: 'مش لازم تمرين النهارده يبقى أحسن تمارينك؛ المهم تتمرن.',
   en: "It doesn't have to be your best workout. It just has to happen.",
 };
 

@@ -57,7 +57,7 @@ export const LOCATION_TEMPLATES = Object.freeze([
     ar: 'حديقة كالستنكس',
     en: 'Calisthenics park',
     noteAr: 'عقلة، متوازي كبير وصغير، بنش',
-    noteEn: 'Bars, dip bars, parallettes and a bench',
+    noteEn: 'Pull-up bar, dip bars, parallettes and a bench',
     style: true,
   },
   {

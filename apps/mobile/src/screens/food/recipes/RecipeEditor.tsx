@@ -62,7 +62,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       />
       <Label subtle size={14}>
         {text(
-          'اختار المكوّن ني أو مطبوخ، زي ما وزنته. واكتب الزيت اللي بيفضل في الأكل بس، مرة واحدة.',
+          'اختار المكوّن ني أو مطبوخ، زي ما وزنته. واكتب بس الزيت اللي بيفضل في الأكل، وما تضيفوش مرتين.',
           'For each ingredient, choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.',
         )}
       </Label>

@@ -104,7 +104,7 @@ export function RamadanSchedule() {
           tone="error"
           text={filled(
             'راجع التواريخ (مثلاً {day}) والأوقات (مثلاً {time}). المدة لحد ٦٠ يوم، ووقت الفطار لازم يكون غير وقت السحور.',
-            'Check the dates (e.g. {day}) and the times (e.g. {time}). The period can be up to 60 days, and iftar and suhoor need different times.',
+            'Check the dates (e.g. {day}) and the times (e.g. {time}). You can choose up to 60 days, and iftar and suhoor need different times.',
             EXAMPLES,
           )}
         />

@@ -50,7 +50,7 @@ export function TrainLibrary() {
       <Row wrap>
         <ToggleChip
           icon="image"
-          title={text('اللي ليه صور بس', 'Only with pictures')}
+          title={text('التمارين المصوّرة بس', 'Only with pictures')}
           on={switches.isPictured}
           onPress={() => flip('isPictured')}
         />

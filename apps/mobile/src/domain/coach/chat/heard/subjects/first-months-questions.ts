@@ -210,7 +210,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'نسبة الدهون', en: 'body fat' },
     answer: {
       ar: 'نسبة الدهون العادية للراجل من ١٠ لـ٢٥٪ تقريباً، وللست من ٢٠ لـ٣٥٪، وبتزيد مع السن. الموازين والأجهزة بتغلط كذا في المية، فقارن بنفس الجهاز بس. وسطك أصدق: الأحسن يبقى أقل من نص طولك. سجّله هنا:',
-      en: 'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be off by several percent, so compare only with the same one. Your waist says more: it should be less than half your height. Log it here:',
+      en: 'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be wrong by several percent, so compare only with the same one. Your waist says more: it should be less than half your height. Log it here:',
     },
     placeId: 'photos',
   },
