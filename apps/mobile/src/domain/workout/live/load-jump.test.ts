@@ -100,6 +100,7 @@ it('asks whether the first weight of a dumbbell is that of both, where a bar tel
   const slip = jumpAt('db_rdl', 180, []);
   expect(slip && loadJumpText(slip, 'kg', (_, en) => en, 'en')).toMatch(/a digit too many/);
   expect(slip?.saferKg).toBe(18);
+  expect([75, 125].map((kg) => jumpAt('db_lateral_raise', kg, [])?.saferKg)).toEqual([7.5, 12.5]);
   const light = testSet(1, 'goblet_squat', { loadKg: 13.6, reps: 8, completion: 'completed' });
   expect(jumpAt('db_bench', 68, [light])?.saferKg).toBe(6.8);
   expect([jumpAt('db_bench', 30), jumpAt('db_bench', 50, []), jumpAt('db_bent_over_row', 50)]).toEqual([

@@ -87,7 +87,8 @@ export function loadJumpOf(
   const level = set.kind === 'warmup' || isFindingLoad(set, log) ? 'firstTime' : check.level;
   if (check.level === 'firstTime' && isPair(set, exercise, log)) {
     // Not even two of them weigh that, or none of those that were lifted so far comes near the half of it.
-    if (loadKg > 2 * Math.min(HEAVIEST_DUMBBELL_KG, FAR_ABOVE_HELD * heaviestHeldKg(log))) {
+    const mostKg = ARM_ALONE.includes(exercise.pattern) ? HEAVIEST_BY_ARM_KG : HEAVIEST_DUMBBELL_KG;
+    if (loadKg > 2 * Math.min(mostKg, FAR_ABOVE_HELD * heaviestHeldKg(log))) {
       return { ...check, level: 'warn', saferKg: loadKg / 10, set, isMistyped: true };
     }
     return { ...check, level: 'caution', saferKg: loadKg / 2, set, isPair: true };
@@ -163,6 +164,17 @@ const FAR_ABOVE_BAR = 1.4;
 
 /** Few gyms have heavier ones. */
 const HEAVIEST_DUMBBELL_KG = 50;
+
+/** Few raise or curl a heavier one, with a single joint of the arm. */
+const HEAVIEST_BY_ARM_KG = 30;
+const ARM_ALONE: readonly ExerciseRecord['pattern'][] = [
+  'elbow_extension',
+  'elbow_flexion',
+  'horizontal_abduction',
+  'horizontal_adduction',
+  'shoulder_abduction',
+  'shoulder_flexion',
+];
 
 /** One exercise takes heavier dumbbells than another, but not so many times as heavy. */
 const FAR_ABOVE_HELD = 2;

@@ -8,6 +8,7 @@ import {
   loadSourceSentence,
   loadSourceTag,
   loadSourceValues,
+  reasonsForFewerReps,
 } from './load-source';
 
 const NAMES: Readonly<Record<string, LocalizedText>> = { bench: { ar: 'بنش', en: 'Bench' } };
@@ -147,4 +148,11 @@ test('goes by the sets of today once they have changed the load', () => {
   expect(sourceAfter(67.5)).toBe(given);
   expect(loadSourceTag(sourceAfter(75), nameOf)?.en).toBe('From your sets');
   expect(sourceAfter(75)?.basis).toMatchObject({ referenceLoadKg: 67.5, referenceReps: 6 });
+});
+
+test('tells nobody to add a rep who is asked for fewer', () => {
+  const { reasons } = suggestion('history', {
+    codes: ['LOAD_FROM_OWN_HISTORY', 'LOAD_HELD_FOR_REP_PROGRESSION', 'REPS_EXTENDED_SMALL_STEPS'],
+  });
+  expect(reasonsForFewerReps(reasons)).toEqual([{ code: 'LOAD_FROM_OWN_HISTORY' }]);
 });

@@ -1,6 +1,6 @@
 import type { AppLocale, ChooseText, LocalizedText, SetEvent } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
-import { type LoadSuggestion, loadToKg } from '@velmo/training-engine';
+import { type LoadSuggestion, loadToKg, type ReasonToken } from '@velmo/training-engine';
 import { isDone } from '../../basics/log/workout-sets';
 import { fromKg, type LoadUnit, unitWord } from '../../basics/units/load-units';
 
@@ -67,6 +67,15 @@ export const LOAD_CHANGES: ReadonlySet<string> = new Set([
   'LOAD_FROM_OTHER_REP_DAY',
   'LOAD_ESTIMATE_DELOAD',
 ]);
+
+const REPS_TO_ADD: ReadonlySet<string> = new Set([
+  'LOAD_HELD_FOR_REP_PROGRESSION',
+  'REPS_EXTENDED_SMALL_STEPS',
+]);
+
+/** The reasons of a load for who is asked for fewer reps with it than last time: they aren't told to add one. */
+export const reasonsForFewerReps = (reasons: readonly ReasonToken[]): ReasonToken[] =>
+  reasons.filter(({ code }) => !REPS_TO_ADD.has(code));
 
 /** The user's gym and unit round a load by less than this. */
 const ROUNDED_BY = 0.03;

@@ -3,7 +3,7 @@ import { entryDigits } from '@velmo/localisation';
 import { powerliftingSafetyNotice, setCues } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { unitWord } from '../../../domain/basics/units/load-units';
-import { loadSourceOfNext } from '../../../domain/workout/loads/load-source';
+import { loadSourceOfNext, reasonsForFewerReps } from '../../../domain/workout/loads/load-source';
 import { displayLoad } from '../../../domain/workout/loads/load-texts';
 import { asksFewerReps } from '../../../domain/workout/reps-of-last-time';
 import { useAppState } from '../../../store/app-context';
@@ -35,6 +35,8 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
   const cues = isLift ? reasonLines(setCues(block.reasons), text).join(' ') : '';
   const safety = powerliftingSafetyNotice(block);
   const source = loadSourceOfNext(block.loadSuggestion, card.sets);
+  const isFewerReps = asksFewerReps(card.sets, block, card.past);
+  const reasons = source === block.loadSuggestion ? block.reasons : [];
   return (
     <>
       {isCardio && <CardioGuidance card={card} />}
@@ -56,14 +58,14 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
       <CardPills card={card} />
       {showsLoadSource && (
         <LoadSourceLine
-          suggestion={source}
+          suggestion={
+            source && isFewerReps ? { ...source, reasons: reasonsForFewerReps(source.reasons) } : source
+          }
           exerciseId={exercise.id}
-          reasons={source === block.loadSuggestion ? block.reasons : undefined}
+          reasons={isFewerReps ? reasonsForFewerReps(reasons) : reasons}
           calibrating={isCalibrating}
           extra={
-            exercise.logging === 'duration'
-              ? undefined
-              : reserveText(block.targetRir, display, asksFewerReps(card.sets, block, card.past))
+            exercise.logging === 'duration' ? undefined : reserveText(block.targetRir, display, isFewerReps)
           }
         />
       )}
