@@ -46,7 +46,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من فرونت ليفر ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'ابدأ من فرونت ليفر ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
       'Start from a steady tuck front lever with straight arms.',
     ],
     steps: [
@@ -104,7 +104,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'اتعلق ودراعاتك مفرودة واطلع بجسمك لفرونت ليفر بركب مضمومة.',
+      'اتعلق ودراعاتك مفرودة واطلع بجسمك لفرونت ليفر بركب مضمومة للصدر.',
       'Hang with straight arms and raise your body into a tuck front lever.',
     ],
     steps: [
@@ -258,7 +258,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من باك ليفر ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'ابدأ من باك ليفر ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -417,7 +417,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من بلانش ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'ابدأ من بلانش ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
       'Start from a steady tuck planche with straight arms.',
     ],
     steps: [
@@ -936,7 +936,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من باك ليفر ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'ابدأ من باك ليفر ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -993,7 +993,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من إل سيت ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'ابدأ من إل سيت ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
       'Start from a steady tuck L-sit with straight arms.',
     ],
     steps: [
