@@ -6245,7 +6245,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from a vertical flag with straight arms and your body high beside the pole.':
     'ابدأ من الفلاج العمودي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
-    'ابدأ من فرونت ليفر بركبتين مضمومتين وظهر مفرود وذراعين مفرودتين.',
+    'ابدأ من فرونت ليفر بركبتين مثنيتين وظهر مفرود وذراعين مفرودتين.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
   'Start in a plank with your feet by the wall. Walk them up the wall and bring your hands closer to it.':
     'ابدأ من البلانك وقدماك عند الحائط. اصعد بقدميك عليه وقرّب يديك منه.',
@@ -6931,7 +6931,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your fingers. Then hold an edge of the climbing board, elbow bent and feet on the floor.':
     'ابدأ بإحماء أصابعك، ثم أمسك بها حافة لوح التسلق ومرفقك مثني وقدماك على الأرض.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
-    'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت بركبتين مضمومتين وظهر مفرود.',
+    'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت بركبتين مثنيتين وظهر مفرود.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
     'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت، بركبتين مضمومتين إلى الصدر أو دون ضمهما.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':

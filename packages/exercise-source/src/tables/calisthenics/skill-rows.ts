@@ -75,7 +75,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من فرونت ليفر بركب مضمومة وضهر ودراعات مفرودة.',
+      'ابدأ من فرونت ليفر بركب متنية وضهر ودراعات مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -445,7 +445,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'سخّن رسغك وكوعك، وابدأ من بلانش ثابت بركب مضمومة وضهر مفرود.',
+      'سخّن رسغك وكوعك، وابدأ من بلانش ثابت بركب متنية وضهر مفرود.',
       'Warm up your wrists and elbows and start from a steady advanced tuck planche.',
     ],
     steps: [
@@ -904,7 +904,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من فرونت ليفر بركب مضمومة وضهر ودراعات مفرودة.',
+      'ابدأ من فرونت ليفر بركب متنية وضهر ودراعات مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
