@@ -92,7 +92,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step off the box, land on both feet in a squat and jump straight up at once.':
     'انزل عن الصندوق بخطوة على قدميك معًا في وضع القرفصاء، واقفز إلى أعلى فورًا.',
   'Land softly with your knees bent, and step back up without jumping.':
-    'اهبط بهدوء وركبتاك مثنيتان، واصعد مجددًا دون قفز.',
+    'اهبط بهدوء وركبتاك مثنيتان، واصعد إلى الصندوق مجددًا دون قفز.',
   'Stand with your feet hip-width apart, holding a light stick in front of your shoulders with your hands a little wider.':
     'قف وقدماك بعرض حوضك، وأمسك عصا خفيفة أمام كتفيك بقبضة أوسع منهما قليلًا.',
   'Raise the stick until your arms are straight beside your ears.':
@@ -1992,7 +1992,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang with a tight body. Learn this exercise when pull-ups with a swing are easy for you.':
     'تعلّق وجسمك مشدود. تعلّم هذا التمرين بعد أن تسهل عليك العقلة بالأرجحة.',
   'Hang with straight arms and raise your body into a tuck front lever.':
-    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر بركبتين مضمومتين.',
+    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر بركبتين مضمومتين إلى الصدر.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
   'Hang with straight arms and your shoulders pulled down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
@@ -2568,7 +2568,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
   'Land without a sound.': 'اهبط دون صوت.',
   'Landing on stiff legs, or with your knees falling inwards.':
-    'الهبوط على ركبتين مفرودتين، أو مائلتين إلى الداخل.',
+    'الهبوط وركبتاك مفرودتان أو مائلتان إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
   'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
@@ -6235,17 +6235,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from a steady L-sit on bars or the floor with straight legs.':
     'ابدأ من إل سيت متقن على المتوازي أو الأرض وساقاك مفرودتان.',
   'Start from a steady tuck L-sit with straight arms.':
-    'ابدأ من إل سيت ثابت بركبتين مضمومتين وذراعاك مفرودتان.',
+    'ابدأ من إل سيت ثابت بركبتين مضمومتين إلى الصدر وذراعاك مفرودتان.',
   'Start from a steady tuck back lever with straight arms.':
-    'ابدأ من باك ليفر ثابت بركبتين مضمومتين وذراعاك مفرودتان.',
+    'ابدأ من باك ليفر ثابت بركبتين مضمومتين إلى الصدر وذراعاك مفرودتان.',
   'Start from a steady tuck front lever with straight arms.':
-    'ابدأ من فرونت ليفر ثابت بركبتين مضمومتين وذراعاك مفرودتان.',
+    'ابدأ من فرونت ليفر ثابت بركبتين مضمومتين إلى الصدر وذراعاك مفرودتان.',
   'Start from a steady tuck planche with straight arms.':
-    'ابدأ من بلانش ثابت بركبتين مضمومتين وذراعاك مفرودتان.',
+    'ابدأ من بلانش ثابت بركبتين مضمومتين إلى الصدر وذراعاك مفرودتان.',
   'Start from a vertical flag with straight arms and your body high beside the pole.':
     'ابدأ من الفلاج العمودي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
-    'ابدأ من فرونت ليفر بركبتين مضمومتين وظهر مفرود وذراعين مفرودتين.',
+    'ابدأ من فرونت ليفر بركبتين مثنيتين وظهر مفرود وذراعين مفرودتين.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
   'Start in a plank with your feet by the wall. Walk them up the wall and bring your hands closer to it.':
     'ابدأ من البلانك وقدماك عند الحائط. اصعد بقدميك عليه وقرّب يديك منه.',
@@ -6931,9 +6931,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your fingers. Then hold an edge of the climbing board, elbow bent and feet on the floor.':
     'ابدأ بإحماء أصابعك، ثم أمسك بها حافة لوح التسلق ومرفقك مثني وقدماك على الأرض.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
-    'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت بركبتين مضمومتين وظهر مفرود.',
+    'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت بركبتين مثنيتين وظهر مفرود.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
-    'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت، بركبتين مضمومتين أو دون ضمهما.',
+    'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت، بركبتين مضمومتين إلى الصدر أو دون ضمهما.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
     'بعد إحماء رسغيك ابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':

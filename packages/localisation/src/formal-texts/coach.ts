@@ -72,7 +72,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪. ثم نضبط سعراتك على هدفك.',
   "Ask the doctor who took off your cast or boot how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still leave out your leg, tell me “my leg is better” and I'll add leg exercises again.":
     'اسأل الطبيب الذي أزال الجبس أو الجبيرة متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيدها.',
-  "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first; I'm with you in your training.":
+  "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
     'لا أستطيع أن أقول إن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
@@ -590,7 +590,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
-  "To remember your medicine, your phone's alarm is safer.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
+  "For your medicine times, your phone's alarm is more reliable.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
   "If a food does this to you, keep away from it. Tell me its name, and I'll take it out of your meals: “I'm allergic to…”.":
     'إن كان السبب طعامًا، فابتعد عنه، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":

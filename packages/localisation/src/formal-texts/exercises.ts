@@ -291,7 +291,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Log the number that the machine shows. Numbers from different machines can't be compared.":
     'سجّل الرقم المكتوب على الجهاز. ولا تقارن بين أرقام أجهزة مختلفة.',
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
-  'Log the help you set on the machine. More help makes the exercise easier.':
+  'Log the assistance weight you set on the machine. More help makes the exercise easier.':
     'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Its tension isn't counted as a weight.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
@@ -597,7 +597,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your arms straight, or it becomes a frog stand.':
     'أبقِ ذراعيك مفرودتين، وإلا صار التمرين وقفة الضفدعة.',
   'This takes years. Give your tendons time.': 'إتقان هذا التمرين يستغرق سنوات؛ فأعطِ أوتارك وقتها.',
-  'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
+  'Tuck human flag': 'العلم البشري بضم الركبتين إلى الصدر',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان إلى صدرك.',
   'The arm below carries you.': 'الذراع السفلى هي التي تحملك.',
@@ -696,7 +696,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bend your hips and knees to put the weight down, then switch hands.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك لتضع الوزن على الأرض، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
-  'Landing with straight knees.': 'الهبوط على ركبتين مفرودتين تمامًا.',
+  'Landing with straight knees.': 'الهبوط وركبتاك مفرودتان تمامًا.',
   'Jump forward as far as you can land safely, swinging your arms forward.':
     'اقفز إلى الأمام بقدر ما تستطيع الهبوط بثبات، وأرجح ذراعيك إلى الأمام.',
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
@@ -946,7 +946,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',
   'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.':
-    'تحتاج أولًا إلى بلانش بركبتين مضمومتين ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
+    'تحتاج أولًا إلى بلانش بركبتين مضمومتين إلى الصدر ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
   'Work up to 8 pull-ups and 10 dips first.':
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و١٠ على المتوازي، كلها متقنة.',
   'Plyo box': 'صندوق قفز',

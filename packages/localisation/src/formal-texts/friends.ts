@@ -153,7 +153,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't load the friends board. Try again.": 'لم نتمكن من تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
     'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. شغّله من «الأصدقاء ← من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
-  'Open Friends': 'افتح الأصدقاء',
+  'Open Friends': 'افتح صفحة الأصدقاء',
   'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
   "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.":
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. لا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام.',

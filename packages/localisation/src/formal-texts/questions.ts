@@ -101,7 +101,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.':
     'أفضل كارديو هو ما تحبه وتستمر فيه: المشي صعودًا أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
   'the same exercise every day': 'التمرين نفسه كل يوم',
-  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
+  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
     'مئة ضغطة أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحبها فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
   'getting taller': 'الطول والتمرين',
   "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. Most people stop growing before they turn 20. What helps is how you stand: with a straight back you look a centimetre or two taller.":
@@ -210,7 +210,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'others who are stronger than you': 'من هم أقوى منك',
   'when training becomes a habit': 'متى يصبح التمرين عادة',
   "Usually after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.":
-    'غالبًا بعد شهرين أو ثلاثة. يسهّل ذلك أن تكون الأيام والساعة ثابتة، وأن تجهز الحقيبة من الليل. ويوم يفوتك لا يعيدك إلى البداية.',
+    'غالبًا بعد شهرين أو ثلاثة. يسهّل ذلك أن تثبّت أيامك وساعتك، وأن تجهّز حقيبتك في الليلة السابقة. ويوم يفوتك لا يعيدك إلى البداية.',
   'Everybody around you began with light weights too. Compare yourself with last month, not with them.':
     'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
   'No number is a bad one: it depends on your weight, your age and how long you have trained. What counts is that you can do more than last month. Your strength is here:':

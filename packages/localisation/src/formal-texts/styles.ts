@@ -631,7 +631,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.':
     'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ ضغطة، لتتحمّل كتفاك هذه الحركة.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
-    'يحتاج البلانش بركبتين مضمومتين أولًا إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي.',
+    'يحتاج البلانش بركبتين مضمومتين إلى الصدر أولًا إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
   'Handstand push-up': 'ضغط من الوقوف على اليدين',
   'Knee sleeves': 'واقيات الركبة',

@@ -13,7 +13,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, without your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
-  'Log the help you set on the machine. Less help makes the exercise harder.':
+  'Log the assistance weight you set on the machine. Less help makes the exercise harder.':
     'سجّل وزن المساعدة. كلما كانت أقل صار التمرين أصعب.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
@@ -313,6 +313,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Set with every rep you can do (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',
+  'a drop set': 'المجموعة المتناقصة',
   'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
   'For example from your barbell bench press, a little lighter to be safe':
     'مثلًا من البنش بالبار، وأخف قليلًا للأمان',

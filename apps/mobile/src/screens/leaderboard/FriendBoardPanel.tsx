@@ -107,7 +107,7 @@ function TurnedOff() {
           'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).',
         )}
       </Label>
-      <Button title={text('افتح الصحاب', 'Open Friends')} onPress={linkTo('/friends')} />
+      <Button title={text('افتح «صحابي»', 'Open Friends')} onPress={linkTo('/friends')} />
     </Section>
   );
 }

@@ -474,7 +474,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'dip', atLeast: 'dip', minBest: 10 },
         ],
         why: {
-          ar: 'البلانش بركب مضمومة محتاج ٢٠ ضغطة و١٠ عدّات متوازي مظبوطة الأول.',
+          ar: 'البلانش بركب مضمومة للصدر محتاج ٢٠ ضغطة و١٠ عدّات متوازي مظبوطة الأول.',
           en: 'The tuck planche needs 20 push-ups and 10 dips first.',
         },
       },
@@ -485,7 +485,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 5 },
         ],
         why: {
-          ar: 'محتاج بلانش بركب مضمومة ١٢ ثانية ووقفة على الإيدين ٥ ثواني من غير حيطة.',
+          ar: 'محتاج بلانش بركب مضمومة للصدر ١٢ ثانية ووقفة على الإيدين ٥ ثواني من غير حيطة.',
           en: 'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.',
         },
       },

@@ -2593,7 +2593,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Step off the box, land on both feet in a squat and jump straight up at once.',
       ],
       [
-        'انزل بالراحة وركبك متنية، واطلع تاني من غير نط.',
+        'انزل بالراحة وركبك متنية، واطلع على الصندوق تاني من غير نط.',
         'Land softly with your knees bent, and step back up without jumping.',
       ],
     ],

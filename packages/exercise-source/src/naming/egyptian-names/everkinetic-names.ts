@@ -198,7 +198,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_968: 'باي زجزاج ضيق',
   everkinetic_969: 'باي بار ضيق واقف',
   everkinetic_970: 'باي تركيز بالدمبل',
-  everkinetic_971: 'هامر بالدمبل قدام الجسم',
+  everkinetic_971: 'هامر بالدمبل للكتف العكسي',
   everkinetic_972: 'باي بار لازق في الجسم',
   everkinetic_973: 'باي بالدمبل بالتبادل',
   everkinetic_974: 'باي بالدمبل',

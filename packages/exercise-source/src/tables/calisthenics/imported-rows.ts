@@ -191,7 +191,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'forearms'],
     tier: 'advanced',
     setup: [
-      'سخّن رسغك وكوعك، وابدأ من بلانش ثابت، بركب مضمومة أو من غير ضم.',
+      'سخّن رسغك وكوعك، وابدأ من بلانش ثابت، بركب مضمومة للصدر أو من غير ضم.',
       'Warm up your wrists and elbows and start from a steady planche or tuck planche.',
     ],
     steps: [

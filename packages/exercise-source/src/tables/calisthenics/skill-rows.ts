@@ -46,7 +46,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من فرونت ليفر ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'ابدأ من فرونت ليفر ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
       'Start from a steady tuck front lever with straight arms.',
     ],
     steps: [
@@ -75,7 +75,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من فرونت ليفر بركب مضمومة وضهر ودراعات مفرودة.',
+      'ابدأ من فرونت ليفر بركب متنية وضهر ودراعات مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -104,7 +104,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'اتعلق ودراعاتك مفرودة واطلع بجسمك لفرونت ليفر بركب مضمومة.',
+      'اتعلق ودراعاتك مفرودة واطلع بجسمك لفرونت ليفر بركب مضمومة للصدر.',
       'Hang with straight arms and raise your body into a tuck front lever.',
     ],
     steps: [
@@ -258,7 +258,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من باك ليفر ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'ابدأ من باك ليفر ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -417,7 +417,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من بلانش ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'ابدأ من بلانش ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
       'Start from a steady tuck planche with straight arms.',
     ],
     steps: [
@@ -445,7 +445,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'سخّن رسغك وكوعك، وابدأ من بلانش ثابت بركب مضمومة وضهر مفرود.',
+      'سخّن رسغك وكوعك، وابدأ من بلانش ثابت بركب متنية وضهر مفرود.',
       'Warm up your wrists and elbows and start from a steady advanced tuck planche.',
     ],
     steps: [
@@ -904,7 +904,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من فرونت ليفر بركب مضمومة وضهر ودراعات مفرودة.',
+      'ابدأ من فرونت ليفر بركب متنية وضهر ودراعات مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -936,7 +936,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من باك ليفر ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'ابدأ من باك ليفر ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -993,7 +993,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من إل سيت ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'ابدأ من إل سيت ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
       'Start from a steady tuck L-sit with straight arms.',
     ],
     steps: [

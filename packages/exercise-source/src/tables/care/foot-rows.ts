@@ -53,7 +53,7 @@ export const FOOT_ROWS = {
   },
   plantar_fascia_stretch: {
     ar: 'إطالة باطن القدم',
-    en: 'Sole stretch',
+    en: 'Foot sole stretch',
     aka: ['plantar fascia stretch', 'toe pull-back'],
     j: ['ankles'],
     t: ['calves'],

@@ -530,7 +530,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   },
   {
     id: 'knees_to_elbows',
-    ar: 'ركب للكوع',
+    ar: 'رفع الركب للكوع',
     en: 'Knees-to-elbows',
     aka: ['K2E', 'knees to elbows'],
     pattern: 'hip_flexion',

@@ -143,11 +143,11 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
   assistance: {
     tip: {
       ar: 'سجّل وزن المساعدة. كل ما يزيد، التمرين يسهل.',
-      en: 'Log the help you set on the machine. More help makes the exercise easier.',
+      en: 'Log the assistance weight you set on the machine. More help makes the exercise easier.',
     },
     guidance: {
       ar: 'سجّل وزن المساعدة. مساعدة أقل يعني تمرين أصعب.',
-      en: 'Log the help you set on the machine. Less help makes the exercise harder.',
+      en: 'Log the assistance weight you set on the machine. Less help makes the exercise harder.',
     },
     line: {
       ar: 'الوزن = المساعدة (كل ما يزيد، التمرين يسهل)',

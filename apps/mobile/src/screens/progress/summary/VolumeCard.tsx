@@ -86,7 +86,7 @@ export function VolumeCard() {
           }
         />
         {totalVolumeKgReps > 0 && (
-          <BigFigure size={20} value={shown(records)} caption={text('أرقام جديدة', 'New records')} />
+          <BigFigure size={20} value={shown(records)} caption={text('أرقام شخصية جديدة', 'New records')} />
         )}
         {kcal > 0 && (
           <BigFigure

@@ -261,7 +261,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     {
       line: {
         ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.',
-        en: "To remember your medicine, your phone's alarm is safer.",
+        en: "For your medicine times, your phone's alarm is more reliable.",
       },
       isWithoutDoctor: true,
     },

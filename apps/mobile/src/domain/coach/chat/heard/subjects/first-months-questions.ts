@@ -246,7 +246,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'نفس التمرين كل يوم', en: 'the same exercise every day' },
     answer: {
       ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بعد كده العضل محتاج وزن أتقل ويوم راحة في النص، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة كل يومين تكفي، وخطتك عليها الباقي.',
-      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.",
+      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.",
     },
   },
   taller: {
