@@ -537,6 +537,18 @@ it('hands who wants to last longer the bell for lunges once slow squats are easy
   expect(lunges.some(({ suggestedLoadKg }) => suggestedLoadKg === 16)).toBe(true);
 });
 
+it('keeps to slow reps, rather than go back to quick ones, once those have become too easy', () => {
+  const profile = { goal: 'endurance', birthYear: 1988, durationMinutes: 30 } as const;
+  const athlete = { ...ATHLETE, benchKg: 36, bodyKg: 64, weeklyGain: 0.01 };
+  const hinges = trainedDays(person({ profile, equipment: placeWith(), bodyweightKg: 64 }), athlete, 6)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => exerciseId === 'bodyweight_single_leg_rdl');
+  const paces = hinges.map(({ tempo }) => isLoweredSlowly(tempo));
+  expect(paces.length).toBeGreaterThan(10);
+  expect(paces.slice(paces.indexOf(true))).not.toContain(false);
+  expect(paces).toContain(true);
+});
+
 it('goes on to harder movements in a circuit without weights once all their reps go', () => {
   const trainingMix = { ...RECOMMENDED_TRAINING_MIX, functionalSessionsPerWeek: 1 };
   const profile = { experience: 'intermediate' as const, trainingMix };

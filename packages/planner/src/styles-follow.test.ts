@@ -123,6 +123,31 @@ it('gives CrossFit most of the time that was asked for, and its lifts loads that
   expect(presses.at(-1)).toBeGreaterThan(presses[0] ?? 0);
 });
 
+it('keeps what comes round after round without a rest far lighter than sets with one', () => {
+  const body = person({
+    profile: {
+      style: 'crossfit',
+      experience: 'intermediate',
+      durationMinutes: 60,
+      daysPerWeek: 5,
+      scheduledWeekdays: [0, 1, 2, 3, 4],
+      crossfit: { division: 'men', level: 'scaled' },
+    },
+    equipment: placeWith(...CROSSFIT_BOX_TEMPLATE),
+  });
+  const presses = blocksOf(trainedDays(body, { ...BEGINNER, benchKg: 90 }, 7)).filter(
+    ({ exerciseId }) => exerciseId === 'barbell_bench',
+  );
+  const isInRounds = ({ reasons }: PlanBlock) => reasons.some(({ code }) => code === 'CROSSFIT_MOVE');
+  const shares = presses.flatMap((press, place) => {
+    const rested = presses.slice(0, place).findLast((each) => !isInRounds(each));
+    return isInRounds(press) && rested ? [(press.suggestedLoadKg ?? 0) / (rested.suggestedLoadKg ?? 0)] : [];
+  });
+  expect(shares.length).toBeGreaterThan(1);
+  expect(Math.max(...shares)).toBeLessThan(0.75);
+  expect(Math.min(...shares)).toBeGreaterThan(0.4);
+});
+
 it('asks nothing of a hurt back that harms it, on any day', () => {
   const careMode = newCareMode({
     areas: ['lower_back', 'sciatica'],

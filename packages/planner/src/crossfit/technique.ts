@@ -38,7 +38,14 @@ export function techniqueBlocks(
   const barKg = emptyBarKg(exercise, today.equipment);
   const lightKg =
     (isFirst && barKg > 0 && Math.max(barKg, loadAtHand(barKg, exercise, today))) ||
-    wodLoadKg(exercise, movement, REPS, withPractice(today), demand, asPractised(athlete));
+    wodLoadKg(
+      exercise,
+      movement,
+      { inSet: REPS, withoutRest: REPS },
+      withPractice(today),
+      demand,
+      asPractised(athlete),
+    );
   const loadKg = lightKg && Math.max(lightKg, nextLoadKg(lift, today, athlete));
   return [
     {

@@ -11,7 +11,7 @@ import type { Today } from '../today';
 import type { Athlete } from './athlete';
 import type { Movements } from './movements';
 import { type DosedMovement, secondsOf, type WrittenWod } from './wod';
-import { wodLoadKg } from './wod-load';
+import { type WodReps, wodLoadKg } from './wod-load';
 
 const MOST_SETS = 30;
 
@@ -72,7 +72,7 @@ function movementBlock(
   const { exercise, movement, amount, unit, from } = one;
   const { rx } = movement;
   const isCounted = unit === 'reps';
-  const load = wodLoadKg(exercise, movement, repsOfSet(one, wod), today, demand, athlete);
+  const load = wodLoadKg(exercise, movement, repsOf(one, wod), today, demand, athlete);
   return {
     exerciseId: exercise.id,
     sets: Math.min(MOST_SETS, Math.max(1, wod.rounds)),
@@ -100,8 +100,17 @@ function movementBlock(
   };
 }
 
-/** The fewest reps in a row; where seconds count, as many as they leave time for. */
-function repsOfSet(one: DosedMovement, { args }: WrittenWod): number {
-  if ('scheme' in args) return Math.min(...String(args.scheme).split('-').map(Number));
-  return Math.max(1, Math.round(secondsOf(one) / one.movement.secondsPerUnit));
+/** Formats in which each round ends with a rest. */
+const WITH_RESTS: readonly WrittenWod['format'][] = ['emom', 'interval'];
+
+/** Where seconds count, as many reps as they leave time for. */
+function repsOf(one: DosedMovement, { args, format, rounds }: WrittenWod): WodReps {
+  const scheme = 'scheme' in args ? String(args.scheme).split('-').map(Number) : undefined;
+  const inSet = scheme
+    ? Math.min(...scheme)
+    : Math.max(1, Math.round(secondsOf(one) / one.movement.secondsPerUnit));
+  // Who takes on a benchmark may put its bar down after any rep, unless it is above their chest.
+  if ('benchmark' in args && one.exercise.pattern !== 'horizontal_push') return { inSet, withoutRest: 1 };
+  const inAll = scheme?.reduce((sum, reps) => sum + reps, 0) ?? inSet * rounds;
+  return { inSet, withoutRest: WITH_RESTS.includes(format) ? inSet : inAll };
 }

@@ -15,7 +15,8 @@ import {
 import type { Demand } from '../lifting/demand';
 import { loadAtHand } from '../lifting/loads-at-hand';
 import { ownLoad } from '../lifting/own-load';
-import type { PastSession } from '../lifting/past-sessions';
+import { type PastSession, pastSessions } from '../lifting/past-sessions';
+import { loadForReps } from '../lifting/strength';
 import { mostBenchedKg, mostKg } from '../lifting/too-heavy';
 import { mayHaveOneWeight } from '../lifting/weights-at-home';
 import type { Today } from '../today';
@@ -40,7 +41,7 @@ const BALLS: ReadonlySet<string> = new Set(['wall_ball', 'medicine_ball', 'slam_
 export function wodLoadKg(
   exercise: ExerciseRecord,
   movement: CrossfitMovement,
-  repsOfSet: number,
+  { inSet, withoutRest }: WodReps,
   today: Today,
   demand: Demand,
   athlete: Athlete,
@@ -48,7 +49,7 @@ export function wodLoadKg(
   const { equipment } = today;
   // Who hasn't told yet which kettlebell they have at home takes that one.
   if (!takesExternalLoad(exercise) || mayHaveOneWeight(exercise, equipment)) return null;
-  const reps = Math.min(MOST_REPS_IN_A_ROW, repsOfSet);
+  const reps = Math.min(MOST_REPS_IN_A_ROW, inSet);
   const dose = {
     sets: 1,
     repRange: [reps, reps] as [number, number],
@@ -76,7 +77,9 @@ export function wodLoadKg(
   const [leastKg, mostKg] = kgByStrength(exercise, today);
   const isUpToMore = own ? !wasHard(own.last, reps) : !NEEDS_PRACTICE.includes(exercise.pattern);
   const enoughKg = isUpToMore ? Math.max(usualKg, Math.min(writtenKg, leastKg)) : usualKg;
-  const kg = own ? enoughKg : Math.min(enoughKg, mostKg);
+  const kg = own
+    ? Math.min(enoughKg, mostWithoutRestKg(exercise, withoutRest, today, demand))
+    : Math.min(enoughKg, mostKg);
   if (kg === Number.POSITIVE_INFINITY) return null;
   if (writtenKg < Number.POSITIVE_INFINITY && BALLS.has(loadedEquipmentId(exercise, equipment))) {
     return Math.round(Math.max(kg, (writtenKg * LOAD_SHARES[1]) / LOAD_SHARES[athlete.level]));
@@ -85,6 +88,20 @@ export function wodLoadKg(
   const direction = kg < writtenKg && kg > leastKg ? 'down' : 'nearest';
   return Math.max(emptyBarKg(exercise, today.equipment), loadAtHand(kg, exercise, today, direction));
 }
+
+/** How often a movement comes in a row at the least, and in all until there is a rest. */
+export type WodReps = { readonly inSet: number; readonly withoutRest: number };
+
+/** However well short rounds went, they add up: what went in the last sets with a rest says for how many reps a load is. */
+function mostWithoutRestKg(exercise: ExerciseRecord, reps: number, today: Today, demand: Demand): number {
+  const rested = withSets(today, (set) => !isRushed(set));
+  const latest = pastSessions(exercise, rested, demand).slice(0, SESSIONS_THAT_TELL);
+  return latest.length > 0
+    ? loadForReps(reps, RIR_WITHOUT_REST, latest, exercise, today, demand)
+    : Number.POSITIVE_INFINITY;
+}
+const SESSIONS_THAT_TELL = 3;
+const RIR_WITHOUT_REST = 3;
 
 /** Whether somebody could hardly have done so many reps. Who tells nothing, and does the same in each set, was asked for no more. */
 const wasHard = ({ firstReps, fewestReps, rir }: PastSession, reps: number): boolean =>

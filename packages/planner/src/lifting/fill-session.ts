@@ -11,7 +11,7 @@ import { isBarOffFloor, isBentOverRow, isHeavyHinge, isHipThrust, isWeighed, kin
 import { withOwnTime } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
-import { isOutgrown, slowReps } from './outgrown';
+import { isNoWork, isOutgrown } from './outgrown';
 import { type OwedToWeek, owedToWeek } from './owed-to-week';
 import {
   fewestExercisesOf,
@@ -402,8 +402,7 @@ class SessionUnderWork {
     return (
       !isOwed &&
       setsPlanned(muscleId, this.#soFar) >= 1 &&
-      ((isOutgrown(exercise, today, demand) && slowReps(exercise, today, demand) === null) ||
-        (!isWeighed(exercise) && this.#isPoor(exercise, [])))
+      (isNoWork(exercise, today, demand) || (!isWeighed(exercise) && this.#isPoor(exercise, [])))
     );
   }
 

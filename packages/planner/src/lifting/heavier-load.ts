@@ -85,7 +85,8 @@ export function heavierLoad(
     hasChosenReps ||
     olderAdult(today.profile, today.now) ||
     worksSoreArea(exercise, today.profile);
-  const isSmall = !isBigLift(exercise);
+  // A lunge moves the whole body, and a few hard ones strain no small muscle.
+  const isSmall = !isBigLift(exercise) && exercise.pattern !== 'lunge';
   const chosenReps = hasChosenReps ? SHARE_OF_CHOSEN * formula.compoundRepRange[0] : 0;
   const fewestReps = isSmall ? FEWEST_REPS_OF_SMALL : Math.max(FEWEST_REPS, Math.round(chosenReps));
   const mostReps = mostRepsFor(today);

@@ -1,4 +1,3 @@
-import { MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { isBigLift, mostHeldKg, SLOW_SHARE } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -23,25 +22,39 @@ const MOST_SLOW_REPS = 15;
 export const mostSlowReps = (exercise: ExerciseRecord): number =>
   isWeighed(exercise) ? MOST_REPS : MOST_SLOW_REPS;
 
-/** Slow reps make nobody stronger for long; after so many weeks they are done as usual again, until something harder comes. */
-const SLOW_DAYS = 28;
+/** Who does no more than this, slow reps taken for those that would have gone at the usual pace, finds it easy no longer. */
+const FEWEST_EASY_REPS = 12;
+const SESSIONS_THAT_TELL = 2;
 
 /**
- * Slow reps stand in for the load that isn't there, for some weeks from the session after the first full one on; null as long
- * as there is one to take.
+ * Slow reps stand in for the load that isn't there, from the session after the first full one on; null as long as there is one
+ * to take. They are spent once as many of them go as make sense, and still more work than quick ones.
  */
-export function slowReps(exercise: ExerciseRecord, today: Today, demand: Demand): 'begin' | 'goOn' | null {
+export function slowReps(
+  exercise: ExerciseRecord,
+  today: Today,
+  demand: Demand,
+): 'begin' | 'goOn' | 'spent' | null {
   if (exercise.demands.includes('explosive') || demand.isLightOn(today.asksAt)) return null;
   if (exercise.unilateral && !isWorthSlowSides(exercise, today)) return null;
   const full = timesFull(exercise, today, demand);
-  const sessions = pastSessions(exercise, today, demand);
-  // Nor do more of them follow after as many as make sense.
-  if (sessions.some(({ isSlow }, place) => isSlow && full[place])) return null;
   const first = full.lastIndexOf(true);
-  const firstMs = sessions[first]?.atMs;
-  if (firstMs === undefined || Date.parse(today.now) - firstMs > SLOW_DAYS * MS_PER_DAY) return null;
-  return first === 0 ? 'begin' : 'goOn';
+  if (first < 0) return null;
+  const sessions = pastSessions(exercise, today, demand);
+  const isFull = sessions.some(({ isSlow }, place) => isSlow && full[place]);
+  // Twenty minutes have no room for long sets that have become easy, too.
+  if (isFull && isVeryShortSession(today.profile.durationMinutes)) return null;
+  // As many quick ones as make sense tell nothing of how many slow ones go.
+  if (first === 0 || (full[0] && !sessions[0]?.isSlow)) return 'begin';
+  const latest = sessions.slice(0, SESSIONS_THAT_TELL);
+  if (latest.every(({ firstReps }) => firstReps < FEWEST_EASY_REPS)) return null;
+  return isFull ? 'spent' : 'goOn';
 }
+
+/** Whether neither more reps nor slower ones make an exercise any harder. */
+export const isNoWork = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>
+  isOutgrown(exercise, today, demand) && !MAKES_HARDER.includes(slowReps(exercise, today, demand));
+const MAKES_HARDER: readonly ReturnType<typeof slowReps>[] = ['begin', 'goOn'];
 
 /**
  * Slow reps on one side after the other take four minutes a set. A leg that carries the body may have them, outside the
@@ -61,8 +74,8 @@ export function sessionsAtPace(
   demand: Demand,
 ): readonly PastSession[] {
   const sessions = pastSessions(exercise, today, demand);
-  const isSlow = slowReps(exercise, today, demand) === 'goOn';
-  return isSlow
+  const pace = slowReps(exercise, today, demand);
+  return pace === 'goOn' || pace === 'spent'
     ? sessions.slice(0, timesFull(exercise, today, demand).lastIndexOf(true)).map(asDone)
     : sessions;
 }

@@ -558,6 +558,14 @@ it('slows down what has become easy on one side after the other only for a leg t
   expect(isSlow('single_db_row', 5, 45)).toBe(false);
 });
 
+it('takes up the next dumbbells of a home for lunges once the light ones go twenty times, for as many reps as they allow', () => {
+  const place = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [5, 10, 15] } };
+  for (const exerciseId of ['db_split_squat', 'db_walking_lunge']) {
+    const next = blockAfter(logOf(exerciseId, [[5, 20, 20]]), 'beginner', {}, {}, place);
+    expect(next).toMatchObject({ suggestedLoadKg: 10, repRange: [6, 10] });
+  }
+});
+
 it('goes from one dumbbell at home to the next that is sold in the same steps', () => {
   const nextAfter = (kg: number) =>
     blockAfter(logOf('db_floor_press', [[kg, 25, 25, 25]]), 'beginner', {}, {}, placeWith('dumbbells'))

@@ -47,6 +47,11 @@ it('asks for no more in the first week after a break', () => {
   expect(repsNextTime([8, 12], [session(10, 10)], 2, { ...demand, isBack: true })).toEqual([10, 12]);
 });
 
+it('asks for fewer after sets that came to the last rep, though the first one had still gone well', () => {
+  const toLastRep = { ...session(9, 9, 0), firstRir: 1 };
+  expect(repsNextTime([8, 12], [toLastRep, session(9, 9, 2)], 2, demand)).toEqual([7, 12]);
+});
+
 it('asks nobody for as many again who was to leave four and left none, whatever went before', () => {
   expect(repsNextTime([8, 12], [session(11, 11, 0), session(11, 11, 4)], 4, demand)).toEqual([7, 12]);
 });

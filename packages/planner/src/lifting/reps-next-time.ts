@@ -92,11 +92,12 @@ function repsAfter(
   const mostLately = Math.max(...telling.map(({ firstReps }) => firstReps));
   // Nor is anybody asked again for what they have just missed and never done.
   const mostDone = isStrained || last?.hasMissedLeap ? mostLately : last?.isShort ? last.mostDone : undefined;
-  // Who was to stop long before the last rep and came near it doesn't do as many again, whatever went before; nor does anybody
-  // who did what was due with nothing left from the first set on.
+  // Whose sets came far nearer to the last rep than they were to doesn't do as many again, whatever went before; only who was to
+  // come near it, and fell far short of what was due, may have had a bad day.
   const wasFarOver =
-    (targetRir > MOST_RIR_SHORT && targetRir - (last?.rir ?? targetRir) >= MOST_RIR_SHORT) ||
-    (last !== undefined && last.firstReps >= due && wasForcedAtOnce(last, targetRir));
+    last !== undefined &&
+    targetRir - (last.rir ?? targetRir) >= MOST_RIR_SHORT &&
+    (targetRir > MOST_RIR_SHORT || last.firstReps >= due - REPS_JUST_SHORT);
   const isFromElsewhere = last?.isImported === true;
   const again = wasFarOver || isFromElsewhere ? 0 : repsAgain(due, last?.firstReps ?? 0, mostDone);
   const possible = Math.max(0, shown, again);

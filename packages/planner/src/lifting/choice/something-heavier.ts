@@ -49,11 +49,11 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   // Thirty swings, set after set, are what lasting longer is made of; twenty slow squats that are easy too aren't.
   if (isForEndurance && exercise.demands.includes('explosive')) return 0;
   const pace = slowReps(exercise, choice.today, choice.demand);
-  const isStillQuick = pace !== 'goOn';
+  const isStillQuick = pace === null || pace === 'begin';
   const isStillWork =
     isOneByOne(exercise) && isAllThereIs(exercise, choice) && !isLoadLeftOut(exercise, choice);
   if ((isForEndurance && isStillQuick) || isStillWork) return STILL_WORK;
-  return exercise.unilateral && !isOneByOne(exercise) && pace === null
+  return exercise.unilateral && !isOneByOne(exercise) && (pace === null || pace === 'spent')
     ? OUTGROWN + TWICE_FOR_NOTHING
     : OUTGROWN;
 };
