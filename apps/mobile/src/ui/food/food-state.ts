@@ -17,10 +17,12 @@ const LABELS: Readonly<Record<FoodState, Readonly<Record<AppLocale, string>>>> =
   as_sold: { 'ar-EG': 'زي ما بيتباع', ar: 'كما يُباع', en: 'As sold' },
 };
 
+export const foodStateLabel = (state: FoodState, locale: AppLocale): string => LABELS[state][locale];
+
 type Weighed = { readonly id: string; readonly state: FoodState };
 
 /** What is said of a food, and in what state it is weighed where that could be another. */
 export function withFoodState(said: string, { id, state }: Weighed, locale: AppLocale): string {
   const isTold = isStateTold({ state, meta: databaseFood(id)?.meta });
-  return isTold ? `${said} · ${LABELS[state][locale]}` : said;
+  return isTold ? `${said} · ${foodStateLabel(state, locale)}` : said;
 }
