@@ -16,7 +16,7 @@ export const EXPECTATIONS = {
 } as const;
 export type Expectation = keyof typeof EXPECTATIONS;
 
-export type Surprise = {
+type Surprise = {
   readonly expectation: Expectation;
   /** What others of its kind share. */
   readonly kind: string;

@@ -39,7 +39,7 @@ import { nextTrainingSet } from './set-order';
 import { withStartedWorkout } from './start-workout';
 
 /** How somebody goes about their sets. */
-export type Habits = {
+type Habits = {
   /** "asked": the reps that stand there. "reserve": as many as leave what is to be left. "all": hardly any is left. */
   readonly effort: 'asked' | 'reserve' | 'all' | 'early';
   /** Share of the sets whose reps in reserve they tell. */

@@ -98,6 +98,7 @@ const NEXT_TO_TALK = 0.25;
 /** "My son eats well, it's me who wants to eat better." */
 const wishesInPart = (folded: string): boolean =>
   partsOf(folded).some(({ text }) => !asksForNothing(text) && !likeliestWish(text).wish.startsWith('talk:'));
+
 /** Whoever tells of a trouble asks for nothing either; all else is asked for. */
 function hardlyWishes(asked: Message): boolean {
   const { text: folded } = asked;

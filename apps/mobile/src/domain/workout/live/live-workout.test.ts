@@ -216,8 +216,8 @@ it('counts no set as still to do that was done with another exercise', () => {
   if (!swapped) throw new Error('It can be swapped');
   const done = withDone(swapped, 'db_bench', 2);
   const [session] = done.sessions;
-  const toDo = session && shorteningIn(session, done.sets, 300).remainingBlocks;
-  expect(toDo?.map(({ exerciseId, sets }) => [exerciseId, sets])).toEqual([['db_curl', 3]]);
+  const remaining = session && shorteningIn(session, done.sets, 300).remainingBlocks;
+  expect(remaining?.map(({ exerciseId, sets }) => [exerciseId, sets])).toEqual([['db_curl', 3]]);
 });
 
 it('has its full length again, but for what was done since it was shortened', () => {
