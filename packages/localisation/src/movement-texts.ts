@@ -3044,8 +3044,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك أو بجانب رأسك.',
   'Lie on your back with your knees bent and your head on the floor or a thin pillow.':
     'استلقِ على ظهرك وركبتاك مثنيتان ورأسك على الأرض أو على وسادة رقيقة.',
-  'Lie on your back with your knees bent and your palms beside your ears.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وكفّاك بجانب أذنيك.',
+  'Lie on your back with your knees bent. Put your palms on the floor beside your ears, fingers towards your shoulders.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وكفّاك على الأرض بجانب أذنيك وأصابعهما نحو كتفيك.',
   'Lie on your back with your knees bent and your shoulders slightly raised.':
     'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعان قليلًا.',
   'Lie on your back with your knees bent, feet held down if you need it.':
@@ -5835,7 +5835,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall, then lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأرجع البار إلى المكعبات بهدوء.',
   'Stand tall, then lower the bar gently to the safety arms.': 'قف مستقيمًا، ثم أنزل البار على الحواجز بهدوء.',
-  'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
+  'Stand tall and step down one foot at a time.': 'قف مستقيمًا، ثم انزل بقدم تتبعها الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
     'قف مستقيمًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
   'Stand tall on the supporting leg.': 'افرد الساق التي تقف عليها.',
@@ -6365,7 +6365,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد على الدواستين وأمسك المقبضين الثابتين حتى تتوازن.',
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
-  'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا بعد الأخرى.',
+  'Step over and down on the other side one foot at a time.':
+    'اعبر وانزل على الجانب الآخر بقدم تتبعها الأخرى.',
   'Stand on a bench and hold the bar with your chin above it, palms facing you or away. Then take your feet off the bench.':
     'قف على مقعد وأمسك العقلة وذقنك فوقها، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Step up with the strength of the raised leg, without pushing off the other.':

@@ -281,7 +281,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا الألم يحتاج إلى طبيب يفحصه. لم أغيّر شيئًا في برنامجك.',
   "Set a goal for a lift or a muscle, and we'll track it every week.":
     'حدّد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
-  'Start with a small one: 12 training days in 30, for example.':
+  'Start with a small challenge: 12 training days in 30, for example.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
   'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها باستمرار، وسجّلها بضغطة واحدة.',
   'The map gets its colours with your first workout; until then everything is grey.':

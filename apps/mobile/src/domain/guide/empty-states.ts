@@ -84,7 +84,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'wave',
     body: {
       ar: 'ابدأ بتحدي صغير: ١٢ يوم تمرين في ٣٠ يوم مثلاً.',
-      en: 'Start with a small one: 12 training days in 30, for example.',
+      en: 'Start with a small challenge: 12 training days in 30, for example.',
     },
     primary: { ar: 'ابدأ تحدي', en: 'Start a challenge' },
   },

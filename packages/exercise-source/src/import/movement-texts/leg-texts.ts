@@ -1080,8 +1080,8 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /back bridge/,
       start: [
-        'نام على ضهرك وركبك متنية وكفوفك جنب ودانك.',
-        'Lie on your back with your knees bent and your palms beside your ears.',
+        'نام على ضهرك وركبك متنية، وكفوفك على الأرض جنب ودانك وصوابعك ناحية كتافك.',
+        'Lie on your back with your knees bent. Put your palms on the floor beside your ears, fingers towards your shoulders.',
       ],
       steps: [
         [

@@ -151,7 +151,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['اتني ركبك شوية ومرجح دراعاتك لورا.', 'Bend your knees slightly and swing your arms back.'],
       ['نط وانزل بهدوء وقدمك كلها على الصندوق.', 'Jump and land softly with both feet fully on the box.'],
-      ['اقف معدول وانزل خطوة خطوة.', 'Stand tall and step down one foot at a time.'],
+      ['اقف معدول، وبعدين انزل رجل ورا التانية.', 'Stand tall and step down one foot at a time.'],
     ],
     cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your heels."],
     mistakes: [
