@@ -699,7 +699,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع جسمك لحد ما تقعد وإيديك رايحة ناحية ركبك.',
+          'ارفع جسمك لحد ما تقعد وإيديك تعدّي ركبك.',
           'Roll up to sitting while your hands reach past your knees.',
         ],
         ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],

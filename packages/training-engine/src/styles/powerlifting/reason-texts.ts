@@ -36,7 +36,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Your meet is over, so we're back to your usual training blocks.",
   },
   PL_PAIN_LIFT_SKIPPED: {
-    ar: 'رفعة وجعتك آخر ٤٨ ساعة اتشالت النهارده هي والتمارين اللي شبهها.',
+    ar: 'رفعة وجعتك في آخر ٤٨ ساعة اتشالت النهارده هي والتمارين اللي شبهها.',
     en: 'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.',
   },
   PL_LIFT_UNAVAILABLE: {

@@ -126,7 +126,7 @@ const CHANGED: LocalizedText = {
 };
 const FAILURES: Readonly<Record<string, LocalizedText>> = {
   CONSENT_REQUIRED: {
-    ar: 'شغّل مشاركة «الأكل» مع الأخصائي ده من صفحة «مدربك الشخصي» الأول.',
+    ar: 'الأول شغّل مشاركة «الأكل» مع الأخصائي ده من صفحة «مدربك الشخصي».',
     en: 'First turn on “Food” for this person under “Your trainer”.',
   },
   LIMIT_REACHED: {
