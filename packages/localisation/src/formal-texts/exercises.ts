@@ -616,7 +616,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
     'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
-  'Pull high and the turn comes by itself.': 'اسحب عاليًا، وسيسهل عليك الانتقال فوق البار.',
+  'Pull high, and getting over the bar becomes easier.': 'اسحب عاليًا، وسيسهل عليك الانتقال فوق البار.',
   'Standing so upright that there is no work.': 'الوقوف عموديًا جدًا فلا تعمل عضلاتك.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
   'Doing short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',

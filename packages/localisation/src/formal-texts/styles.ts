@@ -9,8 +9,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
-  'The lighter week you picked: one set fewer, and nothing gets harder.':
-    'أسبوع التخفيف الذي اخترته: تنقص مجموعة واحدة، دون زيادة في الصعوبة.',
+  'The lighter week you picked: one set fewer of each exercise, and nothing gets harder.':
+    'أسبوع التخفيف الذي اخترته: كل تمرين أقل بمجموعة، دون زيادة في الصعوبة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.":
     'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
@@ -117,8 +117,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف ليرتاح جسمك.',
   'Strongman event: reps with good form, and you stop well before your limit.':
     'تمرين سترونج مان: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
-  'Your last workout was very hard, so today has one set fewer, and nothing gets harder.':
-    'كان تمرينك الأخير صعبًا جدًا، لذلك تمرين اليوم أقل بمجموعة، ودون زيادة في الصعوبة.',
+  'Your last workout was very hard, so today each exercise has one set fewer, and nothing gets harder.':
+    'كانت المرة السابقة صعبة جدًا، لذلك ينقص كل تمرين اليوم مجموعة، دون زيادة في الصعوبة.',
   'A short last exercise: only two sets.': 'ختام قصير: مجموعتان لا أكثر.',
   'Competition lift.': 'رفعة البطولة.',
   'A variation of the competition lift.': 'تمرين مشابه لرفعة البطولة.',

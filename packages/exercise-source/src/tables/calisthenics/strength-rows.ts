@@ -239,7 +239,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['انزل بتحكم من نفس الطريق.', 'Come down under control along the same path.'],
     ],
-    cue: ['اسحب عالي، واللفة هتيجي لوحدها.', 'Pull high and the turn comes by itself.'],
+    cue: ['اسحب عالي، وهتعدّي فوق البار بسهولة.', 'Pull high, and getting over the bar becomes easier.'],
     mistakes: [
       ['إيد تعدّي العقلة قبل التانية.', 'Getting one arm over the bar before the other.'],
       [

@@ -31,12 +31,12 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your last two workouts felt easy, so this one gets an extra set.',
   },
   CALI_EASIER_TODAY: {
-    ar: 'آخر تمرين كان صعب جداً، فالنهارده أقل بمجموعة ومش هنصعّب حاجة.',
-    en: 'Your last workout was very hard, so today has one set fewer, and nothing gets harder.',
+    ar: 'آخر مرة كانت صعبة جداً، فالنهارده كل تمرين أقل بمجموعة، ومش هنصعّب حاجة.',
+    en: 'Your last workout was very hard, so today each exercise has one set fewer, and nothing gets harder.',
   },
   CALI_LIGHTER_WEEK: {
-    ar: 'أسبوع تخفيف زي ما اخترت: هتعمل مجموعة واحدة أقل، ومش هنصعّب حاجة.',
-    en: 'The lighter week you picked: one set fewer, and nothing gets harder.',
+    ar: 'أسبوع تخفيف زي ما اخترت: كل تمرين أقل بمجموعة، ومش هنصعّب حاجة.',
+    en: 'The lighter week you picked: one set fewer of each exercise, and nothing gets harder.',
   },
   CALI_NO_PULL_KIT: {
     ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة)، فضهرك مش بيتمرن. لفّ فوطة متينة حوالين أكرة باب مقفول مش بيفتح ناحيتك، وشد نفسك بيها. ولو جبت عقلة باب، تقدر تبدأ سلّم العقلة.',
