@@ -39,7 +39,7 @@ export function Risks({ risks, isEnough }: RisksProps) {
         <Label subtle>
           {isEnough
             ? text(
-                'مفيش حاجة تلفت النظر في اللي سجّلته. بس ممكن برضه تكون فيه حاجة ناقصاك، أو أكل ما سجّلتوش.',
+                'مفيش حاجة تلفت النظر في اللي سجّلته. بس ممكن برضه يكون فيه حاجة ناقصاك، أو أكل ما سجّلتوش.',
                 "Nothing unusual in what you logged. You may still lack something, or have eaten things that you didn't log.",
               )
             : text('لسه البيانات قليلة.', 'Not enough data yet.')}

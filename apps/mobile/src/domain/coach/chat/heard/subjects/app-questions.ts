@@ -243,8 +243,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'iphone laptop computer tablet android ايفون لابتوب كمبيوتر تابلت اندرويد',
     name: { ar: 'فيلمو بيشتغل على إيه', en: 'what Velmo runs on' },
     answer: {
-      ar: 'فيلمو معمول لموبايلات أندرويد. قبل ما تغيّر موبايلك، سجّل دخول من ده عشان بياناتك تتحفظ. وبعدها سجّل دخول من الجديد وهترجع.',
-      en: 'Velmo is made for Android phones. Before you change phones, sign in on this one, so that your data is saved. Then sign in on the new one, and it comes back.',
+      ar: 'فيلمو معمول لموبايلات أندرويد. قبل ما تغيّر موبايلك، سجّل دخول من ده عشان بياناتك تتحفظ. وبعدها سجّل دخول من الجديد، وبياناتك هترجع.',
+      en: 'Velmo is made for Android phones. Before you change phones, sign in on this one, so that your data is saved. Then sign in on the new one, and your data comes back.',
     },
   },
   usage: {
