@@ -71,7 +71,7 @@ function WatchNote({
       }),
     restingHrRaised &&
       filled(
-        'نبضك في الراحة {hr} (المعتاد {baseline})، فبنحسبها ليلة وحشة.',
+        'نبضك في الراحة {hr} (المعتاد {baseline})، فبنحسب نومك امبارح وحش.',
         'Your resting heart rate was {hr} (usually {baseline}), so we count last night as a bad one.',
         { hr: restingHr ?? 0, baseline: baselineHr ?? 0 },
       ),
