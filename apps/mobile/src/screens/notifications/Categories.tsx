@@ -95,7 +95,7 @@ function FriendNotices() {
       <Label weight="medium">{text('الصحاب واللي بيطمنوا عليك', 'Friends & people who check on you')}</Label>
       <Label subtle size={13}>
         {text(
-          'الملخص الأسبوعي، التشجيع، وتنبيه لحد بيطمن عليك لو غبت كام يوم. بيتظبطوا من صفحة الصحاب، ومش بييجوا في ساعات الهدوء.',
+          'الملخص الأسبوعي، والتشجيع، وتنبيه للي بيطمن عليك لو غبت كام يوم. بيتظبطوا من صفحة الصحاب، ومش بييجوا في ساعات الهدوء.',
           "The weekly summary, encouragement, and a note to whoever checks on you if you haven't been active for some days. Set them on the Friends page. None of them come in your quiet hours.",
         )}
       </Label>
