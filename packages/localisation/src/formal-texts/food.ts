@@ -914,6 +914,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your job': 'عملك',
   'your job': 'طبيعة عملك',
   'On my feet': 'وقوف معظم الوقت',
+  'Mostly sitting': 'جلوس معظم الوقت',
+  'On the move': 'حركة كثيرة',
   Active: 'كثير الحركة',
   'Food name': 'اسم الطعام',
   'New food': 'طعام جديد',
