@@ -13,7 +13,7 @@ const SUBJECTS = {
   signup: {
     'ar-EG': 'أكّد إيميلك',
     ar: 'أكّد بريدك الإلكتروني',
-    en: 'Confirm your e-mail address',
+    en: 'Confirm your email address',
   },
   recovery: { 'ar-EG': 'غيّر كلمة السر', ar: 'غيّر كلمة المرور', en: 'Change your password' },
 } as const satisfies Record<LinkType, Record<AppLocale, string>>;

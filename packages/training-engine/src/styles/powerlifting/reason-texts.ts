@@ -118,8 +118,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'You chose the test with several reps instead of one heavy rep.',
   },
   PL_TEST_POSTPONED: {
-    ar: 'الاختبار اتأجّل: النهارده جسمك مرهق أو ضهرك لسه تعبان من يوم تقيل. هيرجع في يوم أريح.',
-    en: "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes back when you're fresher.",
+    ar: 'الاختبار اتأجّل: النهارده جسمك مرهق أو ضهرك لسه تعبان من يوم تقيل. هنختبرك في يوم أريح.',
+    en: "No test today: you're tired, or your back hasn't recovered from a heavy day. We'll test you on an easier day.",
   },
   PL_TEST_SAFETY_SQUAT: {
     ar: 'أمان الاختبار: اظبط حواجز الأمان (سيفتي آرمز) تحت أوطى نقطة في السكوات بشوية، أو خلّي حد فاهم يسندك من ورا. لو الوزن وقف، انزل بيه على الحواجز. لو حسيت بوجع أو الحركة باظت، وقّف فوراً.',
