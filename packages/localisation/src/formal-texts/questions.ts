@@ -195,7 +195,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. تريد مدة أخرى؟ قل لي مثلًا «معي ساعة اليوم».',
   'No weeks in a row yet. Workouts this week: {done} of {goal}.':
     'لا توجد أسابيع التزام متتالية بعد. تمارين هذا الأسبوع: {done} من {goal}.',
-  'Goal reached so far: {weeks} in a row. Workouts this week: {done} of {goal}.':
+  'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.':
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
   "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below what your body needs. So you'll get there in about {weeks}.":
     'لتصل في موعدك يجب أن ينقص وزنك {month} في الشهر، لكن طعامك محسوب على أن ينقص {ofFood}، حتى لا تقل السعرات عما يحتاج إليه جسمك. لذلك ستصل بعد نحو {weeks}.',

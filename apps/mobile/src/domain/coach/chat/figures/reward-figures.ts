@@ -20,7 +20,7 @@ export function levelReached(state: AppState, now: string): LocalizedText {
 
 const IN_A_ROW: LocalizedText = {
   ar: 'أسابيع الالتزام ورا بعض: {weeks}. وتمارين الأسبوع ده: {done} من {goal}.',
-  en: 'Goal reached so far: {weeks} in a row. Workouts this week: {done} of {goal}.',
+  en: 'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.',
 };
 const NONE_YET: LocalizedText = {
   ar: 'لسه مفيش أسابيع التزام ورا بعض. تمارين الأسبوع ده: {done} من {goal}.',
