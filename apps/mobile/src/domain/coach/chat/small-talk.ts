@@ -65,7 +65,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
   yes: { ar: 'تمام. أساعدك في إيه؟', en: 'Great. Tell me what you need.' },
   hello: { ar: 'أهلاً بيك! كله تمام هنا. نبدأ بإيه؟', en: 'Hi! All good here. Where do we start?' },
   joke: {
-    ar: 'أنا في عدّ العدّات أشطر من النكت. قول انت النكتة، والتمرين عليّا.',
+    ar: 'أنا في عدّ العدّات أشطر مني في النكت. قول انت النكتة، والتمرين عليّا.',
     en: "I'm better at counting reps than at jokes. You tell the joke, I make the workout.",
   },
   luck: { ar: 'ربنا معاك! خد نفس هادي، وهتعدّي.', en: 'Good luck! Take a calm breath. You can do this.' },
