@@ -842,7 +842,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calculated on your phone.': 'حسبنا كل ذلك على هاتفك.',
   'Not enough data yet.': 'البيانات ما زالت قليلة.',
   'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
-  'Tips from your own food': 'نصائح تناسب ما تأكله',
+  'Tips based on your food': 'نصائح تناسب ما تأكله',
   'No new tips right now.': 'لا نصائح جديدة الآن.',
   'Cut down on pickles, salty cheese, crisps, instant soups and table salt.':
     'قلّل المخللات والجبن المالح ورقائق البطاطس والشوربة الجاهزة والملح على الطعام.',

@@ -20,7 +20,7 @@ export function Tips({ tips }: { readonly tips: readonly FoodTip[] }) {
   const { text } = useDisplay();
   return (
     <View style={{ gap: 12 }}>
-      <SectionTitle size={19} title={text('نصايح على حسب أكلك', 'Tips from your own food')} />
+      <SectionTitle size={19} title={text('نصايح على حسب أكلك', 'Tips based on your food')} />
       {tips.length === 0 && (
         <Label subtle>{text('مفيش نصايح جديدة دلوقتي.', 'No new tips right now.')}</Label>
       )}
