@@ -49,7 +49,7 @@ const TOOLS: readonly Tool[] = [
     'bulb',
     '/nutrition-insights',
     SCREENS['nutrition-insights'].title,
-    ['نصايح من أكلك', 'Tips from your food'],
+    ['نصايح على حسب أكلك', 'Tips based on your food'],
   ],
   [
     'micros',
