@@ -1198,7 +1198,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
   'Allergies to add: {value1}': 'سنسجّل حساسيتك: {value1}',
-  'To add as upsetting your stomach: {value1}': 'سنسجّل ما لا تتحمله معدتك: {value1}',
+  "We'll note what upsets your stomach: {value1}": 'سنسجّل ما لا تتحمله معدتك: {value1}',
   "Areas this place doesn't have: {value1}": 'أقسام غير موجودة في المكان: {value1}',
   'Goal: {value1} (reps and rest change with it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One side at a time, where it fits': 'تمرين كل جانب على حدة كلما أمكن',

@@ -133,7 +133,7 @@ const ALLERGIES_ADDED: LineOf = (names) => ({
 });
 const INTOLERANCES_ADDED: LineOf = (names) => ({
   ar: `هنسجّل اللي بيتعب بطنك: ${names.ar}`,
-  en: `To add as upsetting your stomach: ${names.en}`,
+  en: `We'll note what upsets your stomach: ${names.en}`,
 });
 const BACK: LineOf = (names) => ({
   ar: `هيرجع لأكلك: ${names.ar}`,
