@@ -7951,7 +7951,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحلك الآخر.',
   'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.':
     'ضع كفّيك على درجتين منخفضتين ثابتتين أوسع قليلًا من كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
-  'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to it.':
+  'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to the floor.':
     'أنزل يديك دفعة واحدة إلى الأرض بين الدرجتين، واثنِ مرفقيك مع النزول حتى يقترب صدرك من الأرض.',
   'Push so hard that your hands leave the floor, and land on the steps again.':
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',

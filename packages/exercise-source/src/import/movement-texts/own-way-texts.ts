@@ -223,7 +223,7 @@ const DROP_PUSH_UP: Move = {
   steps: [
     [
       'انزل بإيديك بسرعة على الأرض بين الدرجتين، واتني كوعك مع النزلة لحد ما صدرك يقرب من الأرض.',
-      'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to it.',
+      'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to the floor.',
     ],
     [
       'زق بقوة لحد ما إيديك تسيب الأرض وترجع على الدرجتين.',
