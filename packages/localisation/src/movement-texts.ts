@@ -7036,8 +7036,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
-  'Keep changing between the two. If your shoulders are stiff, only pull until your chin is over the bar.':
-    'استمر في التبديل بينهما. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
+  'Keep changing between front and back. If your shoulders are stiff, only pull until your chin is over the bar.':
+    'استمر مرة إلى الأمام ومرة إلى الخلف. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
   'Let a partner pull your arms back gently until you feel a light stretch in your chest.':

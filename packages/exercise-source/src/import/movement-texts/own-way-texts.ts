@@ -511,8 +511,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
-        'كمّل بالتبادل. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي العقلة بس.',
-        'Keep changing between the two. If your shoulders are stiff, only pull until your chin is over the bar.',
+        'كمّل مرة قدام ومرة ورا. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي العقلة بس.',
+        'Keep changing between front and back. If your shoulders are stiff, only pull until your chin is over the bar.',
       ],
     ],
   },
