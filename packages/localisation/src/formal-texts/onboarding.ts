@@ -106,8 +106,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What does “in reserve” mean?': 'ما معنى «احتياطي»؟',
   'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
-  'We calculate it from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.':
-    'نحسبه من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختبار أقصى وزن لك. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
+  'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.':
+    'نقدّر أقصى وزن لك من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختباره. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'A lighter week after some hard ones: about half the sets, about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
     'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',
   'You rest 2 minutes after big lifts like squats, 90 seconds after small ones like curls. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.':

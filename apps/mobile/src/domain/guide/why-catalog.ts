@@ -94,8 +94,8 @@ const ENTRIES = {
   e1rm: {
     title: { ar: 'أقصى وزن متوقع لمرة واحدة', en: 'Estimated one-rep max' },
     body: {
-      ar: 'بنحسبه من مجموعاتك لحد ١٢ عدّة (معادلة Epley)، من غير ما تختبر أقصى وزن ليك. بنقارن نفس التمرين على نفس الجهاز بس.',
-      en: 'We calculate it from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.',
+      ar: 'بنقدّر أقصى وزن ليك من مجموعاتك لحد ١٢ عدّة (معادلة Epley)، من غير ما تختبره. بنقارن نفس التمرين على نفس الجهاز بس.',
+      en: 'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.',
     },
   },
   deload: {
