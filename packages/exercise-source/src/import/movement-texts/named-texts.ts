@@ -521,7 +521,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your straight legs in front of you until your body makes an L, and hold.',
       ],
       [
-        'اتنفس عادي وانزل بتحكم. اتني ركبك عشان تسهّلها.',
+        'اتنفس عادي وانزل بتحكم. اتني ركبك عشان التمرين يبقى أسهل.',
         'Breathe normally and come down under control. Bend your knees to make it easier.',
       ],
     ],

@@ -776,7 +776,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي حوضك مفرود وانت نازل وطالع.', 'Keep your hips straight on the way down and up.'],
     mistakes: [
-      ['تتني من حوضك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
+      ['تتني من حوضك عشان التمرين يبقى أسهل.', 'Bending at the hips to make it easier.'],
       ['تزق جامد بإيديك.', 'Pushing hard with the hands.'],
     ],
   },
