@@ -1584,8 +1584,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Tomorrow's": 'تمرين الغد',
   'All right! Until when? Name a day or a date, such as “until the 20th”.':
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
-  'Want to train there? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.':
-    'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
+  "Want to train while you're away? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.":
+    'هل تريد أن تتمرن وأنت بعيد عن بيتك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
   "I can't set how often a single food comes, but I can leave it out. Shall I?":
     'لا أستطيع تحديد عدد مرات طعام بعينه، لكن يمكنني استبعاده. هل أستبعده؟',
   'Leave it out altogether': 'استبعده تمامًا',
