@@ -361,8 +361,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ننصحك بـ٥ دقائق من الإحماء بحركات خفيفة قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي مرّنتها.',
   'Gentle encouragement (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
   'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
-  "It brings you closer to this week's cardio target and helps you recover.":
-    'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
+  "Walking brings you closer to this week's cardio target and helps you recover.":
+    'المشي يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
   'We changed intervals to steady cardio on the day before you lift, so your legs stay fresh.':
     'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
