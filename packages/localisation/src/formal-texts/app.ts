@@ -152,7 +152,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الجوال',
   'When this is off, a video loads on mobile data only if you tap it.':
     'عند إيقافه لا يبدأ تنزيل الفيديو عبر بيانات الجوال إلا إذا ضغطت عليه.',
-  "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
+  "A language you chose • doesn't change with your phone's": 'لغة اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
   'Tips will show again.': 'ستظهر النصائح مجددًا.',
