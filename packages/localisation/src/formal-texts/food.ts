@@ -106,7 +106,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
   'Blood and nerves; naturally only in food from animals': 'الدم والأعصاب؛ ومصادره الطبيعية حيوانية فقط',
   'Carries oxygen; low iron causes anaemia and tiredness': 'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
-  'Too much raises blood pressure': 'الإفراط فيه يرفع ضغط الدم',
+  'Too much salt raises blood pressure': 'الإفراط في الملح يرفع ضغط الدم',
   'Not enough data': 'البيانات غير كافية',
   'Today is a training day': 'اليوم يوم تمرين',
   'Today is a rest day': 'اليوم يوم راحة',
