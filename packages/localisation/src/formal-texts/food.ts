@@ -83,7 +83,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No saved meals yet. Open any logged meal → “Copy to another day or save”.':
     'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها إلى يوم آخر أو احفظها».',
   'Foods you often log': 'أطعمة تسجّلها كثيرًا',
-  'Meals already logged from it stay as they are.': 'الوجبات المسجّلة منها سابقًا تبقى كما هي.',
+  'Meals you logged before stay as they are.': 'الوجبات التي سجّلتها سابقًا تبقى كما هي.',
   'Breakfast stays breakfast, lunch stays lunch.': 'يبقى الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
@@ -657,7 +657,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leftovers are fine the next day': 'يمكن أكل بقايا الطعام في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
-  'Done. You can undo it any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
+  'The changes are made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليفيد الملخص.',
   'Food logged on only {days}. We need at least 3 for a useful summary.':

@@ -27,7 +27,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ifbored: {
     name: { ar: 'لو زهقت من التمرين', en: 'what to do when training gets boring' },
     answer: {
-      ar: 'غيّر حاجة واحدة: دوس «بدّل» على تمرين زهقت منه، أو قولّي «عايز تنويع أكتر»، أو اتمرن مع صاحبك. التمارين الأساسية سيبها كام أسبوع، عشان تشوف نفسك بتتحسن فيها.',
+      ar: 'غيّر حاجة واحدة: دوس «بدّل» على تمرين زهقت منه، أو قولّي «عايز تنويع أكتر»، أو اتمرن مع صاحبك. التمارين الأساسية كمّل بيها كام أسبوع، عشان تشوف نفسك بتتحسن فيها.',
       en: "Change one thing: tap “Swap” on an exercise you're tired of, tell me “I want more variety”, or train with a friend. Keep the main exercises for some weeks, so that you see yourself get better at them.",
     },
   },
