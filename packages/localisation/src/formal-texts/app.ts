@@ -159,8 +159,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   System: 'حسب الهاتف',
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
-  'Exercises that squeeze and relax these muscles (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.':
-    'تمارين لشد هذه العضلات وإرخائها (كيجل)، لها قسم مستقل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجلها على هذا الهاتف.',
+  'Exercises that squeeze and relax the pelvic floor (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.':
+    'تمارين لشد قاع الحوض وإرخائه (كيجل)، لها قسم مستقل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجلها على هذا الهاتف.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
   'Time zone': 'المنطقة الزمنية',
   'Save time zone': 'احفظ المنطقة الزمنية',

@@ -160,8 +160,8 @@ const ENTRIES = {
   pelvic: {
     title: { ar: 'تمارين قاع الحوض', en: 'Pelvic floor training' },
     body: {
-      ar: 'قسم منفصل واختياري: بتشد العضلات دي وترخيها (كيجل). عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، واللي تسجّله فيه بيفضل على موبايلك.',
-      en: 'A separate, optional mode: you squeeze and relax these muscles (Kegels). It never affects your plan, fatigue or readiness, and what you log in it stays on your phone.',
+      ar: 'قسم منفصل واختياري: بتشد قاع الحوض وترخيه (كيجل). عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، واللي تسجّله فيه بيفضل على موبايلك.',
+      en: 'A separate, optional mode: you squeeze and relax the pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and what you log in it stays on your phone.',
     },
   },
   careStages: {

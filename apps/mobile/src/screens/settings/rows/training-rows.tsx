@@ -114,8 +114,8 @@ function PelvicFloor({ entry }: SettingProps) {
         entry={entry}
         icon="body"
         subtitle={text(
-          'تمارين لشد العضلات دي وإرخائها (كيجل)، ليها قسم لوحدها. مش بتأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجلها على موبايلك بس.',
-          'Exercises that squeeze and relax these muscles (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.',
+          'تمارين لشد قاع الحوض وإرخائه (كيجل)، ليها قسم لوحدها. مش بتأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجلها على موبايلك بس.',
+          'Exercises that squeeze and relax the pelvic floor (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.',
         )}
         value={isOn}
         onValueChange={(value) => (value ? open() : turnOff())}
