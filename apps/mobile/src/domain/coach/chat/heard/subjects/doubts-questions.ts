@@ -67,7 +67,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتاكل كتير ولا قليل', en: 'whether you eat too much or too little' },
     answer: {
       ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو جعان أو تعبان طول اليوم، أكلك قليل عليك. ملخص أكلك هنا:',
-      en: "The scale tells you: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:",
+      en: "The scale tells you: if it stays the same for some weeks, you eat as much as you burn; if it drops, you eat less than that. If you're hungry or tired all day, you eat too little. The summary of your food is here:",
     },
     figure: 'foodToday',
     placeId: 'insights',
