@@ -86,8 +86,8 @@ function CycleQuestion({ entry }: SettingProps) {
       entry={entry}
       icon="flower"
       subtitle={text(
-        'بيظهر في «جسمك عامل إيه؟». بنعدّل تمرين اليوم حسب الأعراض بس، من غير توقعات. إجاباتك بتروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني.',
-        "You'll find it among the daily questions. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.",
+        'السؤال بيظهر في «جسمك عامل إيه؟». بنعدّل تمرين اليوم حسب الأعراض بس، من غير توقعات. إجاباتك بتروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني.',
+        "You'll find the question in the daily check-in. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.",
       )}
       value={isOn}
       onValueChange={flip}
