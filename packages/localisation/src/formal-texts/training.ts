@@ -310,7 +310,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How is the time for extras counted?': 'كيف يُحسب وقت الإضافات؟',
   "Light exercises for the day's muscles and joints": 'حركات خفيفة للعضلات والمفاصل التي ستعمل اليوم',
   'At the end of the workout': 'في نهاية التمرين',
-  'On its own, on rest days': 'جلسة مستقلة في أيام الراحة',
+  'Separate sessions on rest days': 'جلسات مستقلة في أيام الراحة',
   'How many sessions': 'عدد الجلسات',
   'How many days': 'عدد الأيام',
   'In the workout (at the end)': 'داخل التمرين (في نهايته)',
