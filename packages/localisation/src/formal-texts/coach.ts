@@ -295,12 +295,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Nothing was changed. Sync, then look at the suggestion again.':
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Done, for tomorrow's workout only. Your usual settings stay as they are.":
-    'ضبطناه لتمرين الغد فقط. إعداداتك المعتادة كما هي.',
+    'ضبطت تمرين الغد فقط. إعداداتك المعتادة كما هي.',
   'If you train today': 'إن كنت ستتمرن اليوم',
   "If you train today, I'll take that into account. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ذلك. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
-    'ضبطناه لتمرين اليوم فقط. إعداداتك المعتادة كما هي.',
+    'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Your settings are changed, and your next workout follows them. You can undo it.':
     'تغيّرت إعداداتك، وسيُبنى تمرينك القادم عليها. يمكنك التراجع.',
   "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.":
