@@ -2688,7 +2688,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
-  'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
+  'Learn the exercise without weight first.': 'تعلّم التمرين دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'البدء بها قبل إتقان العقلة دون أرجحة.',
   "If it's too hard, leave your bottom knee on the floor.":
     'إن كانت الحركة صعبة فأبقِ ركبتك السفلى على الأرض.',

@@ -111,7 +111,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     family: 'step_up',
     tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. زق بالرجل اللي قدام واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
-    tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn it without weight first.',
+    tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
   },
   {
     id: 'barbell_hip_thrust',
