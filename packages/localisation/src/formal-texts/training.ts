@@ -368,8 +368,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
   'Two hard interval days a week is enough (one for beginners and 60+); the rest is steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
-  'Paused for now: something hurts, Care mode looks after this area, or you left these exercises out.':
-    'متوقف الآن: لديك ألم، أو تعتني بهذه المنطقة، أو استبعدت هذه التمارين.',
+  'This ladder is paused: it loads a place that hurts or is in Care mode, or you left its exercises out.':
+    'هذا السلّم متوقف الآن: يُجهد موضعًا يؤلمك أو تعتني به، أو استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'These cards change your whole plan: style, place and its equipment, workout length. Tap one.':
     'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
