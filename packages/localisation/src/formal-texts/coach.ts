@@ -261,7 +261,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقل التمرين إليه.',
   'All your workouts are the same length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
     'مدة التمرين واحدة لكل الأيام. إن أردت تمرينًا أطول أو أقصر، فأخبرني في اليوم نفسه: «٩٠ دقيقة اليوم».',
-  'It stays that way until you tell me to change it back.': 'يبقى هذا التعديل حتى تطلب مني إلغاءه.',
+  'This change stays until you tell me to undo it.': 'يبقى هذا التعديل حتى تطلب مني إلغاءه.',
   "I can't set an alarm; your phone's clock does that. I can only remind you to train. Say, for example, “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ اضبطه من تطبيق الساعة في هاتفك. أستطيع فقط أن أذكّرك بالتمرين. قل لي مثلًا «ذكّرني أن أتمرن الساعة ٦».',
   "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":

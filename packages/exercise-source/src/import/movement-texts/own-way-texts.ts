@@ -2116,7 +2116,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a T, then a Y, then an I, thumbs up.',
       ],
       [
-        'اثبت ثانية ونزّل إيديك بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
+        'اثبت ثانية ونزّل إيديك بالراحة. استخدم وزن خفيف، أو اتمرن من غير وزن.',
         'Hold for a second and lower your hands slowly. Use little or no weight.',
       ],
     ],
