@@ -204,7 +204,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'New meals for today': 'وجبات جديدة لليوم',
   'This muscle has a weekly target but no logged sets for two weeks. We can focus on it for two weeks without making your workouts longer.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
-  'Let Kivo prepare it': 'دع كيفو يجهّز التعديل',
+  'Let Kivo prepare the change': 'دع كيفو يجهّز التعديل',
   'If the focus is working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.':
     'إن كان التركيز نافعًا فمدّده أربعة أسابيع أخرى. وإن لم يكن كذلك، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
