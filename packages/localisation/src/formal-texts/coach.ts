@@ -1621,8 +1621,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين؟ عوّضه اليوم إن أردت. والتالي يوم {value1}.',
   "Missed yesterday's workout? No problem, just go on from here.":
     'فاتك تمرين أمس؟ لا بأس، تابع من حيث توقفت.',
-  'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
-    'خطتك تتبع أصلًا الأجهزة الموجودة هناك. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
+  "Your plan already follows the equipment of your place. If you'll train in a new one, add it with its equipment here: {path}.":
+    'خطتك تتبع أصلًا أجهزة مكانك. إن كنت ستتمرن في مكان جديد فأضفه بأجهزته هنا: {path}.',
   "You haven't trained on a {value1} lately. Move that workout to {value2}?":
     'لم تتمرن يوم {value1} في الفترة الأخيرة. هل ننقل التمرين إلى يوم {value2}؟',
   'A bit more work for {value1}, with a check every {value2}':
