@@ -429,7 +429,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.',
       ],
       [
-        'قوم بالرجل اللي واقف عليها، وبدّل رجلك. أجّله لحد ما السكوات برجل واحدة يبقى سهل.',
+        'قوم بالرجل اللي واقف عليها، وبدّل رجلك. أجّل التمرين ده لحد ما السكوات برجل واحدة يبقى سهل.',
         "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.",
       ],
     ],
