@@ -298,7 +298,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Arrange & adjust': 'رتّب واضبط',
   'Is it just too heavy? Lower the weight in the set instead.':
     'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل.',
-  "If it's taken": 'إن كان مكانه مشغولًا',
+  'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',

@@ -53,7 +53,10 @@ export function HealthConnect() {
         <MenuRow
           icon="footsteps"
           title={text('الخطوات', 'Steps')}
-          subtitle={text('بنظبط سعرات خطة أكلك على قد خطواتك', 'We adjust the calories in your meal plan to your steps')}
+          subtitle={text(
+            'بنظبط سعرات خطة أكلك على قد خطواتك',
+            'We adjust the calories in your meal plan to your steps',
+          )}
         />
         <MenuRow
           icon="flame"
