@@ -2234,7 +2234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   "If you can't finish a rep yet, use a band, or do only the slow way down.":
     'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
-  "If you can't reach it yet, raise only your knees, or your legs halfway.":
+  "If you can't reach the bar yet, raise only your knees, or your legs halfway.":
     'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
   "If you don't want to jump, step out one foot at a time.":
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',

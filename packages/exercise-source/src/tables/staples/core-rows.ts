@@ -252,8 +252,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعها تلمس العقلة، ونزّلها بتحكم. لو لسه مش بتوصل، ارفع ركبك بس، أو رجليك لحد النص.',
-    tEn: "Hang from the bar with straight arms and a still body, and tighten your shoulders. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach it yet, raise only your knees, or your legs halfway.",
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعها تلمس العقلة، ونزّلها بتحكم. لو لسه مش بتوصل للعقلة، ارفع ركبك بس، أو رجليك لحد النص.',
+    tEn: "Hang from the bar with straight arms and a still body, and tighten your shoulders. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach the bar yet, raise only your knees, or your legs halfway.",
   },
   {
     id: 'bird_dog',
