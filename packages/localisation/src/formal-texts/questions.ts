@@ -113,8 +113,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even if both are at the weekend, and one is better than none. Give them a fixed time, like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.":
     'تمرينان في الأسبوع من ٢٠ إلى ٣٠ دقيقة يكفيان لتقوى وتحافظ على عضلاتك، حتى إن كانا في عطلة نهاية الأسبوع، وتمرين واحد خير من لا شيء. حدد له موعدًا ثابتًا كأي موعد آخر، وفي البيت إن كان الطريق طويلًا. قل لي «لدي ٢٠ دقيقة» وسأقصّر التمرين.',
   'the most important exercises': 'أهم التمارين',
-  'Three work most of your body: squats for your legs, push-ups or bench presses for your chest and shoulders, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:':
-    'ثلاثة تمرّن معظم جسمك: السكوات للساقين، والضغط أو البنش للصدر والكتفين، والتجديف أو السحب للظهر. ودون أجهزة: السكوات، والضغط بحسب قوتك، والبلانك. خطتك مبنية عليها، وبقية التمارين هنا:',
+  'Three exercises work most of your body: squats for your legs, push-ups or bench presses for your chest and shoulders, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:':
+    'ثلاثة تمارين تشغّل معظم جسمك: السكوات للساقين، والضغط أو البنش للصدر والكتفين، والتجديف أو السحب للظهر. ودون أجهزة: السكوات، والضغط بحسب قوتك، والبلانك. خطتك مبنية عليها، وبقية التمارين هنا:',
   'sleeping after training': 'النوم بعد التمرين',
   "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.":
     'النوم بعد التمرين طبيعي ومفيد، وإن شعرت بالنعاس فخذ غفوة نصف ساعة. وإن كان تمرين المساء يسهرك فانتهِ منه قبل النوم بساعتين وخذ حمامًا دافئًا، وتجنّب القهوة بعد العصر. وإن بقيت تشعر بالنعاس طوال اليوم أسبوعين فاسأل طبيبًا.',

@@ -274,8 +274,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   fewbest: {
     name: { ar: 'أهم التمارين', en: 'the most important exercises' },
     answer: {
-      ar: 'تلاتة بيشغّلوا أغلب جسمك: سكوات للرجلين، وضغط أو بنش للصدر والكتف، وتجديف أو سحب للضهر. من غير أجهزة: سكوات، وضغط على قد قوتك، وبلانك. خطتك مبنية حواليهم، وباقي التمارين هنا:',
-      en: 'Three work most of your body: squats for your legs, push-ups or bench presses for your chest and shoulders, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:',
+      ar: 'تلات تمارين بيشغّلوا أغلب جسمك: سكوات للرجلين، وضغط أو بنش للصدر والكتف، وتجديف أو سحب للضهر. من غير أجهزة: سكوات، وضغط على قد قوتك، وبلانك. خطتك مبنية حواليهم، وباقي التمارين هنا:',
+      en: 'Three exercises work most of your body: squats for your legs, push-ups or bench presses for your chest and shoulders, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:',
     },
     placeId: 'library',
   },
