@@ -270,7 +270,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['hip_abductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على جنبك وركبك متنية وكعوبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص. عشان تبقى أصعب، حط أستيك فوق ركبك.',
+    tAr: 'نام على جنبك وركبك متنية وكعوبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص. عشان التمرين يبقى أصعب، حط أستيك فوق ركبك.',
     tEn: "Lie on your side with your knees bent and your heels together. Open your top knee while your heels stay together, then close it slowly. Don't let your hips roll back. Then switch sides. To make it harder, put a band above your knees.",
   },
   {
