@@ -184,7 +184,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['upper_back', 'lats'],
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
-    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة من غير ما حوضك ينزل. لو صعبة، علّي البار أو اتني ركبك.',
+    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة من غير ما حوضك ينزل. لو التمرين صعب، علّي البار أو اتني ركبك.',
     tEn: "Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, set the bar higher or bend your knees.",
   },
   {
