@@ -624,7 +624,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lean forward and lift your feet until your body is parallel to the floor.',
       ],
       [
-        'نزّل رجليك بالراحة ودراعاتك مفرودة، وكرر. لو صعبة، ضم ركبك لصدرك.',
+        'نزّل رجليك بالراحة ودراعاتك مفرودة، وكرر. لو التمرين صعب، ضم ركبك لصدرك.',
         "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.",
       ],
     ],

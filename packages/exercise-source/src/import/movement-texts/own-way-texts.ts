@@ -178,7 +178,7 @@ const STRADDLE_PLANCHE: Move = {
       'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.',
     ],
     [
-      'اثبت ثواني من غير ما كوعك يتني. لو صعبة، ضم ركبك لصدرك.',
+      'اثبت ثواني من غير ما كوعك يتني. لو التمرين صعب، ضم ركبك لصدرك.',
       "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
     ],
   ],
@@ -1303,7 +1303,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lift one leg and your torso together until your hands come near that foot.',
       ],
       [
-        'انزل بالراحة وبدّل رجلك. لو صعبة اتني ركبك.',
+        'انزل بالراحة وبدّل رجلك. لو التمرين صعب، اتني ركبك.',
         "Come down slowly and switch legs. Bend your knees if it's too hard.",
       ],
     ],

@@ -88,7 +88,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب صدرك لفوق ورجليك في مكانها.', 'Pull your chest up while your legs stay where they are.'],
-        ['انزل بالراحة. لو صعبة اتني ركبك.', "Come down slowly. Bend your knees if it's too hard."],
+        ['انزل بالراحة. لو التمرين صعب، اتني ركبك.', "Come down slowly. Bend your knees if it's too hard."],
       ],
     },
     {

@@ -440,7 +440,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
           'Lean forward and lift your feet until your body is parallel to the floor.',
         ],
         [
-          'اثبت ثواني من غير ما كوعك يتني. لو صعبة، ضم ركبك لصدرك.',
+          'اثبت ثواني من غير ما كوعك يتني. لو التمرين صعب، ضم ركبك لصدرك.',
           "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
         ],
       ],

@@ -707,7 +707,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
     ],
     cue: [
-      'لو صعبة، افرد رجليك بس، وبعدها نزّل حوضك وابدأ تاني.',
+      'لو التمرين صعب، افرد رجليك بس، وبعدها نزّل حوضك وابدأ تاني.',
       "If it's too hard, only straighten your legs, then put your hips down and start again.",
     ],
     mistakes: [

@@ -54,7 +54,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك ورجليك مفرودة وإيديك جنبك، وأسفل ضهرك لازق في الأرض. ارفع رجليك لفوق، ونزّلها بالراحة طول ما أسفل ضهرك لازق في الأرض. لو صعبة، اتني ركبك.',
+    tAr: 'نام على ضهرك ورجليك مفرودة وإيديك جنبك، وأسفل ضهرك لازق في الأرض. ارفع رجليك لفوق، ونزّلها بالراحة طول ما أسفل ضهرك لازق في الأرض. لو التمرين صعب، اتني ركبك.',
     tEn: "Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor. Raise your legs, then lower them slowly, only as far as you can keep your back on the floor. If it's too hard, bend your knees.",
   },
   {
@@ -205,7 +205,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ممدودة ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو صعبة، اتني ركبك أو ارفع رجل واحدة كل مرة.',
+    tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ممدودة ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو التمرين صعب، اتني ركبك أو ارفع رجل واحدة كل مرة.',
     tEn: "Lie on your back with your body straight and your arms overhead. Lift your legs and chest together until your hands are close to your feet, then lower them under control. If it's too hard, bend your knees or lift one leg at a time.",
   },
   {
