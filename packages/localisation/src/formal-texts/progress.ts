@@ -246,7 +246,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
   'Remove all sets of this exercise from the log?': 'هل تريد إزالة كل مجموعات هذا التمرين من السجل؟',
   "What you remove won't count in your progress any more. You can undo this, and the plan itself stays.":
-    'لن تُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
+    'ما تزيله لن يُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
   'No corrections yet.': 'لا تصحيحات بعد.',
