@@ -478,7 +478,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'مجموع المغذيات الكبرى لا يساوي السعرات',
-  'You can change it later in Me → My details.': 'يمكنك تغيير إجابتك لاحقًا من «أنا ← بياناتي».',
+  'You can change your answer later in Me → My details.': 'يمكنك تغيير إجابتك لاحقًا من «أنا ← بياناتي».',
   "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
   "We assume that a muscle is half recovered after {value1} h. That's not measured.":

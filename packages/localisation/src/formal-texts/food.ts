@@ -151,7 +151,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نقارن ما سجّلته بالكمية المرجعية. لا يبيّن ذلك هل لديك نقص، ولا كم يمتص جسمك. والطعام الذي لم تسجّله يغيّر النتيجة.',
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
-  '{percent}% of calories came from foods with no data on this ({foods}). We add up only the amounts we know.':
+  '{percent}% of calories came from foods with missing data ({foods}). We add up only the amounts we know.':
     '{percent}٪ من السعرات من أطعمة بياناتها ناقصة ({foods}). نجمع القيم المعروفة فقط.',
   "How much sun you need depends on your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
