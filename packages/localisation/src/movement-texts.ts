@@ -2234,7 +2234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   "If you can't finish a rep yet, use a band, or do only the slow way down.":
     'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
-  "If you can't reach it yet, raise only your knees, or your legs halfway.":
+  "If you can't reach the bar yet, raise only your knees, or your legs halfway.":
     'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
   "If you don't want to jump, step out one foot at a time.":
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
@@ -2688,7 +2688,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
-  'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
+  'Learn the exercise without weight first.': 'تعلّم التمرين دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'البدء بها قبل إتقان العقلة دون أرجحة.',
   "If it's too hard, leave your bottom knee on the floor.":
     'إن كانت الحركة صعبة فأبقِ ركبتك السفلى على الأرض.',
@@ -7037,8 +7037,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
-  'Keep changing between the two. If your shoulders are stiff, only pull until your chin is over the bar.':
-    'استمر في التبديل بينهما. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
+  'Keep changing between front and back. If your shoulders are stiff, only pull until your chin is over the bar.':
+    'استمر مرة إلى الأمام ومرة إلى الخلف. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
   'Let a partner pull your arms back gently until you feel a light stretch in your chest.':
@@ -7952,7 +7952,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحلك الآخر.',
   'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.':
     'ضع كفّيك على درجتين منخفضتين ثابتتين أوسع قليلًا من كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
-  'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to it.':
+  'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to the floor.':
     'أنزل يديك دفعة واحدة إلى الأرض بين الدرجتين، واثنِ مرفقيك مع النزول حتى يقترب صدرك من الأرض.',
   'Push so hard that your hands leave the floor, and land on the steps again.':
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',

@@ -137,13 +137,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
-  'We use them to adjust the calories in your meal plan': 'نضبط بها سعرات خطة طعامك',
+  'We adjust the calories in your meal plan to your steps': 'نضبط سعرات خطة طعامك بحسب خطواتك',
   'We count only part of these calories, as watches often show too many':
     'نحسب جزءًا من هذه السعرات فقط، فالساعات الذكية كثيرًا ما تبالغ',
   'Weights from your smart scale go into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
-  "We use them to adjust today's workout if you skip the question about sleep":
-    'نضبط بهذه القراءات تمرين اليوم إن تخطيت سؤال النوم',
+  "We adjust today's workout to your sleep and heart rate if you skip the question about sleep":
+    'نضبط تمرين اليوم بحسب نومك ونبضك إن تخطيت سؤال النوم',
   'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',
@@ -307,7 +307,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'حين يكون لك حساب، نجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، وتجد أصدقاءك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
-  'Makes all your workouts gentle.': 'يجعل كل تمارينك هادئة.',
+  'All your workouts become gentle.': 'تصبح كل تمارينك هادئة.',
   'People helping me': 'من يساعدونني',
   'Someone who checks on you': 'شخص يطمئن عليك',
   'Workout invites and groups • your location is never shared':

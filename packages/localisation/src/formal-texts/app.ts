@@ -152,15 +152,15 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الجوال',
   'When this is off, a video loads on mobile data only if you tap it.':
     'عند إيقافه لا يبدأ تنزيل الفيديو عبر بيانات الجوال إلا إذا ضغطت عليه.',
-  "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
+  "A language you chose • doesn't change with your phone's": 'لغة اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
   'Tips will show again.': 'ستظهر النصائح مجددًا.',
   System: 'حسب الهاتف',
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
-  'Exercises that squeeze and relax these muscles (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.':
-    'تمارين لشد هذه العضلات وإرخائها (كيجل)، لها قسم مستقل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجلها على هذا الهاتف.',
+  'Exercises that squeeze and relax the pelvic floor (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.':
+    'تمارين لشد قاع الحوض وإرخائه (كيجل)، لها قسم مستقل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجلها على هذا الهاتف.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
   'Time zone': 'المنطقة الزمنية',
   'Save time zone': 'احفظ المنطقة الزمنية',
@@ -263,8 +263,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصائيات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
-  "You'll find it among the daily questions. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
-    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
+  "You'll find the question in the daily check-in. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
+    'يظهر السؤال مع أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'He stays still when Reduce Motion is on, and you can hide him':
     'يبقى كيفو ثابتًا إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',

@@ -702,7 +702,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't clear the log. Try again.": 'لم يُحذف السجل. حاول مجددًا.',
   "Your log stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
     'يبقى سجلك على هذا الهاتف فقط: دون مزامنة، ولا يراه غيرك، وهو منفصل عن تمارينك.',
-  "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
+  "You've done these exercises for about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
     'مرّ نحو ثلاثة أشهر على بدء التمارين. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
   'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.':
     'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',

@@ -204,7 +204,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'New meals for today': 'وجبات جديدة لليوم',
   'This muscle has a weekly target but no logged sets for two weeks. We can focus on it for two weeks without making your workouts longer.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
-  'Let Kivo prepare it': 'دع كيفو يجهّز التعديل',
+  'Let Kivo prepare the change': 'دع كيفو يجهّز التعديل',
   'If the focus is working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.':
     'إن كان التركيز نافعًا فمدّده أربعة أسابيع أخرى. وإن لم يكن كذلك، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
@@ -261,7 +261,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقل التمرين إليه.',
   'All your workouts are the same length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
     'مدة التمرين واحدة لكل الأيام. إن أردت تمرينًا أطول أو أقصر، فأخبرني في اليوم نفسه: «٩٠ دقيقة اليوم».',
-  'It stays that way until you tell me to change it back.': 'يبقى هذا التعديل حتى تطلب مني إلغاءه.',
+  'This change stays until you tell me to undo it.': 'يبقى هذا التعديل حتى تطلب مني إلغاءه.',
   "I can't set an alarm; your phone's clock does that. I can only remind you to train. Say, for example, “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ اضبطه من تطبيق الساعة في هاتفك. أستطيع فقط أن أذكّرك بالتمرين. قل لي مثلًا «ذكّرني أن أتمرن الساعة ٦».',
   "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
@@ -295,12 +295,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Nothing was changed. Sync, then look at the suggestion again.':
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Done, for tomorrow's workout only. Your usual settings stay as they are.":
-    'ضبطناه لتمرين الغد فقط. إعداداتك المعتادة كما هي.',
+    'ضبطت تمرين الغد فقط. إعداداتك المعتادة كما هي.',
   'If you train today': 'إن كنت ستتمرن اليوم',
   "If you train today, I'll take that into account. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ذلك. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
-    'ضبطناه لتمرين اليوم فقط. إعداداتك المعتادة كما هي.',
+    'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Your settings are changed, and your next workout follows them. You can undo it.':
     'تغيّرت إعداداتك، وسيُبنى تمرينك القادم عليها. يمكنك التراجع.',
   "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.":
@@ -478,7 +478,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'مجموع المغذيات الكبرى لا يساوي السعرات',
-  'You can change it later in Me → My details.': 'يمكنك تغيير إجابتك لاحقًا من «أنا ← بياناتي».',
+  'You can change your answer later in Me → My details.': 'يمكنك تغيير إجابتك لاحقًا من «أنا ← بياناتي».',
   "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
   "We assume that a muscle is half recovered after {value1} h. That's not measured.":
@@ -1584,8 +1584,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Tomorrow's": 'تمرين الغد',
   'All right! Until when? Name a day or a date, such as “until the 20th”.':
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
-  'Want to train there? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.':
-    'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
+  "Want to train while you're away? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.":
+    'هل تريد أن تتمرن وأنت بعيد عن بيتك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
   "I can't set how often a single food comes, but I can leave it out. Shall I?":
     'لا أستطيع تحديد عدد مرات طعام بعينه، لكن يمكنني استبعاده. هل أستبعده؟',
   'Leave it out altogether': 'استبعده تمامًا',
@@ -1621,8 +1621,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين؟ عوّضه اليوم إن أردت. والتالي يوم {value1}.',
   "Missed yesterday's workout? No problem, just go on from here.":
     'فاتك تمرين أمس؟ لا بأس، تابع من حيث توقفت.',
-  'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
-    'خطتك تتبع أصلًا الأجهزة الموجودة هناك. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
+  "Your plan already follows the equipment of your place. If you'll train in a new one, add it with its equipment here: {path}.":
+    'خطتك تتبع أصلًا أجهزة مكانك. إن كنت ستتمرن في مكان جديد فأضفه بأجهزته هنا: {path}.',
   "You haven't trained on a {value1} lately. Move that workout to {value2}?":
     'لم تتمرن يوم {value1} في الفترة الأخيرة. هل ننقل التمرين إلى يوم {value2}؟',
   'A bit more work for {value1}, with a check every {value2}':
@@ -1817,8 +1817,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اضغط النقاط الثلاث لترى بقية الخيارات. وفي التمرين يمكنك من النقاط بجانب اسم كل تمرين أن تبدّله وترى طريقة أدائه وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
   'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. The Food page is here:':
     'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واعرف هدفك من السعرات. والتمرين ينتظرك ولن يفوتك شيء. صفحة الطعام هنا:',
-  'You only need it on the days you train. If you log your food, a few days a week are enough.':
-    'يكفي أن تفتحه في أيام تمرينك. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
+  'You only need to open the app on the days you train. If you log your food, a few days a week are enough.':
+    'يكفي أن تفتح التطبيق في أيام تمرينك. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
   'whether to open Velmo every day': 'فتح فيلمو كل يوم',
   "Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You'll find me under “Ask Kivo” at the top.":
     'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',

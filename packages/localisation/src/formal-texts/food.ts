@@ -83,7 +83,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No saved meals yet. Open any logged meal → “Copy to another day or save”.':
     'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها إلى يوم آخر أو احفظها».',
   'Foods you often log': 'أطعمة تسجّلها كثيرًا',
-  'Meals already logged from it stay as they are.': 'الوجبات المسجّلة منها سابقًا تبقى كما هي.',
+  'Meals you logged before stay as they are.': 'الوجبات التي سجّلتها سابقًا تبقى كما هي.',
   'Breakfast stays breakfast, lunch stays lunch.': 'يبقى الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
@@ -106,7 +106,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
   'Blood and nerves; naturally only in food from animals': 'الدم والأعصاب؛ ومصادره الطبيعية حيوانية فقط',
   'Carries oxygen; low iron causes anaemia and tiredness': 'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
-  'Too much raises blood pressure': 'الإفراط فيه يرفع ضغط الدم',
+  'Too much salt raises blood pressure': 'الإفراط في الملح يرفع ضغط الدم',
   'Not enough data': 'البيانات غير كافية',
   'Today is a training day': 'اليوم يوم تمرين',
   'Today is a rest day': 'اليوم يوم راحة',
@@ -151,7 +151,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نقارن ما سجّلته بالكمية المرجعية. لا يبيّن ذلك هل لديك نقص، ولا كم يمتص جسمك. والطعام الذي لم تسجّله يغيّر النتيجة.',
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
-  '{percent}% of calories came from foods with no data on this ({foods}). We add up only the amounts we know.':
+  '{percent}% of calories came from foods with missing data ({foods}). We add up only the amounts we know.':
     '{percent}٪ من السعرات من أطعمة بياناتها ناقصة ({foods}). نجمع القيم المعروفة فقط.',
   "How much sun you need depends on your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
@@ -657,7 +657,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leftovers are fine the next day': 'يمكن أكل بقايا الطعام في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
-  'Done. You can undo it any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
+  'The changes are made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليفيد الملخص.',
   'Food logged on only {days}. We need at least 3 for a useful summary.':

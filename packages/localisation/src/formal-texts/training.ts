@@ -310,7 +310,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How is the time for extras counted?': 'كيف يُحسب وقت الإضافات؟',
   "Light exercises for the day's muscles and joints": 'حركات خفيفة للعضلات والمفاصل التي ستعمل اليوم',
   'At the end of the workout': 'في نهاية التمرين',
-  'On its own, on rest days': 'جلسة مستقلة في أيام الراحة',
+  'Separate sessions on rest days': 'جلسات مستقلة في أيام الراحة',
   'How many sessions': 'عدد الجلسات',
   'How many days': 'عدد الأيام',
   'In the workout (at the end)': 'داخل التمرين (في نهايته)',
@@ -336,7 +336,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. When those muscles are already warm, you start straight away. Add or remove sets during the workout.':
-    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن سخنت العضلة من حركة قبلها، فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
+    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلة دافئة بالفعل فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as set in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. They count in your weekly sets.':
@@ -361,15 +361,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ننصحك بـ٥ دقائق من الإحماء بحركات خفيفة قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي مرّنتها.',
   'Gentle encouragement (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
   'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
-  "It brings you closer to this week's cardio target and helps you recover.":
-    'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
+  "Walking brings you closer to this week's cardio target and helps you recover.":
+    'المشي يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
   'We changed intervals to steady cardio on the day before you lift, so your legs stay fresh.':
     'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
   'Two hard interval days a week is enough (one for beginners and 60+); the rest is steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
-  'Paused for now: something hurts, Care mode looks after this area, or you left these exercises out.':
-    'متوقف الآن: لديك ألم، أو تعتني بهذه المنطقة، أو استبعدت هذه التمارين.',
+  'This ladder is paused: it loads a place that hurts or is in Care mode, or you left its exercises out.':
+    'هذا السلّم متوقف الآن: يُجهد موضعًا يؤلمك أو تعتني به، أو استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'These cards change your whole plan: style, place and its equipment, workout length. Tap one.':
     'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
@@ -462,7 +462,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tap a muscle to give it more priority.': 'اضغط على عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: “my chest isn't growing”. He can try something new for it, and you can check or undo that in your chat with him.":
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يجرّب لها شيئًا جديدًا، ويمكنك مراجعة التجربة أو إلغاؤها من محادثتك معه.',
-  'None right now': 'لا تعديلات الآن',
+  'No adjustments right now': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
   'On · with your workouts, gentle on the areas you chose':

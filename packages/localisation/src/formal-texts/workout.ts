@@ -159,7 +159,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Don't suggest it again": 'لا تقترحه مجددًا',
   "You've finished it for today. If it hurt, we keep it out of your next workouts.":
     'أنهيته اليوم. إن كان يؤلمك، فلن نضعه في تمارينك القادمة.',
-  'Did it hurt?': 'هل كان يؤلمك؟',
+  'Did this exercise hurt?': 'هل كان هذا التمرين يؤلمك؟',
   'Yes, keep it out': 'نعم، استبعده من خططي',
   'No, just uncomfortable': 'لا، كان غير مريح فقط',
   'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
@@ -298,7 +298,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Arrange & adjust': 'رتّب واضبط',
   'Is it just too heavy? Lower the weight in the set instead.':
     'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل.',
-  "If it's taken": 'إن كان مكانه مشغولًا',
+  'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',

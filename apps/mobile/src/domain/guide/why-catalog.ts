@@ -94,8 +94,8 @@ const ENTRIES = {
   e1rm: {
     title: { ar: 'أقصى وزن متوقع لمرة واحدة', en: 'Estimated one-rep max' },
     body: {
-      ar: 'بنحسبه من مجموعاتك لحد ١٢ عدّة (معادلة Epley)، من غير ما تختبر أقصى وزن ليك. بنقارن نفس التمرين على نفس الجهاز بس.',
-      en: 'We calculate it from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.',
+      ar: 'بنقدّر أقصى وزن ليك من مجموعاتك لحد ١٢ عدّة (معادلة Epley)، من غير ما تختبره. بنقارن نفس التمرين على نفس الجهاز بس.',
+      en: 'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.',
     },
   },
   deload: {
@@ -160,8 +160,8 @@ const ENTRIES = {
   pelvic: {
     title: { ar: 'تمارين قاع الحوض', en: 'Pelvic floor training' },
     body: {
-      ar: 'قسم منفصل واختياري: بتشد العضلات دي وترخيها (كيجل). عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، واللي تسجّله فيه بيفضل على موبايلك.',
-      en: 'A separate, optional mode: you squeeze and relax these muscles (Kegels). It never affects your plan, fatigue or readiness, and what you log in it stays on your phone.',
+      ar: 'قسم منفصل واختياري: بتشد قاع الحوض وترخيه (كيجل). عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، واللي تسجّله فيه بيفضل على موبايلك.',
+      en: 'A separate, optional mode: you squeeze and relax the pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and what you log in it stays on your phone.',
     },
   },
   careStages: {

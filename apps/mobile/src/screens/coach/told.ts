@@ -3,7 +3,7 @@ import type { LocalizedText } from '@velmo/contracts';
 /** What the coach says to a change that the user agreed to, or took back. */
 export const TOLD = {
   onlyToday: {
-    ar: 'اتظبط لتمرين النهارده بس. إعداداتك المعتادة زي ما هي.',
+    ar: 'ظبطت تمرين النهارده بس. إعداداتك المعتادة زي ما هي.',
     en: "Done, for today's workout only. Your usual settings stay as they are.",
   },
   ifTraining: {
@@ -11,7 +11,7 @@ export const TOLD = {
     en: "If you train today, I'll take that into account. Your usual settings stay as they are.",
   },
   onlyTomorrow: {
-    ar: 'اتظبط لتمرين بكرة بس. إعداداتك المعتادة زي ما هي.',
+    ar: 'ظبطت تمرين بكرة بس. إعداداتك المعتادة زي ما هي.',
     en: "Done, for tomorrow's workout only. Your usual settings stay as they are.",
   },
   resting: {
@@ -19,7 +19,7 @@ export const TOLD = {
     en: "Rest well. No workout reminders until you're back.",
   },
   notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." },
-  done: { ar: 'اتطبّق. تقدر تتراجع.', en: 'Done. You can undo it.' },
+  done: { ar: 'التعديل اتطبّق. تقدر تتراجع.', en: 'Done. You can undo it.' },
   planChanged: {
     ar: 'التعديل ما اتطبّقش، لأن خطتك اتغيّرت بعد ما طلبته. اطلبه تاني.',
     en: "That change wasn't made, because your plan has changed since you asked. Ask again.",

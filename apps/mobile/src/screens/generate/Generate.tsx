@@ -103,7 +103,7 @@ function Body({ builder, startsFolded }: { readonly builder: Builder; readonly s
           >
             <InlineAction
               icon="arrow-undo"
-              title={text('رجّعه زي الخطة', 'Back to the planned workout')}
+              title={text('ارجع لتمرين الخطة', 'Back to the planned workout')}
               onPress={undoEdits}
             />
           </Notice>

@@ -53,7 +53,10 @@ export function HealthConnect() {
         <MenuRow
           icon="footsteps"
           title={text('الخطوات', 'Steps')}
-          subtitle={text('بنظبط بيها سعرات خطة أكلك', 'We use them to adjust the calories in your meal plan')}
+          subtitle={text(
+            'بنظبط سعرات خطة أكلك على قد خطواتك',
+            'We adjust the calories in your meal plan to your steps',
+          )}
         />
         <MenuRow
           icon="flame"
@@ -75,8 +78,8 @@ export function HealthConnect() {
           icon="moon"
           title={text('النوم ونبض الراحة', 'Sleep & resting heart rate')}
           subtitle={text(
-            'بنظبط بيهم تمرين النهارده لو ما جاوبتش على سؤال النوم',
-            "We use them to adjust today's workout if you skip the question about sleep",
+            'بنظبط تمرين النهارده على نومك ونبضك لو ما جاوبتش على سؤال النوم',
+            "We adjust today's workout to your sleep and heart rate if you skip the question about sleep",
           )}
         />
         <ToggleRow

@@ -39,7 +39,7 @@ export function PregnancyField() {
         subtitle={
           isOn
             ? text('كل تمارينك هادية.', 'All your workouts are gentle.')
-            : text('بيخلّي كل تمارينك هادية.', 'Makes all your workouts gentle.')
+            : text('كل تمارينك هتبقى هادية.', 'All your workouts become gentle.')
         }
         value={isOn}
         onValueChange={(isWanted) => setQuestion(isWanted ? 'begin' : 'end')}

@@ -168,7 +168,7 @@ function AreasHeading({ title }: { readonly title: string }) {
               'You only see swimming exercises if you choose the pool here.',
             ),
             text(
-              'اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تختار «موجود».',
+              'الجهاز اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تختار «موجود».',
               'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.',
             ),
             text(

@@ -41,7 +41,7 @@ export function WeekReview({ review: { lines, nextSteps } }: { readonly review: 
               <Row>
                 <Chip
                   icon="sparkles"
-                  title={text('خلّي كيفو يجهّز التعديل', 'Let Kivo prepare it')}
+                  title={text('خلّي كيفو يجهّز التعديل', 'Let Kivo prepare the change')}
                   onPress={draft}
                 />
               </Row>

@@ -97,7 +97,7 @@ function Ticks() {
         question={sample('Remove this set from the log?', 'تشيل المجموعة من السجل؟')}
         detail={sample(
           "What you remove won't count in your progress any more. You can undo this, and the plan itself stays.",
-          'مش هتتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
+          'اللي تشيله مش هيتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
         )}
         confirm={sample('Yes, remove from the log', 'أيوه، شيلها من السجل')}
         onConfirm={nothing}

@@ -44,7 +44,7 @@ export function WhyAskSheet({ visible, onClose, why: { title, lines } }: WhyAskS
             <Label size={14} style={{ flex: 1 }}>
               {text(
                 'تقدر تغيّر إجابتك بعدين من «أنا ← بياناتي».',
-                'You can change it later in Me → My details.',
+                'You can change your answer later in Me → My details.',
               )}
             </Label>
           </Row>

@@ -12,7 +12,7 @@ export const NO_PICTURE: LocalizedText = {
 };
 
 export const SIMILAR: LocalizedText = {
-  ar: 'دي صورة حركة شبهها، والجهاز ممكن يختلف.',
+  ar: 'الصورة لتمرين قريب من ده، والجهاز ممكن يختلف.',
   en: 'This shows a similar exercise; the equipment may differ.',
 };
 

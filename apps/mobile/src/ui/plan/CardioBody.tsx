@@ -18,7 +18,7 @@ export function CardioBody({ k, start }: MixBodyProps) {
         format={k.min}
         onPick={(minutes) => k.setFormula('cardioFinisherMinutes', minutes)}
       />
-      <GroupLabel>{text('لوحده في أيام الراحة', 'On its own, on rest days')}</GroupLabel>
+      <GroupLabel>{text('جلسات لوحدها في أيام الراحة', 'Separate sessions on rest days')}</GroupLabel>
       <ChoiceRow
         label={text('كام يوم في الأسبوع', 'How many days')}
         values={[0, 1, 2, 3, 4]}

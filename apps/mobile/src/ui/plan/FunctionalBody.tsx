@@ -23,7 +23,7 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
         format={k.min}
         onPick={(minutes) => k.set('functionalBlockMinutes', minutes)}
       />
-      <GroupLabel>{text('لوحده في أيام الراحة', 'On its own, on rest days')}</GroupLabel>
+      <GroupLabel>{text('جلسات لوحدها في أيام الراحة', 'Separate sessions on rest days')}</GroupLabel>
       <SessionChoices
         k={k}
         count="functionalSessionsPerWeek"

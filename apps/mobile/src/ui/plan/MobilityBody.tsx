@@ -16,7 +16,7 @@ export function MobilityBody({ k, start }: MixBodyProps) {
         format={k.min}
         onPick={(minutes) => k.set('mobilityBlockMinutes', minutes)}
       />
-      <GroupLabel>{text('لوحدها في أيام الراحة', 'On its own, on rest days')}</GroupLabel>
+      <GroupLabel>{text('جلسات لوحدها في أيام الراحة', 'Separate sessions on rest days')}</GroupLabel>
       <SessionChoices
         k={k}
         count="mobilitySessionsPerWeek"

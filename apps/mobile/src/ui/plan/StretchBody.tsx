@@ -32,7 +32,7 @@ export function StretchBody({ k, start, isTitled = false }: MixBodyProps) {
           onPick={(minutes) => k.set('cooldownMinutes', minutes)}
         />
       )}
-      <GroupLabel>{text('لوحدها في أيام الراحة', 'On its own, on rest days')}</GroupLabel>
+      <GroupLabel>{text('جلسات لوحدها في أيام الراحة', 'Separate sessions on rest days')}</GroupLabel>
       <SessionChoices
         k={k}
         count="stretchSessionsPerWeek"

@@ -28,7 +28,7 @@ export function LiftVariations({ slot, exerciseId, equipment, onPick }: LiftVari
   return (
     <Row
       role="radiogroup"
-      aria-label={text('بتلعبه بإيه؟', 'What do you lift with?')}
+      aria-label={text('بتلعب التمرين ده بإيه؟', 'What do you lift with?')}
       style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}
     >
       {STARTING_LIFT_VARIATIONS[slot].map((variation) => (

@@ -37,7 +37,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'ارفع رجليك وجسمك في نفس الوقت لحد ما إيديك تقرب من رجليك.',
           'Lift your legs and torso together until your hands come near your feet.',
         ],
-        ['انزل بالراحة. لو صعبة اتني ركبك.', "Come down slowly. Bend your knees if it's too hard."],
+        ['انزل بالراحة. لو التمرين صعب، اتني ركبك.', "Come down slowly. Bend your knees if it's too hard."],
       ],
     },
     {
@@ -233,7 +233,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'Lift your legs and torso as one until only your shoulders rest on the bench.',
         ],
         [
-          'انزل بالراحة من غير ما حوضك يتني. لو صعبة، اتني ركبك.',
+          'انزل بالراحة من غير ما حوضك يتني. لو التمرين صعب، اتني ركبك.',
           "Come down slowly without bending at your hips. If that's too hard, bend your knees.",
         ],
       ],
@@ -439,7 +439,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Lower both legs slowly to one side with your shoulders on the floor.',
         ],
         [
-          'ارجع للنص وكرر على الناحية التانية. لو صعبة، اتني ركبك.',
+          'ارجع للنص وكرر على الناحية التانية. لو التمرين صعب، اتني ركبك.',
           "Come back to the middle and go to the other side. If it's too hard, bend your knees.",
         ],
       ],

@@ -1611,7 +1611,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
           'Lift your hips and bring the bottom leg up towards the bench.',
         ],
         [
-          'انزل بالراحة، وبدّل الناحية. لو صعبة، اسند على ركبتك بدل رجلك.',
+          'انزل بالراحة، وبدّل الناحية. لو التمرين صعب، اسند على ركبتك بدل رجلك.',
           'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.',
         ],
       ],

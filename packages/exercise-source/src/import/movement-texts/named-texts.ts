@@ -429,7 +429,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.',
       ],
       [
-        'قوم بالرجل اللي واقف عليها، وبدّل رجلك. أجّله لحد ما السكوات برجل واحدة يبقى سهل.',
+        'قوم بالرجل اللي واقف عليها، وبدّل رجلك. أجّل التمرين ده لحد ما السكوات برجل واحدة يبقى سهل.',
         "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.",
       ],
     ],
@@ -521,7 +521,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your straight legs in front of you until your body makes an L, and hold.',
       ],
       [
-        'اتنفس عادي وانزل بتحكم. اتني ركبك عشان تسهّلها.',
+        'اتنفس عادي وانزل بتحكم. اتني ركبك عشان التمرين يبقى أسهل.',
         'Breathe normally and come down under control. Bend your knees to make it easier.',
       ],
     ],
@@ -624,7 +624,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lean forward and lift your feet until your body is parallel to the floor.',
       ],
       [
-        'نزّل رجليك بالراحة ودراعاتك مفرودة، وكرر. لو صعبة، ضم ركبك لصدرك.',
+        'نزّل رجليك بالراحة ودراعاتك مفرودة، وكرر. لو التمرين صعب، ضم ركبك لصدرك.',
         "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.",
       ],
     ],

@@ -178,7 +178,7 @@ const STRADDLE_PLANCHE: Move = {
       'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.',
     ],
     [
-      'اثبت ثواني من غير ما كوعك يتني. لو صعبة، ضم ركبك لصدرك.',
+      'اثبت ثواني من غير ما كوعك يتني. لو التمرين صعب، ضم ركبك لصدرك.',
       "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
     ],
   ],
@@ -223,7 +223,7 @@ const DROP_PUSH_UP: Move = {
   steps: [
     [
       'انزل بإيديك بسرعة على الأرض بين الدرجتين، واتني كوعك مع النزلة لحد ما صدرك يقرب من الأرض.',
-      'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to it.',
+      'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to the floor.',
     ],
     [
       'زق بقوة لحد ما إيديك تسيب الأرض وترجع على الدرجتين.',
@@ -511,8 +511,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
-        'كمّل بالتبادل. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي العقلة بس.',
-        'Keep changing between the two. If your shoulders are stiff, only pull until your chin is over the bar.',
+        'كمّل مرة قدام ومرة ورا. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي العقلة بس.',
+        'Keep changing between front and back. If your shoulders are stiff, only pull until your chin is over the bar.',
       ],
     ],
   },
@@ -1303,7 +1303,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lift one leg and your torso together until your hands come near that foot.',
       ],
       [
-        'انزل بالراحة وبدّل رجلك. لو صعبة اتني ركبك.',
+        'انزل بالراحة وبدّل رجلك. لو التمرين صعب، اتني ركبك.',
         "Come down slowly and switch legs. Bend your knees if it's too hard.",
       ],
     ],
@@ -2116,7 +2116,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a T, then a Y, then an I, thumbs up.',
       ],
       [
-        'اثبت ثانية ونزّل إيديك بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
+        'اثبت ثانية ونزّل إيديك بالراحة. استخدم وزن خفيف، أو اتمرن من غير وزن.',
         'Hold for a second and lower your hands slowly. Use little or no weight.',
       ],
     ],

@@ -88,7 +88,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب صدرك لفوق ورجليك في مكانها.', 'Pull your chest up while your legs stay where they are.'],
-        ['انزل بالراحة. لو صعبة اتني ركبك.', "Come down slowly. Bend your knees if it's too hard."],
+        ['انزل بالراحة. لو التمرين صعب، اتني ركبك.', "Come down slowly. Bend your knees if it's too hard."],
       ],
     },
     {
@@ -996,7 +996,7 @@ const FACE_DOWN: Phrase = [
   'Lie face down on an incline bench or on the floor{hold}.',
 ];
 const LIGHT_HOLD: Phrase = [
-  'اثبت ثانية ونزّل إيديك بالراحة. استخدم وزن خفيف، أو اعملها من غير وزن.',
+  'اثبت ثانية ونزّل إيديك بالراحة. استخدم وزن خفيف، أو اتمرن من غير وزن.',
   'Hold for a second and lower your hands slowly. Use little or no weight.',
 ];
 

@@ -440,7 +440,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
           'Lean forward and lift your feet until your body is parallel to the floor.',
         ],
         [
-          'اثبت ثواني من غير ما كوعك يتني. لو صعبة، ضم ركبك لصدرك.',
+          'اثبت ثواني من غير ما كوعك يتني. لو التمرين صعب، ضم ركبك لصدرك.',
           "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
         ],
       ],
@@ -459,7 +459,7 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
           "Raise your body until it's parallel to the floor, keeping your arms straight.",
         ],
         [
-          'انزل بالراحة وكرر. اتني ركبك عشان تسهّلها.',
+          'انزل بالراحة وكرر. اتني ركبك عشان التمرين يبقى أسهل.',
           'Come down slowly and repeat. Bend your knees to make it easier.',
         ],
       ],
@@ -565,7 +565,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       steps: [
         OFF_THE_FLOOR,
         [
-          'اثبت ورجليك مفرودة. عشان تسهّلها، اتني ركبك أو سيب رجل على الأرض.',
+          'اثبت ورجليك مفرودة. عشان التمرين يبقى أسهل، اتني ركبك أو سيب رجل على الأرض.',
           'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.',
         ],
       ],

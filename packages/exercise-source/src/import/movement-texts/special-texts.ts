@@ -198,11 +198,11 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\binverted row on bench\b/,
-    says: ['اتني ركبك عشان تسهّلها.', 'Bend your knees to make it easier.'],
+    says: ['اتني ركبك عشان التمرين يبقى أسهل.', 'Bend your knees to make it easier.'],
     instead: [
       [
         ['كل ما تقرّب من الوقوف، التمرين يبقى أسهل.', 'The more upright you are, the easier it gets.'],
-        ['اتني ركبك عشان تسهّلها.', 'Bend your knees to make it easier.'],
+        ['اتني ركبك عشان التمرين يبقى أسهل.', 'Bend your knees to make it easier.'],
       ],
     ],
   },

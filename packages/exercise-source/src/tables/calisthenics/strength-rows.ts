@@ -707,7 +707,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
     ],
     cue: [
-      'لو صعبة، افرد رجليك بس، وبعدها نزّل حوضك وابدأ تاني.',
+      'لو التمرين صعب، افرد رجليك بس، وبعدها نزّل حوضك وابدأ تاني.',
       "If it's too hard, only straighten your legs, then put your hips down and start again.",
     ],
     mistakes: [
@@ -776,7 +776,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي حوضك مفرود وانت نازل وطالع.', 'Keep your hips straight on the way down and up.'],
     mistakes: [
-      ['تتني من حوضك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
+      ['تتني من حوضك عشان التمرين يبقى أسهل.', 'Bending at the hips to make it easier.'],
       ['تزق جامد بإيديك.', 'Pushing hard with the hands.'],
     ],
   },

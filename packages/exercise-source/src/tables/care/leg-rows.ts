@@ -335,7 +335,10 @@ export const LEG_ROWS = {
         'Hold while you breathe, come down gently, then switch sides.',
       ],
     ],
-    cue: ['لو صعبة، سيب ركبتك اللي تحت على الأرض.', "If it's too hard, leave your bottom knee on the floor."],
+    cue: [
+      'لو التمرين صعب، سيب ركبتك اللي تحت على الأرض.',
+      "If it's too hard, leave your bottom knee on the floor.",
+    ],
   },
   seated_knee_lift: {
     ar: 'رفع الركبة قاعد',

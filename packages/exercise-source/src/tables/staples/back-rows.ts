@@ -170,7 +170,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['lats', 'traps'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة ورجليك ثابتة. نزّل كتافك بعيد عن ودانك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتفك يطلع تاني بالراحة. لو صعبة، سيب مشط رجلك على الأرض.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة ورجليك ثابتة. نزّل كتافك بعيد عن ودانك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتفك يطلع تاني بالراحة. لو التمرين صعب، سيب مشط رجلك على الأرض.',
     tEn: "Hang from the bar with straight arms and still legs. Pull your shoulders down away from your ears so that your chest rises a little, elbows straight. Pause, then let your shoulders rise again slowly. If it's too hard, keep your toes on the floor.",
   },
   {
@@ -184,7 +184,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['upper_back', 'lats'],
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
-    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة من غير ما حوضك ينزل. لو صعبة، علّي البار أو اتني ركبك.',
+    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة من غير ما حوضك ينزل. لو التمرين صعب، علّي البار أو اتني ركبك.',
     tEn: "Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, set the bar higher or bend your knees.",
   },
   {
@@ -197,7 +197,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['upper_back', 'lats'],
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
-    tAr: 'اختار ترابيزة تقيلة ومتينة، وهزها وشد حرفها لتحت عشان تتأكد إنها مش بتتقلب ولا بتتزحلق. نام تحت الترابيزة وامسك حرفها بإيديك الاتنين، وجسمك مفرود وكعبك على الأرض. اسحب صدرك ناحية الحرف، وانزل بالراحة. لو صعبة، اتني ركبك. وقّف فوراً لو الترابيزة اتحركت.',
+    tAr: 'اختار ترابيزة تقيلة ومتينة، وهزها وشد حرفها لتحت عشان تتأكد إنها مش بتتقلب ولا بتتزحلق. نام تحت الترابيزة وامسك حرفها بإيديك الاتنين، وجسمك مفرود وكعبك على الأرض. اسحب صدرك ناحية الحرف، وانزل بالراحة. لو التمرين صعب، اتني ركبك. وقّف فوراً لو الترابيزة اتحركت.',
     tEn: "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide. Lie under the table and hold its edge with both hands, your body straight and your heels on the floor. Pull your chest towards the edge, then lower yourself slowly. If it's too hard, bend your knees. Stop at once if the table moves.",
   },
   {

@@ -54,7 +54,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك ورجليك مفرودة وإيديك جنبك، وأسفل ضهرك لازق في الأرض. ارفع رجليك لفوق، ونزّلها بالراحة طول ما أسفل ضهرك لازق في الأرض. لو صعبة، اتني ركبك.',
+    tAr: 'نام على ضهرك ورجليك مفرودة وإيديك جنبك، وأسفل ضهرك لازق في الأرض. ارفع رجليك لفوق، ونزّلها بالراحة طول ما أسفل ضهرك لازق في الأرض. لو التمرين صعب، اتني ركبك.',
     tEn: "Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor. Raise your legs, then lower them slowly, only as far as you can keep your back on the floor. If it's too hard, bend your knees.",
   },
   {
@@ -66,7 +66,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['obliques', 'abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك مرفوعة وإيديك جنب راسك من غير ما تشدها. لف كتفك ناحية الركبة العكسية والرجل التانية بتتفرد، وبعدين بدّل. اعملها بالراحة: البطء هنا أنفع من السرعة.',
+    tAr: 'نام على ضهرك وركبك مرفوعة وإيديك جنب راسك من غير ما تشدها. لف كتفك ناحية الركبة العكسية والرجل التانية بتتفرد، وبعدين بدّل. اتحرّك بالراحة: البطء هنا أنفع من السرعة.',
     tEn: 'Lie on your back with your knees raised and your hands lightly beside your head. Turn one shoulder towards the opposite knee while the other leg straightens, then switch. Go slowly: here, slow works better than fast.',
   },
   {
@@ -205,7 +205,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ممدودة ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو صعبة، اتني ركبك أو ارفع رجل واحدة كل مرة.',
+    tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ممدودة ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو التمرين صعب، اتني ركبك أو ارفع رجل واحدة كل مرة.',
     tEn: "Lie on your back with your body straight and your arms overhead. Lift your legs and chest together until your hands are close to your feet, then lower them under control. If it's too hard, bend your knees or lift one leg at a time.",
   },
   {
@@ -252,8 +252,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعها تلمس العقلة، ونزّلها بتحكم. لو لسه مش بتوصل، ارفع ركبك بس، أو رجليك لحد النص.',
-    tEn: "Hang from the bar with straight arms and a still body, and tighten your shoulders. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach it yet, raise only your knees, or your legs halfway.",
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعها تلمس العقلة، ونزّلها بتحكم. لو لسه مش بتوصل للعقلة، ارفع ركبك بس، أو رجليك لحد النص.',
+    tEn: "Hang from the bar with straight arms and a still body, and tighten your shoulders. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach the bar yet, raise only your knees, or your legs halfway.",
   },
   {
     id: 'bird_dog',

@@ -111,7 +111,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     family: 'step_up',
     tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. زق بالرجل اللي قدام واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
-    tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn it without weight first.',
+    tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
   },
   {
     id: 'barbell_hip_thrust',
@@ -270,7 +270,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['hip_abductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على جنبك وركبك متنية وكعوبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص. عشان تبقى أصعب، حط أستيك فوق ركبك.',
+    tAr: 'نام على جنبك وركبك متنية وكعوبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص. عشان التمرين يبقى أصعب، حط أستيك فوق ركبك.',
     tEn: "Lie on your side with your knees bent and your heels together. Open your top knee while your heels stay together, then close it slowly. Don't let your hips roll back. Then switch sides. To make it harder, put a band above your knees.",
   },
   {

@@ -21,8 +21,8 @@ export type LadderSituation = {
 };
 
 const RULED_OUT: LocalizedText = {
-  ar: 'واقف دلوقتي بسبب حاجة بتوجعك أو بتراعيها، أو تمارين استبعدتها.',
-  en: 'Paused for now: something hurts, Care mode looks after this area, or you left these exercises out.',
+  ar: 'السلّم ده متوقف دلوقتي: بيحمّل على مكان بيوجعك أو بتراعيه، أو انت استبعدت تمارينه.',
+  en: 'This ladder is paused: it loads a place that hurts or is in Care mode, or you left its exercises out.',
 };
 const WRIST_LADDERS: readonly CalisthenicsLadderId[] = ['planche', 'handstand', 'l_sit'];
 

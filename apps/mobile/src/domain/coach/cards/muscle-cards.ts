@@ -48,7 +48,7 @@ export function untrainedCard(question: RecommendationQuestion, day: string): Re
     evidence: lastTrained(need, profile.timezone),
     action: {
       path: '/coach',
-      label: { ar: 'خلّي كيفو يجهّز التعديل', en: 'Let Kivo prepare it' },
+      label: { ar: 'خلّي كيفو يجهّز التعديل', en: 'Let Kivo prepare the change' },
       prompt: focusPrompt(muscle),
     },
   };

@@ -38,8 +38,8 @@ const HOLDS_AT_ONCE: LocalizedText = {
 };
 
 const UNTIL_CHANGED: LocalizedText = {
-  ar: 'هيفضل كده لحد ما تقولّي أرجّعه.',
-  en: 'It stays that way until you tell me to change it back.',
+  ar: 'التعديل ده هيفضل لحد ما تقولّي أرجّعه.',
+  en: 'This change stays until you tell me to undo it.',
 };
 const ASKED_THEN: LocalizedText = {
   ar: 'المدة: {time}، وبعدها هسألك نرجّع كل حاجة زي ما كانت ولا لأ.',

@@ -173,8 +173,8 @@ export const NUTRIENT_INFO = Object.freeze({
     'Sodium (from salt)',
     'mg',
     'mineral',
-    'كتير منه بيرفع الضغط',
-    'Too much raises blood pressure',
+    'الملح الكتير بيرفع الضغط',
+    'Too much salt raises blood pressure',
   ),
   omega3Ala: info('أوميجا ٣ نباتي', 'Omega-3 (ALA)', 'g', 'fat', 'من الزيوت والبذور', 'From oils and seeds'),
   epaDhaG: info(

@@ -76,8 +76,8 @@ export function nudgeOffer({ kind, minutes }: DailyNudge, { availability }: Equi
             }
           : { ar: `نختم بمشي ${length}؟`, en: `End with a ${minutes}-min walk?` },
       body: {
-        ar: 'بيقرّبك من هدف الكارديو بتاع الأسبوع وبيساعد الاستشفاء.',
-        en: "It brings you closer to this week's cardio target and helps you recover.",
+        ar: 'المشي بيقرّبك من هدف الكارديو بتاع الأسبوع وبيساعد الاستشفاء.',
+        en: "Walking brings you closer to this week's cardio target and helps you recover.",
       },
     };
   }

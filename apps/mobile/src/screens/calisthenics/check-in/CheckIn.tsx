@@ -87,7 +87,7 @@ function Summary({
         <Chip selected title={text('كمّل', 'Keep going')} onPress={answer('continue')} />
         {stalled.length > 0 && (
           <Chip
-            title={text('نزّلني مستوى في اللي واقف فيه', "Lower my level where I'm stuck")}
+            title={text('نزّلني مستوى في الحركات اللي مش بتقدّم فيها', "Lower my level where I'm stuck")}
             onPress={answer('stepBack')}
           />
         )}

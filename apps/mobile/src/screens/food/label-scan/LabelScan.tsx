@@ -37,7 +37,7 @@ export function LabelScan() {
         options={[
           { id: 'barcode', title: text('باركود', 'Barcode') },
           { id: 'photo', title: text('صورة الملصق', 'Label photo') },
-          { id: 'type', title: text('اكتب القيم', 'Type it in') },
+          { id: 'type', title: text('اكتب القيم', 'Enter the values') },
         ]}
         value={tab}
         onChange={setTab}

@@ -78,7 +78,7 @@ it('forgets a product when the next barcode is unknown, but keeps what was typed
   await screen.findByText('Found');
   lookUp(NOBODY);
   await screen.findByText('Is it a food we already have? Link the barcode to it');
-  fireEvent.click(screen.getByRole('tab', { name: 'Type it in' }));
+  fireEvent.click(screen.getByRole('tab', { name: 'Enter the values' }));
   expect([value('Product name'), value('Protein (g)')]).toEqual(['', '']);
   fireEvent.change(screen.getByLabelText('Product name'), { target: { value: 'My cheese' } });
 
@@ -86,7 +86,7 @@ it('forgets a product when the next barcode is unknown, but keeps what was typed
   answers = () => ({ status: 500, body: '' });
   lookUp('2000000000046');
   await screen.findByText(/^We can't search right now/);
-  fireEvent.click(screen.getByRole('tab', { name: 'Type it in' }));
+  fireEvent.click(screen.getByRole('tab', { name: 'Enter the values' }));
   expect(value('Product name')).toBe('My cheese');
 });
 
@@ -95,7 +95,7 @@ it('keeps what is typed while a barcode is looked up, and says nothing old of a 
   const typeIn = (label: string, typed: string) =>
     fireEvent.change(screen.getByLabelText(label), { target: { value: typed } });
   lookUp(NOBODY);
-  fireEvent.click(screen.getByRole('tab', { name: 'Type it in' }));
+  fireEvent.click(screen.getByRole('tab', { name: 'Enter the values' }));
   typeIn('Product name', 'My cheese');
   await screen.findByText(/^We don't know this product yet/);
   expect(value('Product name')).toBe('My cheese');
@@ -117,7 +117,7 @@ it('offers nothing that isn’t halal', async () => {
   await openInApp(<LabelScan />);
   lookUp(PORK);
   await screen.findByText(/^This product isn't halal \(contains pork/);
-  fireEvent.click(screen.getByRole('tab', { name: 'Type it in' }));
+  fireEvent.click(screen.getByRole('tab', { name: 'Enter the values' }));
   expect(screen.queryByLabelText('Product name')).toBeNull();
 });
 

@@ -41,10 +41,7 @@ export function SavedMealSheet({ meal }: { readonly meal: SavedMeal }) {
         onPress={() => deleteSavedMeal(meal.id)}
       />
       <Label subtle center size={13}>
-        {text(
-          'الأكل اللي اتسجّل منها قبل كده بيفضل زي ما هو.',
-          'Meals already logged from it stay as they are.',
-        )}
+        {text('الوجبات اللي سجّلتها قبل كده بتفضل زي ما هي.', 'Meals you logged before stay as they are.')}
       </Label>
     </View>
   );

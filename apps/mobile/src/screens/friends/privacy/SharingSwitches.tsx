@@ -64,8 +64,8 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
   const { text } = useDisplay();
   return {
     friendNudges: text(
-      'بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان ولا أرقام قياسية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
-      'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
+      'التشجيع بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان ولا أرقام قياسية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
+      'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
     ),
     friendBoard: text(
       'بتظهر في الترتيب للصحاب اللي شغّلوه هما كمان بس، وطول ما بتشارك التمارين. لو واحد فيكم كتم التاني، مش هتظهروا لبعض.',

@@ -93,7 +93,10 @@ export function useReviews(ownerId: string) {
         tell({
           place: id,
           tone: 'success',
-          text: text('اتطبّق. تقدر تتراجع عنه في أي وقت.', 'Done. You can undo it any time.'),
+          text: text(
+            'التعديلات اتطبّقت. تقدر تتراجع في أي وقت.',
+            'The changes are made. You can undo them any time.',
+          ),
         });
       }),
 

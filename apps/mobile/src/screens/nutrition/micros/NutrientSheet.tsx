@@ -90,7 +90,7 @@ function UnknownFoods({ row, missing }: ComparisonProps) {
     <Label subtle size={14}>
       {filled(
         '{percent}٪ من السعرات من أكل بياناته ناقصة ({foods}). بنجمع القيم اللي نعرفها بس.',
-        '{percent}% of calories came from foods with no data on this ({foods}). We add up only the amounts we know.',
+        '{percent}% of calories came from foods with missing data ({foods}). We add up only the amounts we know.',
         {
           percent: Math.round(untold.unknownShare * 100),
           foods: untold.foods.map((food) => foodName(food, locale)).join(text('، ', ', ')),

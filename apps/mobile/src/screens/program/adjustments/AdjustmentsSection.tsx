@@ -13,7 +13,7 @@ export function AdjustmentsSection({ changes, ...accordion }: ProgramSectionProp
   const [first] = active;
   // While the section is open, its first row says the same.
   const named = accordion.open ? '' : first && name(first.name);
-  const summary = named ?? text('مفيش تعديلات شغّالة', 'None right now');
+  const summary = named ?? text('مفيش تعديلات شغّالة', 'No adjustments right now');
   return (
     <Accordion
       {...accordion}

@@ -48,8 +48,8 @@ function Language({ entry }: SettingProps) {
       subtitle={
         isChosen
           ? text(
-              'اخترتها بنفسك • مش هتتغيّر مع لغة الموبايل',
-              "Chosen by you • doesn't change with your phone's language",
+              'لغة اخترتها بنفسك • مش هتتغيّر مع لغة الموبايل',
+              "A language you chose • doesn't change with your phone's",
             )
           : text('زي الموبايل', 'Same as the phone')
       }

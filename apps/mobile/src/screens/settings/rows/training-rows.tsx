@@ -86,8 +86,8 @@ function CycleQuestion({ entry }: SettingProps) {
       entry={entry}
       icon="flower"
       subtitle={text(
-        'بيظهر في «جسمك عامل إيه؟». بنعدّل تمرين اليوم حسب الأعراض بس، من غير توقعات. إجاباتك بتروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني.',
-        "You'll find it among the daily questions. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.",
+        'السؤال بيظهر في «جسمك عامل إيه؟». بنعدّل تمرين اليوم حسب الأعراض بس، من غير توقعات. إجاباتك بتروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني.',
+        "You'll find the question in the daily check-in. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.",
       )}
       value={isOn}
       onValueChange={flip}
@@ -114,8 +114,8 @@ function PelvicFloor({ entry }: SettingProps) {
         entry={entry}
         icon="body"
         subtitle={text(
-          'تمارين لشد العضلات دي وإرخائها (كيجل)، ليها قسم لوحدها. مش بتأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجلها على موبايلك بس.',
-          'Exercises that squeeze and relax these muscles (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.',
+          'تمارين لشد قاع الحوض وإرخائه (كيجل)، ليها قسم لوحدها. مش بتأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجلها على موبايلك بس.',
+          'Exercises that squeeze and relax the pelvic floor (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.',
         )}
         value={isOn}
         onValueChange={(value) => (value ? open() : turnOff())}

@@ -88,7 +88,7 @@ function useContent(
       return block && { title: name(exercise.name), body: <MenuSheet {...{ plan, block, exercise }} /> };
     case 'hurt':
       return {
-        title: text('كان بيوجعك؟', 'Did it hurt?'),
+        title: text('التمرين ده كان بيوجعك؟', 'Did this exercise hurt?'),
         body: <HurtSheet exercise={exercise} />,
       };
     case 'swap':

@@ -85,8 +85,8 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
           label={text('الرانك بيتحسب إزاي؟', 'How is the rank calculated?')}
           sheet={{
             tip: filled(
-              'بنحسبه من أحسن مجموعة أساسية ليك من غير ألم، لحد {reps}، في آخر ٣٦٥ يوم.',
-              'We use your best working set of up to {reps} without pain, from the last 365 days.',
+              'بنحسب الرانك من أحسن مجموعة أساسية ليك من غير ألم، لحد {reps}، في آخر ٣٦٥ يوم.',
+              'We work out your rank from your best working set of up to {reps} without pain, from the last 365 days.',
               { reps: countMessage('reps', MAX_RANKED_REPS, locale) },
             ),
           }}

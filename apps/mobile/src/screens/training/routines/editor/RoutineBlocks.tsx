@@ -23,7 +23,7 @@ export function RoutineBlocks({ routine: { blocks }, onChange }: RoutinePartProp
         )}
       />
       {blocks.length === 0 && (
-        <Label subtle>{text('ضيف أول تمرين من تحت.', 'Start by adding an exercise below.')}</Label>
+        <Label subtle>{text('دوّر تحت وضيف أول تمرين.', 'Start by adding an exercise below.')}</Label>
       )}
       {blocks.map((block, index) => (
         <BlockEditor

@@ -93,8 +93,8 @@ const UNTIL_WHEN = question(
   'All right! Until when? Name a day or a date, such as “until the 20th”.',
 );
 const OR_THERE: LocalizedText = {
-  ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يجهّزلك تمرين» واختار الأجهزة اللي عندك.',
-  en: 'Want to train there? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.',
+  ar: 'لو عايز تتمرن وانت بعيد عن البيت: من صفحة التمرين دوس «كيفو يجهّزلك تمرين» واختار الأجهزة اللي عندك.',
+  en: "Want to train while you're away? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.",
 };
 
 /** "Was away for ten days": the days off are over. */

@@ -27,7 +27,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ifbored: {
     name: { ar: 'لو زهقت من التمرين', en: 'what to do when training gets boring' },
     answer: {
-      ar: 'غيّر حاجة واحدة: دوس «بدّل» على تمرين زهقت منه، أو قولّي «عايز تنويع أكتر»، أو اتمرن مع صاحبك. التمارين الأساسية سيبها كام أسبوع، عشان تشوف نفسك بتتحسن فيها.',
+      ar: 'غيّر حاجة واحدة: دوس «بدّل» على تمرين زهقت منه، أو قولّي «عايز تنويع أكتر»، أو اتمرن مع صاحبك. التمارين الأساسية كمّل بيها كام أسبوع، عشان تشوف نفسك بتتحسن فيها.',
       en: "Change one thing: tap “Swap” on an exercise you're tired of, tell me “I want more variety”, or train with a friend. Keep the main exercises for some weeks, so that you see yourself get better at them.",
     },
   },
@@ -67,7 +67,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتاكل كتير ولا قليل', en: 'whether you eat too much or too little' },
     answer: {
       ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو جعان أو تعبان طول اليوم، أكلك قليل عليك. ملخص أكلك هنا:',
-      en: "The scale tells you: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:",
+      en: "The scale tells you: if it stays the same for some weeks, you eat as much as you burn; if it drops, you eat less than that. If you're hungry or tired all day, you eat too little. The summary of your food is here:",
     },
     figure: 'foodToday',
     placeId: 'insights',

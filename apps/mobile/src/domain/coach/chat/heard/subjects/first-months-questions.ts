@@ -42,8 +42,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   needtrainer: {
     name: { ar: 'مدرب خاص ولا لأ', en: 'whether you need a trainer' },
     answer: {
-      ar: 'مش شرط: خطتك وأوزانك وخطوات كل تمرين هنا. بس كام حصة في الأول مع مدرب كويس تفيدك، لو عايز حد يشوف حركتك. ولو عندك مدرب، يقدر يتابعك من هنا:',
-      en: 'You can do without one: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow your training here:',
+      ar: 'مش شرط مدرب: خطتك وأوزانك وخطوات كل تمرين هنا. بس كام حصة في الأول مع مدرب كويس تفيدك، لو عايز حد يشوف حركتك. ولو عندك مدرب، يقدر يتابعك من هنا:',
+      en: 'You can do without a trainer: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow your training here:',
     },
     placeId: 'humanCoach',
   },
@@ -267,15 +267,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   notime: {
     name: { ar: 'تتمرن إمتى وانت مشغول', en: 'training with little time' },
     answer: {
-      ar: 'مرتين في الأسبوع، ٢٠ لـ٣٠ دقيقة، يكفوا عشان تقوى وتحافظ على عضلك، حتى لو الاتنين في الويك إند. ومرة واحدة أحسن من مفيش. حط ميعاد ثابت زي أي شغل، وفي البيت لو الطريق طويل. قولّي «عندي ٢٠ دقيقة» وأقصّر التمرين.',
+      ar: 'مرتين في الأسبوع، ٢٠ لـ٣٠ دقيقة، يكفوا عشان تقوى وتحافظ على عضلك، حتى لو المرتين في الويك إند. ومرة واحدة أحسن من مفيش. حط ميعاد ثابت زي أي شغل، وفي البيت لو الطريق طويل. قولّي «عندي ٢٠ دقيقة» وأقصّر التمرين.',
       en: "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even if both are at the weekend, and one is better than none. Give them a fixed time, like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.",
     },
   },
   fewbest: {
     name: { ar: 'أهم التمارين', en: 'the most important exercises' },
     answer: {
-      ar: 'تلاتة بيشغّلوا أغلب جسمك: سكوات للرجلين، وضغط أو بنش للصدر والكتف، وتجديف أو سحب للضهر. من غير أجهزة: سكوات، وضغط على قد قوتك، وبلانك. خطتك مبنية حواليهم، وباقي التمارين هنا:',
-      en: 'Three work most of your body: squats for your legs, push-ups or bench presses for your chest and shoulders, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:',
+      ar: 'تلات تمارين بيشغّلوا أغلب جسمك: سكوات للرجلين، وضغط أو بنش للصدر والكتف، وتجديف أو سحب للضهر. من غير أجهزة: سكوات، وضغط على قد قوتك، وبلانك. خطتك مبنية حواليهم، وباقي التمارين هنا:',
+      en: 'Three exercises work most of your body: squats for your legs, push-ups or bench presses for your chest and shoulders, and rows or pulldowns for your back. Without equipment: squats, push-ups at your level, and planks. Your plan is built around them; all the others are here:',
     },
     placeId: 'library',
   },

@@ -179,8 +179,8 @@ const ADD_HOME: LocalizedText = {
   en: 'Add the place with its equipment here: {path}. Your whole plan will then use that equipment.',
 };
 const ALREADY_THERE: LocalizedText = {
-  ar: 'خطتك ماشية أصلاً على الأجهزة اللي هناك. لو المكان جديد، ضيفه بأجهزته هنا: {path}.',
-  en: 'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.',
+  ar: 'خطتك ماشية أصلاً على أجهزة مكانك. لو هتتمرن في مكان جديد، ضيفه بأجهزته هنا: {path}.',
+  en: "Your plan already follows the equipment of your place. If you'll train in a new one, add it with its equipment here: {path}.",
 };
 
 const AT_HOME = /home|بيت|منزل/i;
