@@ -8,10 +8,11 @@ import type { WeekPlanResult } from '../../../domain/nutrition/planning/week-pla
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { hasStartingTargets } from '../../../domain/nutrition/targets/starting-targets';
 import { uuid } from '../../../state/uuid';
-import { useAppActions } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { openPath } from '../../../ui/open-path';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 
 export type WeekSource = 'first' | 'regenerate' | 'coach';
 
@@ -26,11 +27,17 @@ const NOTICED_KCAL = 20;
 /** Builds the next seven days, or says why it can't. */
 export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) => void) {
   const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
   const { current, update } = useAppActions();
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState('');
   const [needsTargets, setNeedsTargets] = useState(false);
-  const [moved, setMoved] = useState<{ readonly from: number; readonly to: number }>();
+  const planId = useAppState(({ nutritionPlan }) => nutritionPlan?.id);
+  const [moved, setMoved] = useState<{
+    readonly planId: string;
+    readonly from: number;
+    readonly to: number;
+  }>();
 
   const tell = (result: WeekPlanResult, source: WeekSource) => {
     if (result.ok) {
@@ -71,7 +78,8 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
         const week = withNewWeek(state, new Date().toISOString(), id);
         result = week.result;
         const [from, to] = [state.targets.energyKcal, week.state.targets.energyKcal];
-        if (!hasStartingTargets(state) && Math.abs(to - from) >= NOTICED_KCAL) change = { from, to };
+        if (!hasStartingTargets(state) && Math.abs(to - from) >= NOTICED_KCAL)
+          change = { planId: id, from, to };
         return week.state;
       }),
     );
@@ -83,9 +91,11 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
   /** A new week reckons with the body and the training of its day. */
   const renewed =
     moved &&
-    text(
-      `هدفك بقى ${number(moved.to, locale)} سعرة في اليوم بدل ${number(moved.from, locale)}. حسبناه من جديد من وزنك وتمرينك.`,
-      `Your daily target is now ${number(moved.to, locale)} kcal instead of ${number(moved.from, locale)}. We worked it out again from your weight and training.`,
+    moved.planId === planId &&
+    filled(
+      'هدفك بقى {to} سعرة في اليوم بدل {from}. حسبناه من جديد من وزنك وتمرينك.',
+      'Your daily target is now {to} kcal instead of {from}. We worked it out again from your weight and training.',
+      { to: number(moved.to, locale), from: number(moved.from, locale) },
     );
   return { busy, error, needsTargets, renewed, generate };
 }
