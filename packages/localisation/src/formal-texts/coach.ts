@@ -2091,4 +2091,5 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your heaviest sets: {lifts}.': 'أثقل مجموعاتك: {lifts}.',
   'Carbs: {carbG} g. Fat: {fatG} g.': 'وفيها {carbG} جم كربوهيدرات و{fatG} جم دهون.',
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
+  "You didn't confirm this change, so nothing was changed.": 'لم توافق على التعديل، فلم يتغير شيء.',
 };

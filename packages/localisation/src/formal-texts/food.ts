@@ -1229,4 +1229,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Choose how much your weight should change a week.': 'اختر مقدار تغيّر وزنك في الأسبوع.',
   'Enter what you can spend on food a day.': 'أدخل ميزانية طعامك اليومية بالأرقام.',
   'Target from a doctor or dietitian': 'هدف حدّده مختص',
+  'A full week of meals from food you can get, to fit your target and training. You can change the budget in the plan.':
+    'وجبات أسبوع كامل من طعام متاح في بلدك، تناسب هدفك وتمرينك. ويمكنك تغيير الميزانية من الخطة.',
+  'Your daily target is now {to} kcal instead of {from}. We worked it out again from your weight and training.':
+    'أصبح هدفك {to} سعرة في اليوم بدلًا من {from}. حسبناه من جديد وفق وزنك وتمرينك.',
 };

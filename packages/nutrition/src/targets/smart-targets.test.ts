@@ -55,6 +55,15 @@ describe('smartTargets', () => {
     ).toBe(Math.round(bmrKcal / 5) * 5);
   });
 
+  it('never lets a little more training change the least by much', () => {
+    const energies = Array.from({ length: 120 }, (_, plannedCardioMinutes) => {
+      const evidence = { liftingMinutes28d: [], cardio28d: [], plannedCardioMinutes };
+      return smartTargets({ ...WOMAN, job: 'desk', weightKg: 62, evidence }).average.energyKcal;
+    });
+    const steps = energies.slice(1).map((energyKcal, index) => energyKcal - (energies[index] ?? 0));
+    expect(Math.max(...steps)).toBeLessThanOrEqual(5);
+  });
+
   it('counts half of a plan until enough workouts are done', () => {
     const evidence = { liftingMinutes28d: [45], cardio28d: [], plannedDaysPerWeek: 4, plannedMinutes: 60 };
     expect(smartTargets({ ...MAN, evidence }).breakdown.exerciseKcal).toBeCloseTo(57.14, 2);

@@ -112,7 +112,7 @@ export function smartTargets(input: SmartTargetsInput): SmartTargetsResult {
   return targetsFor(input, formula, restingKcal, energyFloorKcal(restingKcal, coefficient));
 }
 
-/** A day. So little is lost in what the energy at rest is off by. */
+/** A day. So little is lost in what the energy at rest is off by; who trains twice as much needs all of it. */
 const HARDLY_TRAINS_KCAL = 50;
 
 function targetsFor(
@@ -124,7 +124,7 @@ function targetsFor(
   const { maintenanceKcal, breakdown } = maintenance(input, restingKcal);
   // What training burns isn't taken out of what the body needs at rest, from the first planned week on.
   const exerciseKcal = exerciseKcalPerDay(input.evidence, input.weightKg, 1);
-  const floorKcal = leastKcal + (exerciseKcal > HARDLY_TRAINS_KCAL ? exerciseKcal : 0);
+  const floorKcal = leastKcal + clamp(2 * (exerciseKcal - HARDLY_TRAINS_KCAL), 0, exerciseKcal);
   const { energyKcal, reasons } = goalEnergy(input, formula, maintenanceKcal, floorKcal);
   const dayTargets = dayTargetsBy(input, formula);
   const { trainingKcal, restKcal } = cycledEnergy(energyKcal, input, formula, {

@@ -3,8 +3,10 @@ import { ActivityIndicator, ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME, type MascotMood } from '../../domain/basics/mascot-moods';
 import { mayNeedCare } from '../../domain/coach/chat/answer';
+import type { CoachThreadEntry } from '../../domain/coach/chat/thread';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
+import { TextLink } from '../../ui/controls/TextLink';
 import { useKivoOn } from '../../ui/guide/persona';
 import { Row } from '../../ui/layout/Row';
 import { MenuCard } from '../../ui/menu/MenuCard';
@@ -120,16 +122,18 @@ function Suggestion() {
   );
 }
 
-type PastTurnProps = { readonly user: string; readonly reply: string; readonly source: string };
+type PastTurnProps = Pick<CoachThreadEntry, 'user' | 'reply' | 'source' | 'place'>;
 
 /** It never changes, while the user writes the next message below sixty of them. */
-const PastTurn = memo(function PastTurn({ user, reply, source }: PastTurnProps) {
+const PastTurn = memo(function PastTurn({ user, reply, source, place }: PastTurnProps) {
+  const { text } = useDisplay();
   return (
     <>
       <UserSays>{user}</UserSays>
       <CoachSays>
         <Label>{reply}</Label>
         <SourceTag source={source} />
+        {place && <TextLink atStart title={text('افتحها', 'Open')} onPress={linkTo(place)} />}
       </CoachSays>
     </>
   );

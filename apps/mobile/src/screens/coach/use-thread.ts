@@ -1,4 +1,6 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { useEffect, useState } from 'react';
+import { isOpen } from '../../domain/coach/chat/review';
 import {
   type CoachThreadEntry,
   loadCoachThread,
@@ -7,9 +9,11 @@ import {
   whenCoachThreadCleared,
 } from '../../domain/coach/chat/thread';
 import type { Turn } from './turn';
+import { type ReplyWords, useReplyWords } from './use-reply-words';
 
 /** The earlier turns of the talk. They and the current one are kept on the phone. */
 export function useThread(turn: Turn, isBusy: boolean) {
+  const wordsIn = useReplyWords();
   const [thread, setThread] = useState<readonly CoachThreadEntry[]>([]);
   const [isLoaded, setIsLoaded] = useState(false);
 
@@ -30,17 +34,36 @@ export function useThread(turn: Turn, isBusy: boolean) {
 
   useEffect(() => {
     // An answer that is on its way isn't kept, nor is anything before it is known what was.
-    if (isLoaded && !isBusy) saveCoachThread(withTurn(thread, turn));
-  }, [isLoaded, isBusy, thread, turn]);
+    if (isLoaded && !isBusy) saveCoachThread(withTurn(thread, turn, wordsIn(turn.language)));
+  }, [isLoaded, isBusy, thread, turn, wordsIn]);
 
   return {
     thread,
     isLoaded,
-    keep: (past: Turn) => setThread((known) => withTurn(known, past)),
+    keep: (past: Turn) => setThread((known) => withTurn(known, past, wordsIn(past.language))),
   };
 }
 
-function withTurn(thread: readonly CoachThreadEntry[], { id, message, reply, source }: Turn) {
+function withTurn(thread: readonly CoachThreadEntry[], turn: Turn, words: ReplyWords) {
+  const { id, message, reply, source, review } = turn;
   if (!message || !reply) return thread;
-  return upsertCoachEntry(thread, { id, atUtc: new Date().toISOString(), user: message, reply, source });
+  return upsertCoachEntry(thread, {
+    id,
+    atUtc: new Date().toISOString(),
+    user: message,
+    reply: pastReply(turn, words),
+    source,
+    ...(review.place && { place: review.place }),
+  });
 }
+
+/** The buttons below an answer go when the talk goes on: what was to be chosen is told, and what wasn't done. */
+function pastReply({ reply, review }: Turn, words: ReplyWords): string {
+  const choices = review.choices.map(({ name }) => `• ${words(name)}`);
+  return [reply, ...choices, ...(isOpen(review) ? [`\n${words(NOT_AGREED)}`] : [])].join('\n');
+}
+
+const NOT_AGREED: LocalizedText = {
+  ar: 'ما وافقتش على التعديل، فمفيش حاجة اتغيّرت.',
+  en: "You didn't confirm this change, so nothing was changed.",
+};

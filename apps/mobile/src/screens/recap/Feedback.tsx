@@ -7,7 +7,9 @@ import { withSessionRating } from '../../domain/workout/result/session-rating';
 import type { SessionRating } from '../../state/records/session-rating';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Chip } from '../../ui/controls/Chip';
+import { TextLink } from '../../ui/controls/TextLink';
 import { Row } from '../../ui/layout/Row';
+import { openPath } from '../../ui/open-path';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
@@ -24,6 +26,10 @@ const REASONS: readonly (readonly [Reason, LocalizedText])[] = [
   ['pain', { ar: 'ألم', en: 'Pain' }],
   ['enjoyed', { ar: 'عجبني', en: 'Enjoyed it' }],
 ];
+
+/** A face has said it already, or it says the opposite. */
+const isNeedless = (reason: Reason, { rating }: SessionRating): boolean =>
+  rating === 1 && (reason === 'too_hard' || reason === 'enjoyed');
 
 /** How the workout was, by the user's own word. */
 export function Feedback({ session }: { readonly session: WorkoutSession }) {
@@ -60,20 +66,31 @@ export function Feedback({ session }: { readonly session: WorkoutSession }) {
       />
       {stored && (
         <Row wrap>
-          {REASONS.map(([reason, title]) => (
-            <Chip
-              key={reason}
-              title={text(title.ar, title.en)}
-              selected={stored.reason === reason}
-              onPress={() => rate({ ...stored, reason })}
-            />
-          ))}
+          {REASONS.filter(([reason]) => reason === stored.reason || !isNeedless(reason, stored)).map(
+            ([reason, title]) => (
+              <Chip
+                key={reason}
+                title={text(title.ar, title.en)}
+                selected={stored.reason === reason}
+                onPress={() => rate({ ...stored, reason })}
+              />
+            ),
+          )}
         </Row>
       )}
       {isThanked && (
         <Label size={14} color={success} aria-live="polite">
           {text('شكراً! رأيك اتحفظ.', 'Thanks! Your feedback is saved.')}
         </Label>
+      )}
+      {stored?.rating === 1 && stored.reason !== 'pain' && session.plan.focus !== 'care' && (
+        <TextLink
+          atStart
+          title={text('خلّي البرنامج أسهل', 'Make the program easier')}
+          onPress={() =>
+            openPath('/coach', { prompt: text('التمرين كان صعب عليا', 'The workout was too hard for me') })
+          }
+        />
       )}
       <WorkoutNote session={session} />
     </View>

@@ -37,7 +37,7 @@ export const WorkoutHeader = memo(function WorkoutHeader({
   isAllDone,
   onFinish,
 }: WorkoutHeaderProps) {
-  const { name, text } = useDisplay();
+  const { largeMode, name, text } = useDisplay();
   const { plan } = session;
   return (
     <View style={styles.header}>
@@ -54,6 +54,8 @@ export const WorkoutHeader = memo(function WorkoutHeader({
           </Label>
           <Row style={{ flexWrap: 'wrap', rowGap: 0, columnGap: 6 }}>
             <WorkoutClock session={session} liveSets={liveSets} />
+            {/* Where one line hardly holds both, it would with some digits, and the page would jump with them. */}
+            {largeMode && <View style={{ width: '100%' }} />}
             <TimeStatus session={session} liveSets={liveSets} />
           </Row>
         </View>

@@ -1,4 +1,12 @@
-import { type ReactElement, type ReactNode, type Ref, useContext } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useContext,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { PageStatusContext } from '../../store/page-status';
@@ -9,6 +17,7 @@ import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { useAndroidKeyboardInset } from './keyboard-inset';
+import { PageTopContext } from './page-top';
 
 export type PageProps = {
   readonly title?: string | undefined;
@@ -51,6 +60,9 @@ export function Page({
   scroller,
   children,
 }: PageProps) {
+  const ownRef = useRef<ScrollView>(null);
+  useImperativeHandle(scrollerRef, () => ownRef.current as ScrollView, []);
+  const toTop = useCallback(() => ownRef.current?.scrollTo({ y: 0, animated: false }), []);
   const { bg } = useTheme();
   const { error, hasActiveWorkout } = useContext(PageStatusContext);
   const keyboard = useAndroidKeyboardInset();
@@ -73,13 +85,13 @@ export function Page({
       {header}
       {scroller?.({ head, column, gap }) ?? (
         <ScrollView
-          ref={scrollerRef}
+          ref={ownRef}
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[column, { gap }]}
         >
           {head}
-          {children}
+          <PageTopContext value={toTop}>{children}</PageTopContext>
         </ScrollView>
       )}
     </SafeAreaView>

@@ -75,7 +75,7 @@ function useNumbersOf({
   consistency,
 }: EngagementNumbers): Readonly<Record<EngagementWhy, () => readonly WhyNumber[]>> {
   const { locale, text } = useDisplay();
-  const { completedSessions, achievements, weeklyGoal, weeklyDays } = consistency;
+  const { completedSessions, achievements, askedThisWeek, weeklyDays } = consistency;
   const { gemsPerWorkout, gemsPerBadge } = ENGAGEMENT_RULES;
   const figure = (value: number) => number(value, locale);
   const workouts = (count: number) => {
@@ -97,7 +97,7 @@ function useNumbersOf({
         label: text('أسابيع التزام ورا بعض 🔥', 'Full weeks in a row 🔥'),
         value: figure(streakWeeks),
       },
-      { label: text('هدفك في الأسبوع', 'Your weekly goal'), value: workouts(weeklyGoal) },
+      { label: text('هدفك الأسبوع ده', 'Your goal this week'), value: workouts(askedThisWeek) },
       { label: text('الأسبوع ده لحد دلوقتي', 'This week so far'), value: workouts(weeklyDays) },
     ],
     level: () => [

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { PageTopContext } from '../page/page-top';
 import { useScreenFocus } from '../use-screen-focus';
 import { useLime } from './bubble-theme';
 import { InlineTourCard } from './InlineTourCard';
@@ -10,8 +11,6 @@ export type TourAnchorProps = {
   readonly testID: string;
   /** Spoken name of the control. */
   readonly label?: string | undefined;
-  /** Brings the place into sight. */
-  readonly onReveal?: (() => void) | undefined;
   readonly style?: StyleProp<ViewStyle>;
   /** An `InlineTourSlot` on the same screen shows the tour's card. */
   readonly cardElsewhere?: boolean | undefined;
@@ -19,29 +18,27 @@ export type TourAnchorProps = {
 };
 
 /** A place on a screen that the tour can point at while the screen is in front. */
-export function TourAnchor({
-  testID,
-  label,
-  onReveal,
-  style,
-  cardElsewhere = false,
-  children,
-}: TourAnchorProps) {
+export function TourAnchor({ testID, label, style, cardElsewhere = false, children }: TourAnchorProps) {
   const view = useRef<View>(null);
   const isFocused = useScreenFocus();
   const lime = useLime();
   const stop = useStopAt(testID, isFocused);
 
-  const canReveal = onReveal !== undefined;
-  const reveal = useEffectEvent(() => onReveal?.());
+  // All of them stand at the top of their page, which may have been left further down.
+  const reveal = useContext(PageTopContext);
   useEffect(() => {
     if (!isFocused) return;
     return tourAnchors.register(testID, {
       ref: view,
       ...(label !== undefined && { label }),
-      ...(canReveal && { reveal: () => reveal() }),
+      ...(reveal && { reveal }),
     });
-  }, [isFocused, testID, label, canReveal]);
+  }, [isFocused, testID, label, reveal]);
+
+  const isTold = stop !== null;
+  useEffect(() => {
+    if (isTold) reveal?.();
+  }, [isTold, reveal]);
 
   return (
     <View style={style}>

@@ -1,4 +1,5 @@
 import { emptyDatabase, openDatabase } from '../../../device/database';
+import type { AppLink } from '../../basics/navigation/paths';
 import { createWatchers } from '../../basics/watchers';
 
 /** One thing that the user said, with the last answer to it. */
@@ -9,6 +10,8 @@ export type CoachThreadEntry = {
   readonly reply: string;
   /** Who answered: the phone, or the AI. */
   readonly source: 'local' | 'ai';
+  /** The page that the answer leads to. */
+  readonly place?: AppLink;
 };
 
 export const COACH_THREAD_MAX = 60;
@@ -18,9 +21,9 @@ const ROW = 'velmo-coach-thread';
 
 const isEntry = (value: unknown): value is CoachThreadEntry => {
   if (typeof value !== 'object' || value === null) return false;
-  const { id, atUtc, user, reply, source } = value as Record<string, unknown>;
+  const { id, atUtc, user, reply, source, place = '/' } = value as Record<string, unknown>;
   return (
-    [id, atUtc, user, reply].every((text) => typeof text === 'string') &&
+    [id, atUtc, user, reply, place].every((text) => typeof text === 'string') &&
     (source === 'local' || source === 'ai')
   );
 };

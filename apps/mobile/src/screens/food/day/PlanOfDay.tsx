@@ -181,10 +181,15 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
                   'هنجهّز وجبات أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',
                   "We'll plan a full week of meals from food you can get, within your budget.",
                 )
-              : text(
-                  'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. أسئلتها بتاخد ٣ دقايق.',
-                  'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.',
-                )}
+              : hasBody
+                ? text(
+                    'وجبات أسبوع كامل من أكل متاح في بلدك، متظبطة على هدفك وتمرينك. والميزانية تقدر تغيّرها من الخطة.',
+                    'A full week of meals from food you can get, to fit your target and training. You can change the budget in the plan.',
+                  )
+                : text(
+                    'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. أسئلتها بتاخد ٣ دقايق.',
+                    'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.',
+                  )}
           </Label>
         </View>
         <FoodBadge icon="salad" size={64} />

@@ -44,7 +44,7 @@ export function NutritionPlanScreen() {
   const { current } = useAppActions();
   const offer = usePlanOffer();
   const scroller = useRef<ScrollView>(null);
-  const { busy, error, needsTargets, generate } = useNewWeek((made, source) => {
+  const { busy, error, needsTargets, renewed, generate } = useNewWeek((made, source) => {
     setShownDay(made.days[0]?.day);
     if (!plan || source !== 'regenerate') return;
     const hasBegun = checkedPlanItems(current(), made.id, today).size > 0;
@@ -82,6 +82,7 @@ export function NutritionPlanScreen() {
           {needsTargets && <OwnNumbers />}
         </Notice>
       )}
+      {renewed && <Notice text={renewed} />}
       {!hasBody && (
         <EmptyState
           icon="restaurant"

@@ -127,6 +127,15 @@ describe('the plan on screen', () => {
     expect(checkedPlanItems(current(), 'first', TODAY).size).toBe(breakfast?.items.length);
   });
 
+  it('tells when a new week moved the target, as long as that week stays', async () => {
+    const lighter = { ...planned, bodyweights: [{ id: 'w', date: NOW, kg: 74 }] };
+    await openInApp(<NutritionPlanScreen />, lighter);
+    fireEvent.click(screen.getByTestId('plan.change.new'));
+    await screen.findByText(/^Your daily target is now [\d,]+ kcal instead of [\d,]+\./);
+    fireEvent.click(screen.getByText('Undo'));
+    await waitFor(() => expect(screen.queryByText(/^Your daily target is now/)).toBeNull());
+  });
+
   it('comes at once to who has just asked for it', async () => {
     route.params = { build: '1' };
     const { current } = await openInApp(<NutritionPlanScreen />, somebody);

@@ -6,8 +6,8 @@ import { filledText } from '../../lines/filled-text';
 
 /** How many weeks in a row have met their goal. */
 export function weeksInARow(state: AppState, now: string): LocalizedText {
-  const { consistentWeeks, weeklyDays, weeklyGoal } = progressMetrics(state, now).consistency;
-  const thisWeek = { done: weeklyDays, goal: weeklyGoal };
+  const { consistentWeeks, weeklyDays, askedThisWeek } = progressMetrics(state, now).consistency;
+  const thisWeek = { done: weeklyDays, goal: askedThisWeek };
   return consistentWeeks > 0
     ? filledText(IN_A_ROW, { weeks: countedText(consistentWeeks, 'weeks'), ...thisWeek })
     : filledText(NONE_YET, thisWeek);

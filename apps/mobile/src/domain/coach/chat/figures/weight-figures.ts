@@ -53,10 +53,15 @@ export function lastWeight({ bodyweights, unit, timezone }: Weighed, period: Per
 export function weightLately(state: Weighed, now: string): LocalizedText | undefined {
   const today = localDay(now, state.timezone);
   const from = shiftDate(today, -DAYS_LATELY);
-  const days = new Set(state.bodyweights.map(({ date }) => localDay(date, state.timezone)));
-  if (![...days].some((day) => day > from) || days.size < 2) return undefined;
-  return weightChangeIn(state, { from, name: LATELY });
+  const days = [...new Set(state.bodyweights.map(({ date }) => localDay(date, state.timezone)))].sort();
+  const [first = today] = days;
+  if (!days.some((day) => day > from) || days.length < 2) return undefined;
+  return weightChangeIn(state, { from, name: first > from ? since(first) : LATELY });
 }
+const since = (day: string): LocalizedText => {
+  const { ar, en } = dateLabel(day);
+  return { ar: `من ${ar}`, en: `Since ${en}` };
+};
 const DAYS_LATELY = 21;
 const LATELY: LocalizedText = { ar: 'آخر ٣ أسابيع', en: 'In the last 3 weeks' };
 

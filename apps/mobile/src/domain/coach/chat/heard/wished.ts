@@ -250,10 +250,13 @@ function forToday(id: string, { when, change }: Details, part: Message): Done | 
   const usual = INTENSITY[id];
   const isOfDay = when === 'today' || when === 'tomorrow' || (when === undefined && part.day !== null);
   if (usual === undefined || !isOfDay || usualExercisesIn(part.text).length > 0) return undefined;
+  if (id === 'allhard' && IS_OVER.test(part.text)) return undefined;
   const isLess = change === 'less' || (change === undefined && ASKS_LIGHT.test(part.text));
   const energy = isLess ? 'tired' : change === undefined ? usual : 'energetic';
   return wishWith(energy)?.does(detailsOf(part), part, energy);
 }
+/** "Today's workout was too hard" is about those to come. */
+const IS_OVER = /(?<!\p{L})(?:was|كان|كانت)(?!\p{L})/u;
 /** "A light workout?" complains of nothing easy. */
 const ASKS_LIGHT =
   /(?<!\p{L})(?:light|lighter|easy|easier|gentle) (?:workout|session|training|one|day)|تمرين\p{L}* (?:خفيف|اخف|سهل)|(?<!\p{L})(?:خفيف|خفيفه|اخف) *[?؟]*$/u;
