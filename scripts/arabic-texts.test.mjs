@@ -7,6 +7,7 @@ import { formalizeEgyptianArabic } from '../packages/localisation/src/formal-ara
 import { COUNT_MESSAGES, localized, MSA_CATALOG } from '../packages/localisation/src/index.ts';
 import { movementTexts } from '../packages/localisation/src/movement-texts.ts';
 import { databaseFoods } from '../packages/nutrition/src/foods/food-database.ts';
+import { mealTemplates } from '../packages/nutrition/src/foods/meal-templates.ts';
 import { sourceFiles, sourceFolders } from './generators/source-files.mjs';
 import { numbered, sameGapsIn, textPairsIn } from './generators/texts-in-code.mjs';
 import { ROOT } from './root.mjs';
@@ -128,6 +129,20 @@ it('names no portion of a food in Egyptian to who reads Standard Arabic', () => 
   );
   expect(shown.length).toBeGreaterThan(3000);
   expect([...new Set(shown)].filter((name) => EGYPTIAN_PORTION.test(name))).toEqual([]);
+});
+
+it('has written Standard Arabic for the names of foods and ready-made meals', () => {
+  const meals = mealTemplates().map(({ names }) => names.en);
+  expect(meals.length).toBeGreaterThan(100);
+  expect(meals.filter((en) => !Object.hasOwn(MSA_CATALOG, en))).toEqual([]);
+
+  // A food with one Arabic name is called so everywhere: rewriting makes a biceps of a «باي». It may have a note.
+  const withoutNote = (name) => name.split(' (')[0];
+  const alike = databaseFoods().filter(({ names }) => names.arEG === undefined);
+  const rewritten = alike.filter(
+    ({ names: { ar, en } }) => withoutNote(localized(ar, en, 'ar')) !== withoutNote(ar),
+  );
+  expect(rewritten.map(({ names }) => names.ar)).toEqual([]);
 });
 
 it('has written Standard Arabic for all that tells how exercises are done, and for nothing else', () => {

@@ -161,7 +161,9 @@ function listOfWritten(egyptian: string, english: string): string | undefined {
   let isWritten = false;
   for (let from = 0, to = 0; from < parts.length; from = to) {
     let written: string | undefined;
-    for (to = parts.length; to > from; to--) {
+    // A machine may be called like the exercise whose name will stand there.
+    const isExercise = isParallel && NAME_GAP.test(own[from] ?? '');
+    for (to = parts.length; to > from && !isExercise; to--) {
       const ar = isParallel ? own.slice(from, to).join(LIST_COMMA) : undefined;
       written = writtenArabic(ar, parts.slice(from, to).join(', '));
       if (written !== undefined) break;
@@ -176,6 +178,8 @@ function listOfWritten(egyptian: string, english: string): string | undefined {
   }
   return isWritten ? said.join(LIST_COMMA).replace(COMMA_OF_NAMES, LIST_COMMA) : undefined;
 }
+/** What the name of an exercise is put in the place of. */
+const NAME_GAP = /^[\ue000-\uf8ff]\.?$/;
 /** Names that somebody typed in Arabic stand in the English list too. */
 const COMMA_OF_NAMES = /(?<=\p{Script=Arabic}), /gu;
 

@@ -7,6 +7,7 @@ import { FOOD_TEXTS } from './formal-texts/food';
 import { FRIENDS_TEXTS } from './formal-texts/friends';
 import { GAMES_TEXTS } from './formal-texts/games';
 import { INGREDIENTS_TEXTS } from './formal-texts/ingredients';
+import { MEALS_TEXTS } from './formal-texts/meals';
 import { NOTICES_TEXTS } from './formal-texts/notices';
 import { ONBOARDING_TEXTS } from './formal-texts/onboarding';
 import { PORTIONS_TEXTS } from './formal-texts/portions';
@@ -34,6 +35,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = withPlainTexts({
   ...FRIENDS_TEXTS,
   ...GAMES_TEXTS,
   ...INGREDIENTS_TEXTS,
+  ...MEALS_TEXTS,
   ...NOTICES_TEXTS,
   ...ONBOARDING_TEXTS,
   ...PORTIONS_TEXTS,

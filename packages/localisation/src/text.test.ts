@@ -115,6 +115,21 @@ describe('localized', () => {
     expect(shownTo({ locale: 'ar-EG' }, 'باي', 'Biceps')).toBe('الباي');
   });
 
+  it('lists an exercise by its name in the country, though a machine is called the same', () => {
+    const name = 'سحب عالي';
+    setExerciseNaming({
+      ...withoutCatalog,
+      exerciseNamesWithin: (ar) => [
+        { start: ar.indexOf(name), end: ar.indexOf(name) + name.length, name: 'تيراج عمودي' },
+      ],
+    });
+    const list = [
+      `بيتحسّن: بلانك، ${name}، عقلة.`,
+      'Getting stronger: Plank, Lat pulldown, Pull-up.',
+    ] as const;
+    expect(shownTo({ locale: 'ar' }, ...list)).toBe('يتحسن: بلانك، تيراج عمودي، عقلة.');
+  });
+
   it('chooses a text once, and forgets all when there are too many', () => {
     let asked = 0;
     setExerciseNaming({

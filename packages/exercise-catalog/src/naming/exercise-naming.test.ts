@@ -14,6 +14,7 @@ const press = exercise('dataset_0405', 'كتف دمبل قاعد', 'Seated dumbb
 const curl = exercise('everkinetic_1007', 'سكوات وباي دمبل', 'Dumbbell squat and curl');
 const inclineBench = exercise('wger_1467', 'بنش بار مايل ضيق', 'Incline close-grip barbell bench press');
 const benchCurl = exercise('incline_db_curl', 'باي دمبل على بنش مايل', 'Incline dumbbell curl');
+const legPressCalf = exercise('leg_press_calf_raise', 'سمانة على الليج بريس', 'Leg press calf raise');
 const rows = exerciseNameRows([
   pushup,
   chinUp,
@@ -25,6 +26,7 @@ const rows = exerciseNameRows([
   curl,
   inclineBench,
   benchCurl,
+  legPressCalf,
 ]);
 const naming = exerciseNaming(rows);
 
@@ -47,6 +49,7 @@ describe('arabicExerciseName', () => {
     [inclineBench, 'SA', 'بنش مائل بالبار بقبضة ضيقة'],
     [benchCurl, 'SA', 'باي بالدمبل على مقعد مائل'],
     [curl, 'MA', 'سكوات وبايسبس بالدمبل'],
+    [legPressCalf, 'SA', 'رفع السمانة على الليق برس'],
   ];
   it.each(cases)('$name.en in %s', (named, country, expected) => {
     expect(naming.arabicExerciseName(named, country)).toBe(expected);
@@ -78,6 +81,7 @@ it('finds the exercises that a text names in both languages', () => {
   expect(within('ضغط أرضي الجيران', 'The pressure of the ground')).toEqual([]);
   expect(within('بلانكات', 'Planks')).toEqual([]);
   expect(within('ضغط أرضي', 'Push-up bars')).toEqual([]);
+  expect(within('البيت من غير ضغط أرضي', 'Home, no push-up bar')).toEqual([]);
 });
 
 describe('exerciseCountryAliases', () => {

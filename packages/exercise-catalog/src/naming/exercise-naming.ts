@@ -46,7 +46,7 @@ export function exerciseNaming(rows: ExerciseNameRows) {
     const id = overrideId(exercise);
     const local = COUNTRY_EXERCISE_NAMES[country]?.[id];
     if (local === undefined) {
-      const name = standardArabicTerms(row.ar);
+      const name = withMachineOf(country, standardArabicTerms(row.ar));
       return SHORT_MUSCLE_COUNTRIES.has(country) ? name : wholeMuscles(name);
     }
     const number = id === exercise.id ? undefined : DUPLICATE_NUMBER.exec(row.source.ar)?.[0];
@@ -73,7 +73,7 @@ export function exerciseNaming(rows: ExerciseNameRows) {
           source.ar !== ar &&
           ar.startsWith(source.ar, index) &&
           !WORD_CHARACTER.test(ar.charAt(index + source.ar.length)) &&
-          en.includes(source.en.slice(1)),
+          names(en, source.en.slice(1)),
       );
       if (named === undefined) continue;
       end = index + named.source.ar.length;
@@ -125,6 +125,16 @@ export function exerciseNaming(rows: ExerciseNameRows) {
     exerciseNameCoverage,
   };
 }
+
+/** A "pull-up bar" is no pull-up. */
+const names = (en: string, exercise: string): boolean =>
+  en.replaceAll(`${exercise} bar`, '').includes(exercise);
+
+const LEG_PRESS = 'ليج بريس';
+
+/** Calves are raised on the machine that has a name of its own in the country. */
+const withMachineOf = (country: string, name: string): string =>
+  name.replace(LEG_PRESS, COUNTRY_EXERCISE_NAMES[country]?.leg_press ?? LEG_PRESS);
 
 type SourceName = { readonly id: string; readonly source: LocalizedText };
 

@@ -1,5 +1,6 @@
 /** Of the account, health data, imports and support. */
 export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
+  'Name, age, height and starting weights': 'الاسم والعمر والطول وأوزان البداية',
   'Your estimated max each week, for up to 6 main lifts.':
     'أقصى وزن متوقع لك كل أسبوع، في ٦ رفعات أساسية على الأكثر.',
   'How many days you logged, and how often you met your calorie and protein targets. No foods, no photos.':

@@ -186,7 +186,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ربما حُذف، أو أن الرابط قديم. ابحث عنه مجددًا.',
   'Search for a food': 'ابحث عن طعام',
   'Put the empty plate on the scale, press zero (tare), then add the food.':
-    'ضع الطبق الفارغ على الميزان واضغط الصفر (tare) ثم أضف الطعام.',
+    'ضع الطبق الفارغ على الميزان واضغط زر التصفير، ثم أضف الطعام.',
   'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
     'قِس وزن الطعام بالحالة المذكورة في اسمه: «أرز مطبوخ» بعد الطبخ، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
@@ -490,7 +490,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نتعرّف على ما في طعامك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI, or search for it and log it.':
     'سجّل الدخول لتصف طعامك للذكاء الاصطناعي، أو ابحث عنه وسجّله.',
-  'e.g. 2 eggs, 2 slices of toast and some cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
+  'e.g. 2 eggs, 2 slices of toast and some cheese': 'مثلًا: بيضتان وشريحتا توست وقطعة جبن أبيض',
   'Recipe deleted. Meals you logged from it stay as they are.':
     'حُذفت الوصفة. تبقى الوجبات التي سجّلتها منها كما هي.',
   'You have 50 recipes, which is the limit. Delete one to add another.':
@@ -540,7 +540,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.':
     'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
-  'Baladi bread': 'خبز بلدي',
+  'Baladi bread': 'خبز أسمر',
+  'On the move': 'في حركة مستمرة',
+  'Removing: {value1}': 'سنستبعد من وجباتك: {value1}',
+  'Cottage cheese, 1% fat': 'جبن كوتج ١٪',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',

@@ -800,5 +800,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
     'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير يُحسب وقته (الـWOD).',
   'Trained without your phone? Open Workout → Kivo builds a workout, and tap ✓ beside the sets you did. It will count for today.':
-    'تمرّنت من دون هاتفك؟ خذ تمرينًا من «التمرين ← يجهّز لك كيفو تمرينًا»، وعلّم على مجموعاته. سيُحسب لليوم.',
+    'تمرّنت من دون هاتفك؟ خذ تمرينًا من «التمرين ← يجهّز لك كيفو تمرينًا»، وضع علامة ✓ على المجموعات التي أديتها. سيُحسب لليوم.',
 };

@@ -17,7 +17,7 @@ import {
 import { healthierAlternatives } from '../planning/healthier-alternatives';
 import { cheapFoods, differentKinds } from './cheap-foods';
 import { type EatenPeriod, readPeriod } from './eaten-period';
-import { TIP_TEXTS } from './tip-texts';
+import { tipTexts } from './tip-texts';
 
 export type FoodTipKind =
   | 'sugary_drinks'
@@ -60,6 +60,8 @@ export type FoodTipsInput = {
   readonly country?: string | undefined;
   readonly maxCostTier?: number | undefined;
   readonly nutrientName?: ((nutrient: string) => LocalizedText) | undefined;
+  /** The Arabic of the tips is to be read in Standard Arabic. */
+  readonly isStandardArabic?: boolean | undefined;
   readonly limit?: number | undefined;
 };
 
@@ -68,6 +70,7 @@ type Situation = FoodTipsInput & {
   readonly period: EatenPeriod;
   readonly quality: DietQualitySummary;
   readonly drinkSugarKcalPerDay: number;
+  readonly say: ReturnType<typeof tipTexts>;
 };
 
 /** With less logged there is nothing to say. */
@@ -90,6 +93,7 @@ export function foodImprovementTips(input: FoodTipsInput): FoodTip[] {
     period,
     quality: dietQualitySummary(period.foods, days),
     drinkSugarKcalPerDay: period.drinkSugarKcal / days,
+    say: tipTexts(input.isStandardArabic),
   };
   const fiber = fiberTip(situation);
   return [
@@ -129,7 +133,7 @@ function swapTip(situation: Situation, entry: EatLess, priority: number): FoodTi
     priority,
     fromFoodId: food.id,
     suggestFoodIds: idsOf(better),
-    ...TIP_TEXTS.swap({ food, uses, kcal: entry.kcal / days, grade: entry.grade, better }),
+    ...situation.say.swap({ food, uses, kcal: entry.kcal / days, grade: entry.grade, better }),
   };
 }
 
@@ -147,16 +151,16 @@ function betterFoods({ allowed, country, maxCostTier }: Situation, food: FoodRec
   );
 }
 
-function sugaryDrinksTip({ drinkSugarKcalPerDay, period }: Situation): FoodTip[] {
+function sugaryDrinksTip({ drinkSugarKcalPerDay, period, say }: Situation): FoodTip[] {
   if (drinkSugarKcalPerDay < SUGARY_DRINKS_KCAL) return [];
-  const texts = TIP_TEXTS.sugaryDrinks({
+  const texts = say.sugaryDrinks({
     kcal: drinkSugarKcalPerDay,
     drinks: period.sugaryDrinks.slice(0, 2),
   });
   return [tip('sugary_drinks', 5, [], texts)];
 }
 
-function fiberTip({ period, days, allowed, country }: Situation): FoodTip[] {
+function fiberTip({ period, days, allowed, country, say }: Situation): FoodTip[] {
   const fiberG = knownIntake(period.components, 'fiberG');
   if (fiberG === null) return [];
   const average = fiberG / days;
@@ -166,7 +170,7 @@ function fiberTip({ period, days, allowed, country }: Situation): FoodTip[] {
     const isSource = meta?.group === 'legumes' || dietaryTags.includes('whole_grain');
     return isSource && (nutrientsPer100g.fiberG ?? 0) >= 4;
   });
-  return [tip('fiber', 20, foods, TIP_TEXTS.fiber({ average, target, foods }))];
+  return [tip('fiber', 20, foods, say.fiber({ average, target, foods }))];
 }
 
 type EatMoreRow = {
@@ -192,7 +196,7 @@ const EAT_MORE: Readonly<Record<EatMoreCode, EatMoreRow>> = {
 };
 
 /** Legumes and whole grains are what the fibre tip speaks of already. */
-function eatMoreTips({ period, quality, allowed, country }: Situation, hasFiberTip: boolean): FoodTip[] {
+function eatMoreTips({ period, quality, allowed, country, say }: Situation, hasFiberTip: boolean): FoodTip[] {
   const known = period.foods.map(({ component }) => component);
   if (!knowsFoods(known, period.components)) return [];
   const mayName = (id: string) => allowed.some((food) => food.id === id);
@@ -202,14 +206,12 @@ function eatMoreTips({ period, quality, allowed, country }: Situation, hasFiberT
     .flatMap(({ code, ar, en }) => {
       const { kind, priority, fits } = EAT_MORE[code];
       const foods = cheapFoods(allowed, country, fits);
-      return foods.length > 0
-        ? [tip(kind, priority, foods, TIP_TEXTS.eatMore({ advice: { ar, en }, foods }))]
-        : [];
+      return foods.length > 0 ? [tip(kind, priority, foods, say.eatMore({ advice: { ar, en }, foods }))] : [];
     });
 }
 
 function nutrientGapTips({ adequacy = [], allowed, country, maxCostTier, ...rest }: Situation): FoodTip[] {
-  const { nutrientName = (nutrient) => ({ ar: nutrient, en: nutrient }) } = rest;
+  const { say, nutrientName = (nutrient) => ({ ar: nutrient, en: nutrient }) } = rest;
   return adequacy
     .filter(
       ({ nutrient, coverage, status }) =>
@@ -220,7 +222,7 @@ function nutrientGapTips({ adequacy = [], allowed, country, maxCostTier, ...rest
     .flatMap(({ nutrient, percentOfTarget }) => {
       const foods = nutrientBoosters(nutrient, allowed, { country, maxCostTier, limit: 3 });
       if (foods.length === 0) return [];
-      const texts = TIP_TEXTS.nutrientGap({
+      const texts = say.nutrientGap({
         nutrient: nutrientName(nutrient),
         percent: percentOfTarget,
         foods,
@@ -229,7 +231,7 @@ function nutrientGapTips({ adequacy = [], allowed, country, maxCostTier, ...rest
     });
 }
 
-function sodiumTip({ adequacy = [], period }: Situation): FoodTip[] {
+function sodiumTip({ adequacy = [], period, say }: Situation): FoodTip[] {
   const row = adequacy.find(({ nutrient, status }) => nutrient === 'sodiumMg' && status === 'high_sodium');
   if (!row) return [];
   const sodiumOf = ({ nutrientSnapshot }: MealComponent) => nutrientSnapshot.sodiumMg ?? 0;
@@ -237,11 +239,11 @@ function sodiumTip({ adequacy = [], period }: Situation): FoodTip[] {
   const saltiest = [...new Map(salty.map((component) => [component.foodId, component])).values()]
     .sort((one, other) => sodiumOf(other) - sodiumOf(one))
     .slice(0, 2);
-  const texts = TIP_TEXTS.sodium({ average: row.meanTotal, target: row.target, foods: saltiest });
+  const texts = say.sodium({ average: row.meanTotal, target: row.target, foods: saltiest });
   return [tip('sodium', 12, [], texts)];
 }
 
-function proteinTips({ period, days, proteinTargetG, allowed, country }: Situation): FoodTip[] {
+function proteinTips({ period, days, proteinTargetG, allowed, country, say }: Situation): FoodTip[] {
   const { totalG, adjustedG, unknownG } = qualityAdjustedProtein(period.components);
   const ratedG = totalG - unknownG;
   const eatenG = knownIntake(period.components, 'proteinG');
@@ -249,14 +251,14 @@ function proteinTips({ period, days, proteinTargetG, allowed, country }: Situati
   const tips: FoodTip[] = [];
   if (proteinTargetG && eatenG !== null && average < 0.85 * proteinTargetG) {
     const foods = cheapFoods(allowed, country, isProteinSource);
-    const texts = TIP_TEXTS.proteinShort({ average, target: proteinTargetG, foods });
+    const texts = say.proteinShort({ average, target: proteinTargetG, foods });
     tips.push(tip('protein_short', 9, foods, texts));
   }
   if (ratedG >= 20 * days && adjustedG < 0.75 * ratedG) {
     const eatsAll = ['bread-baladi', 'egg-hard-boiled', 'yogurt-full-cream'].every((id) =>
       allowed.some((food) => food.id === id),
     );
-    const texts = TIP_TEXTS.proteinQuality({ percent: (adjustedG / ratedG) * 100, eatsAll });
+    const texts = say.proteinQuality({ percent: (adjustedG / ratedG) * 100, eatsAll });
     tips.push(tip('protein_quality', 28, [], texts));
   }
   return tips;

@@ -5,158 +5,158 @@ type Names = LocalizedText & { readonly arEG?: string | undefined };
 type Named = { readonly names: Names };
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText };
 
-/** What the tips say. */
-export const TIP_TEXTS = Object.freeze({
-  swap({
-    food,
-    uses,
-    kcal,
-    grade,
-    better,
-  }: {
-    readonly food: Named;
-    readonly uses: number;
-    readonly kcal: number;
-    readonly grade: string;
-    readonly better: readonly Named[];
-  }): Texts {
-    const foods = listOf(better);
-    const old = listOf([food]);
-    return {
-      title: { ar: `بدّل ${old.ar} أحياناً`, en: `Swap ${old.en} sometimes` },
-      body: {
-        ar: `أكلت «${old.ar}» ${countMessage('times', uses, 'ar-EG')} (${arabicWholeNumber(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب مكانه في نفس الوجبة: ${foods.ar}.`,
-        en: `You had “${old.en}” ${countMessage('times', uses, 'en')} (${wholeNumber(kcal)} kcal a day). Its grade is ${grade}. In the same meal, try this instead: ${foods.en}.`,
-      },
-    };
-  },
+/** What the tips say. Standard Arabic has names of its own for foods. */
+export const tipTexts = (isStandardArabic = false) => {
+  const listOf = (foods: readonly Named[]): LocalizedText => ({
+    ar: foods.map(({ names: { ar, arEG = ar } }) => (isStandardArabic ? ar : arEG)).join('، '),
+    en: foods.map(({ names }) => names.en).join('; '),
+  });
+  return {
+    swap({
+      food,
+      uses,
+      kcal,
+      grade,
+      better,
+    }: {
+      readonly food: Named;
+      readonly uses: number;
+      readonly kcal: number;
+      readonly grade: string;
+      readonly better: readonly Named[];
+    }): Texts {
+      const foods = listOf(better);
+      const old = listOf([food]);
+      return {
+        title: { ar: `بدّل ${old.ar} أحياناً`, en: `Swap ${old.en} sometimes` },
+        body: {
+          ar: `أكلت «${old.ar}» ${countMessage('times', uses, 'ar-EG')} (${arabicWholeNumber(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب مكانه في نفس الوجبة: ${foods.ar}.`,
+          en: `You had “${old.en}” ${countMessage('times', uses, 'en')} (${wholeNumber(kcal)} kcal a day). Its grade is ${grade}. In the same meal, try this instead: ${foods.en}.`,
+        },
+      };
+    },
 
-  sugaryDrinks({ kcal, drinks }: { readonly kcal: number; readonly drinks: readonly Named[] }): Texts {
-    const foods = listOf(drinks);
-    return {
-      title: { ar: 'السكر في المشروبات', en: 'Sugar in drinks' },
-      body: {
-        ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). لو شربت نصها بس، أو خلّيت كوباية منها كل يوم من غير سكر، هتفرق كتير من غير ما تحس.`,
-        en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Drink half as much, or swap one drink a day for one without sugar: that's far fewer calories, and you'll hardly miss them.`,
-      },
-    };
-  },
+    sugaryDrinks({ kcal, drinks }: { readonly kcal: number; readonly drinks: readonly Named[] }): Texts {
+      const foods = listOf(drinks);
+      return {
+        title: { ar: 'السكر في المشروبات', en: 'Sugar in drinks' },
+        body: {
+          ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). لو شربت نصها بس، أو خلّيت كوباية منها كل يوم من غير سكر، هتفرق كتير من غير ما تحس.`,
+          en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Drink half as much, or swap one drink a day for one without sugar: that's far fewer calories, and you'll hardly miss them.`,
+        },
+      };
+    },
 
-  fiber({ average, target, foods }: Measured & { readonly foods: readonly Named[] }): Texts {
-    const { ar, en } = listOf(foods);
-    return {
-      title: { ar: 'ألياف أكتر', en: 'More fibre' },
-      body: sentences(
-        {
-          ar: `متوسطك ${arabicWholeNumber(average)} جم ألياف في اليوم، والهدف ${arabicWholeNumber(target)} جم.`,
-          en: `You average ${wholeNumber(average)} g of fibre a day; the target is ${wholeNumber(target)} g.`,
-        },
-        foods.length > 0 && {
-          ar: `رخيص ومليان ألياف: ${ar}.`,
-          en: `Cheap and high in fibre: ${en}.`,
-        },
-      ),
-    };
-  },
+    fiber({ average, target, foods }: Measured & { readonly foods: readonly Named[] }): Texts {
+      const { ar, en } = listOf(foods);
+      return {
+        title: { ar: 'ألياف أكتر', en: 'More fibre' },
+        body: sentences(
+          {
+            ar: `متوسطك ${arabicWholeNumber(average)} جم ألياف في اليوم، والهدف ${arabicWholeNumber(target)} جم.`,
+            en: `You average ${wholeNumber(average)} g of fibre a day; the target is ${wholeNumber(target)} g.`,
+          },
+          foods.length > 0 && {
+            ar: `رخيص ومليان ألياف: ${ar}.`,
+            en: `Cheap and high in fibre: ${en}.`,
+          },
+        ),
+      };
+    },
 
-  eatMore({ advice, foods }: { readonly advice: LocalizedText; readonly foods: readonly Named[] }): Texts {
-    const { ar, en } = listOf(foods);
-    return {
-      title: { ar: beforeBracket(advice.ar), en: beforeBracket(advice.en) },
-      body: {
-        ar: `${advice.ar}. على قد ميزانيتك: ${ar}.`,
-        en: `${advice.en}. Within your budget: ${en}.`,
-      },
-    };
-  },
+    eatMore({ advice, foods }: { readonly advice: LocalizedText; readonly foods: readonly Named[] }): Texts {
+      const { ar, en } = listOf(foods);
+      return {
+        title: { ar: beforeBracket(advice.ar), en: beforeBracket(advice.en) },
+        body: {
+          ar: `${advice.ar}. على قد ميزانيتك: ${ar}.`,
+          en: `${advice.en}. Within your budget: ${en}.`,
+        },
+      };
+    },
 
-  nutrientGap({
-    nutrient,
-    percent,
-    foods,
-  }: {
-    readonly nutrient: LocalizedText;
-    readonly percent: number;
-    readonly foods: readonly Named[];
-  }): Texts {
-    const { ar, en } = listOf(foods);
-    return {
-      title: { ar: `${nutrient.ar} قليل`, en: `${nutrient.en} is low` },
-      body: {
-        ar: `${nutrient.ar}: أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك الأسبوع ده. هتلاقيه في: ${ar}.`,
-        en: `${nutrient.en}: you got about ${wholeNumber(percent)}% of what you need this week. Foods that have it: ${en}.`,
-      },
-    };
-  },
+    nutrientGap({
+      nutrient,
+      percent,
+      foods,
+    }: {
+      readonly nutrient: LocalizedText;
+      readonly percent: number;
+      readonly foods: readonly Named[];
+    }): Texts {
+      const { ar, en } = listOf(foods);
+      return {
+        title: { ar: `${nutrient.ar} قليل`, en: `${nutrient.en} is low` },
+        body: {
+          ar: `${nutrient.ar}: أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك الأسبوع ده. هتلاقيه في: ${ar}.`,
+          en: `${nutrient.en}: you got about ${wholeNumber(percent)}% of what you need this week. Foods that have it: ${en}.`,
+        },
+      };
+    },
 
-  sodium({ average, target, foods }: Measured & { readonly foods: readonly Named[] }): Texts {
-    return {
-      title: { ar: 'ملح كتير', en: 'A lot of salt' },
-      body: sentences(
-        {
-          ar: `متوسطك ${arabicWholeNumber(average)} مجم صوديوم في اليوم (الحد ${arabicWholeNumber(target)}).`,
-          en: `You average ${wholeNumber(average)} mg of sodium a day (limit ${wholeNumber(target)}).`,
-        },
-        foods.length > 0 && {
-          ar: `أكتر حاجات مالحة: ${listOf(foods).ar}.`,
-          en: `Saltiest foods: ${foods.map(({ names }) => names.en).join(', ')}.`,
-        },
-        {
-          ar: 'قلّل المخلل والجبنة المالحة والملح على الأكل.',
-          en: 'Cut down on pickles, salty cheese and table salt.',
-        },
-      ),
-    };
-  },
+    sodium({ average, target, foods }: Measured & { readonly foods: readonly Named[] }): Texts {
+      return {
+        title: { ar: 'ملح كتير', en: 'A lot of salt' },
+        body: sentences(
+          {
+            ar: `متوسطك ${arabicWholeNumber(average)} مجم صوديوم في اليوم (الحد ${arabicWholeNumber(target)}).`,
+            en: `You average ${wholeNumber(average)} mg of sodium a day (limit ${wholeNumber(target)}).`,
+          },
+          foods.length > 0 && {
+            ar: `أكتر حاجات مالحة: ${listOf(foods).ar}.`,
+            en: `Saltiest foods: ${foods.map(({ names }) => names.en).join(', ')}.`,
+          },
+          {
+            ar: 'قلّل المخلل والجبنة المالحة والملح على الأكل.',
+            en: 'Cut down on pickles, salty cheese and table salt.',
+          },
+        ),
+      };
+    },
 
-  proteinShort({ average, target, foods }: Measured & { readonly foods: readonly Named[] }): Texts {
-    const { ar, en } = listOf(foods);
-    return {
-      title: { ar: 'البروتين أقل من هدفك', en: 'Protein below your target' },
-      body: sentences(
-        {
-          ar: `متوسطك ${arabicWholeNumber(average)} جم بروتين في اليوم، والهدف ${arabicWholeNumber(target)} جم.`,
-          en: `You average ${wholeNumber(average)} g of protein a day; the target is ${wholeNumber(target)} g.`,
-        },
-        foods.length > 0 && {
-          ar: `أرخص أكل فيه بروتين: ${ar}.`,
-          en: `Cheapest foods with protein: ${en}.`,
-        },
-      ),
-    };
-  },
+    proteinShort({ average, target, foods }: Measured & { readonly foods: readonly Named[] }): Texts {
+      const { ar, en } = listOf(foods);
+      return {
+        title: { ar: 'البروتين أقل من هدفك', en: 'Protein below your target' },
+        body: sentences(
+          {
+            ar: `متوسطك ${arabicWholeNumber(average)} جم بروتين في اليوم، والهدف ${arabicWholeNumber(target)} جم.`,
+            en: `You average ${wholeNumber(average)} g of protein a day; the target is ${wholeNumber(target)} g.`,
+          },
+          foods.length > 0 && {
+            ar: `أرخص أكل فيه بروتين: ${ar}.`,
+            en: `Cheapest foods with protein: ${en}.`,
+          },
+        ),
+      };
+    },
 
-  /** Who eats no bread, eggs or milk is told of none. */
-  proteinQuality({ percent, eatsAll }: { readonly percent: number; readonly eatsAll: boolean }): Texts {
-    return {
-      title: { ar: 'نوّع البروتين النباتي', en: 'Mix your plant proteins' },
-      body: sentences(
-        {
-          ar: `${arabicWholeNumber(percent)}٪ بس من بروتينك فيه كل اللي عضلك محتاجه.`,
-          en: `Only ${wholeNumber(percent)}% of your protein has all that your muscles need.`,
-        },
-        eatsAll
-          ? {
-              ar: 'كُل الفول أو العدس مع عيش أو رز، أو زوّد بيضة أو زبادي.',
-              en: 'Eat beans or lentils with bread or rice, or add an egg or yogurt.',
-            }
-          : {
-              ar: 'كُل بقوليات (فول، عدس) وحبوب (رز، عيش) في نفس اليوم.',
-              en: 'Eat beans or lentils and bread or rice on the same day.',
-            },
-      ),
-    };
-  },
-});
+    /** Who eats no bread, eggs or milk is told of none. */
+    proteinQuality({ percent, eatsAll }: { readonly percent: number; readonly eatsAll: boolean }): Texts {
+      return {
+        title: { ar: 'نوّع البروتين النباتي', en: 'Mix your plant proteins' },
+        body: sentences(
+          {
+            ar: `${arabicWholeNumber(percent)}٪ بس من بروتينك فيه كل اللي عضلك محتاجه.`,
+            en: `Only ${wholeNumber(percent)}% of your protein has all that your muscles need.`,
+          },
+          eatsAll
+            ? {
+                ar: 'كُل الفول أو العدس مع عيش أو رز، أو زوّد بيضة أو زبادي.',
+                en: 'Eat beans or lentils with bread or rice, or add an egg or yogurt.',
+              }
+            : {
+                ar: 'كُل بقوليات (فول، عدس) وحبوب (رز، عيش) في نفس اليوم.',
+                en: 'Eat beans or lentils and bread or rice on the same day.',
+              },
+        ),
+      };
+    },
+  };
+};
 
 /** Daily means. */
 type Measured = { readonly average: number; readonly target: number };
-
-/** As the foods are called where they are shown. */
-const listOf = (foods: readonly Named[]): LocalizedText => ({
-  ar: foods.map(({ names }) => names.arEG ?? names.ar).join('، '),
-  en: foods.map(({ names }) => names.en).join('; '),
-});
 
 const beforeBracket = (text: string): string => text.split(' (')[0] ?? text;
 

@@ -44,6 +44,16 @@ it('offers others the popular dishes of their kitchen that suit the meal', () =>
   expect(first?.meta?.popular).toBeGreaterThanOrEqual(second?.meta?.popular ?? 0);
 });
 
+it('puts what belongs to the country before what its neighbours are known for', () => {
+  const dinner = popularFoods(databaseFoods(), {
+    country: 'SA',
+    cuisines: [...homeCuisines('SA')],
+    slot: 'dinner',
+    limit: 8,
+  });
+  expect(dinner.filter(({ meta }) => meta?.cuisine === 'yemeni')).toEqual([]);
+});
+
 it('leaves out the dishes of a kitchen that the user doesn’t want', () => {
   const foods = ids('EG', 'breakfast', ['levantine']);
   expect(foods).toContain('egg-hard-boiled');

@@ -28,8 +28,10 @@ export function popularFoods(
     if (place !== -1) return place;
     const { meta, countryCodes } = food;
     const isLocal = countryCodes.includes(country);
+    // A dish belongs to the first of its countries, and is as popular as it is there.
+    const isOwn = countryCodes[0] === country;
     const suits = meta?.slots.includes(slot) ?? false;
-    return common.length + (isLocal ? 0 : 20) + (suits ? 0 : 10) - (meta?.popular ?? 0);
+    return common.length + (isLocal ? 0 : 20) + (suits ? 0 : 10) + (isOwn ? 0 : 4) - (meta?.popular ?? 0);
   };
   return foods
     .filter((food) => isOfKitchen(food) && (common.includes(food.id) || food.meta?.kind === 'dish'))

@@ -1,15 +1,17 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
 import { FoldHead } from '../../ui/choices/FoldHead';
 import { Icon } from '../../ui/icon/Icon';
 import { MenuCard } from '../../ui/menu/MenuCard';
 import { Label } from '../../ui/text/Label';
 import { LEFT_TO_RIGHT } from '../../ui/text/left-to-right';
 import { useTheme } from '../../ui/theme/use-theme';
-import { LICENSE_TEXTS, type LicenseText } from './license-texts';
+import { LICENSE_TEXTS, type LicenseText, NOTICES } from './license-texts';
 
 /** The licences in their own words, one of which is open at a time. */
 export function LicenseTexts() {
+  const { text } = useDisplay();
   const { muted } = useTheme();
   const [open, setOpen] = useState<string>();
   return (
@@ -18,7 +20,7 @@ export function LicenseTexts() {
         <View key={label} style={{ paddingVertical: 4 }}>
           <FoldHead
             leading={<Icon name="document-text-outline" color={muted} />}
-            title={label}
+            title={label === NOTICES ? text('حقوق النشر', NOTICES) : label}
             isOpen={label === open}
             onPress={() => setOpen(label === open ? undefined : label)}
           />

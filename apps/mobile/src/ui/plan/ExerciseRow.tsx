@@ -16,6 +16,8 @@ export type ExerciseRowProps = {
   /** The exercise's name unless it is given. */
   readonly title?: string | undefined;
   readonly subtitle?: string | undefined;
+  /** The subtitle is a name, which no language translates. */
+  readonly isSubtitleName?: boolean | undefined;
   /** Stands under the subtitle. */
   readonly tag?: ReactNode;
   /** Opens the exercise's page unless it is given. */
@@ -32,6 +34,7 @@ export const ExerciseRow = memo(function ExerciseRow({
   exerciseId,
   title,
   subtitle,
+  isSubtitleName = false,
   tag,
   onPress,
   onMenu,
@@ -56,7 +59,7 @@ export const ExerciseRow = memo(function ExerciseRow({
               {shown}
             </Label>
             {subtitle && (
-              <Label subtle size={14}>
+              <Label subtle literal={isSubtitleName} size={14}>
                 {subtitle}
               </Label>
             )}

@@ -4,7 +4,7 @@ import { countedText, renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
-import { usualGoal } from '../../nutrition/setup/setup-form';
+import { statedGoal } from '../../nutrition/setup/setup-form';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
 import { isUnderweight } from '../../person/body/weight-goal';
 import { currentWod } from '../../training/crossfit/current-wod';
@@ -65,7 +65,7 @@ export const localContext = (
   foodFits: (question) => foodFits(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),
   proteinFoods: () => proteinFoods(state, message, now),
-  wantsToGain: () => usualGoal(state, now) === 'gain',
+  wantsToGain: () => statedGoal(state, now) === 'gain',
   isTooLight: isUnderweight(state),
   wantsTooLight: (message) => wantsTooLight(state, message),
   weeklyReview: () => weekInLines(state, now),

@@ -117,6 +117,7 @@ test.each([
   ['اتمرن في رمضان قبل الفطار ولا بعده', /^Best is an hour or two after iftar/],
   ['how am i doing this month', /^This month: /],
   ['how much protein in 200g chicken', /: 200 g has \d+ kcal and \d+ g of protein\.$/],
+  ['كم جرامًا من البروتين في صدر الدجاج؟', /^[^:]*chicken[^:]*: .* g of protein\.$/i],
   ['is peanut butter healthy', /^Peanut butter, grade C: /],
   ['الدوره اتاخرت من ساعه ما بدات تمرين', /take a test first.*for 3 months/],
   ['ما الفرق بين الكرياتين والبروتين', /^Creatine gives you .*\n/],
@@ -154,6 +155,15 @@ test.each([
   expect(reply.en).toMatch(answer);
   expect(review).toMatchObject({ choices: [], proposal: null, settings: null, actions: null, hints: null });
 });
+
+it.each(['اقترح عشاءً خفيفًا', 'عايز وجبة سعراتها قليلة'])(
+  'takes nobody who builds muscle for one who wants to weigh more: "%s"',
+  (asked) => {
+    const state = { ...FRESH, nutritionEnabled: true };
+    const { reply } = answerOnPhone(state, { message: asked, now: NOW, forCloud: false }) ?? expect.fail();
+    expect(reply.en).toMatch(/^Make half your plate vegetables/);
+  },
+);
 
 it.each(['can i do intermittent fasting?', 'ينفع أعمل صيام متقطع'])(
   'says yes before it offers it: "%s"',

@@ -52,6 +52,7 @@ export const insightParts = partsOf(
   'customFoods',
   'region',
   'allergies',
+  'locale',
 );
 type Insightful = ReturnType<typeof insightParts>;
 
@@ -85,6 +86,7 @@ export function weeklyInsights(state: Insightful, today: string, now: string): W
       country,
       maxCostTier: budget.tier + 1,
       nutrientName: (nutrient) => NAMES[nutrient] ?? { ar: nutrient, en: nutrient },
+      isStandardArabic: state.locale === 'ar',
     }),
     risks: deficiencyRiskInsights(adequacy, assessLoggedDays(state, insightWeek(today, 1), person)),
     range: energyRangeForMeals(meals, loggedDays),

@@ -104,7 +104,11 @@ export const startingBodyFields = (state: AppState): BodyFields =>
 
 /** What the food is for: as it was set, else as the weight or the training wants it. */
 export const usualGoal = (state: AppState, now: string): NutritionGoal | undefined =>
-  state.nutritionBody?.goal ?? wishedByWeight(state, now)?.goal ?? goalOfTraining(state, now);
+  statedGoal(state, now) ?? goalOfTraining(state, now);
+
+/** What the user has said of their food or weight: who builds muscle may want to weigh less. */
+export const statedGoal = (state: AppState, now: string): NutritionGoal | undefined =>
+  state.nutritionBody?.goal ?? wishedByWeight(state, now)?.goal;
 
 /** Who trains for general fitness was told that this is for losing weight, which not every body should. */
 function goalOfTraining(state: AppState, now: string): NutritionGoal | undefined {

@@ -1,3 +1,4 @@
+import { entryDigits } from '@velmo/localisation';
 import { G, Line, Path, Polyline, Rect, Circle as Rock, Text } from 'react-native-svg';
 import type { GameId, GameSave } from '../../../state/records/game-save';
 import { fonts } from '../../../ui/theme/fonts';
@@ -114,6 +115,6 @@ type DigitsProps = { readonly value: number; readonly size: number; readonly col
 
 const Digits = ({ value, size, color }: DigitsProps) => (
   <Text y={size * 0.36} textAnchor="middle" fontFamily={fonts.bold} fontSize={size} fill={color}>
-    {value}
+    {entryDigits(`${value}`)}
   </Text>
 );

@@ -1,3 +1,4 @@
+import { entryDigits } from '@velmo/localisation';
 import { Circle, Path, Text } from 'react-native-svg';
 import { DIRECTIONS, type SwipeGame } from '../../../state/records/game-save';
 import { fonts } from '../../../ui/theme/fonts';
@@ -32,7 +33,7 @@ export function ShieldArt({ game: { cue, lives, streak } }: { readonly game: Swi
         <Circle key={x} cx={x} cy={93} r={2} fill={place < lives ? accent : line} />
       ))}
       <Text x={6} y={95} fontFamily={fonts.bold} fontSize={6} fill={ink}>
-        {`${streak} ×`}
+        {`${entryDigits(`${streak}`)} ×`}
       </Text>
     </>
   );

@@ -32,16 +32,13 @@ export function Tips({ tips }: { readonly tips: readonly FoodTip[] }) {
 }
 
 function Tip({ tip: { title, body, suggestFoodIds } }: { readonly tip: FoodTip }) {
-  const { locale, name } = useDisplay();
+  const { name } = useDisplay();
   const customFoods = useAppState((state) => state.customFoods);
   const foods = suggestFoodIds.flatMap((id) => findFood({ customFoods }, id) ?? []);
-  // The tip calls foods as Egyptians do.
-  const inStandard = (ar: string, { names }: FoodRecord) => ar.replace(names.arEG ?? names.ar, names.ar);
-  const ar = locale === 'ar' ? foods.reduce(inStandard, body.ar) : body.ar;
   return (
     <Section style={{ gap: 8 }}>
       <Label bold>{name(title)}</Label>
-      <Label size={15}>{name({ ar, en: body.en })}</Label>
+      <Label size={15}>{name(body)}</Label>
       {foods.length > 0 && (
         <Row wrap>
           {foods.map((food) => (

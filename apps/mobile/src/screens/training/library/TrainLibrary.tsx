@@ -109,6 +109,7 @@ export function TrainLibrary() {
           exerciseId={id}
           title={text(pair.ar, pair.en)}
           subtitle={locale !== 'en' && pair.en !== pair.ar ? pair.en : undefined}
+          isSubtitleName
         />
       ))}
       {showMore && <Button secondary title={text('اعرض أكتر', 'Show more')} onPress={showMore} />}

@@ -12,7 +12,7 @@ import { CARBS_OR_FAT, kcalLeftToday } from './food-figures';
 /** What a question for a food's calories says beside the food. */
 const ASKING = anyOf(
   /(?<!\p{L})(?:how (?:many|much)|what(?:'?s| is| are)?|are|is|there|my|does|do|have|has|in|of|a|an|the|one|per|plate|bowl|cup|piece|glass|slice|serving|roughly|about|approx\p{L}*|calories|calorie|cals?|kcals?|protein|carbs?|fats?|grams?|g|tell me|pls|please|i|just|ate|had|drank|eaten|that|this|big|large|small|many)(?!\p{L})/u,
-  /(?<!\p{L})(?:هو|هل|وش|شو|كام|كم|مصدر|جيده?|غنيه?|قديش|قداش|شحال|قد ايه|ايه|فيه|فيها|فيهم|في|ف|من|بي|ب?(?:طبق|صحن)|كوبايه|كوب|حته|حبه|رغيف|وجبه|الواحده?|واحده?|(?:ال)?سعر\p{L}*|(?:ال)?حراريه?|كالوري\p{L}*|(?:ال)?بروتين\p{L}*|كارب|دهون|جرام|غرام\p{L}*|تقريبا|عندك|يا|كابتن|كوتش|لو سمحت|ا?كلت|شربت|ده|دي|كبيره?|صغيره?)(?!\p{L})/u,
+  /(?<!\p{L})(?:هو|هل|وش|شو|كام|كم|مصدر|جيده?|غنيه?|قديش|قداش|شحال|قد ايه|ايه|فيه|فيها|فيهم|في|ف|من|بي|ب?(?:طبق|صحن)|كوبايه|كوب|حته|حبه|رغيف|وجبه|الواحده?|واحده?|(?:ال)?سعر\p{L}*|(?:ال)?حراريه?|كالوري\p{L}*|(?:ال)?بروتين\p{L}*|(?:ال)?كارب\p{L}*|(?:ال)?دهون|جرام\p{L}*|غرام\p{L}*|ما|عدد|كميه|مقدار|يوجد|[يت]حتوي|علي|تقريبا|عندك|يا|كابتن|كوتش|لو سمحت|ا?كلت|شربت|ده|دي|كبيره?|صغيره?)(?!\p{L})/u,
 );
 const SURE = 1.2;
 
