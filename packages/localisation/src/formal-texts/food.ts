@@ -918,7 +918,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'your job': 'طبيعة عملك',
   'On my feet': 'وقوف معظم الوقت',
   'Mostly sitting': 'جلوس معظم الوقت',
-  'On the move': 'حركة كثيرة',
   Active: 'كثير الحركة',
   'Food name': 'اسم الطعام',
   'New food': 'طعام جديد',
