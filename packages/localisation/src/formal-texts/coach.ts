@@ -1145,8 +1145,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
   'a harder program': 'برنامج أصعب',
-  'Not every day: care sessions have their days in your plan. On the days between, rest, or take a short walk if that feels good.':
-    'ليس كل يوم: لجلسات العناية أيامها في خطتك. وفي الأيام التي بينها استرح، أو امشِ قليلًا إن كان ذلك يريحك.',
+  'Care sessions have their own days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.':
+    'لجلسات العناية أيامها، لا كل يوم: تجدها في «أسبوعك» على الرئيسية. وفي الأيام التي بينها استرح، أو امشِ قليلًا إن كان ذلك يريحك.',
   'Care sessions follow your pain: if it goes up, the next one is gentler by itself. During a session, you can change the number of reps, or tap “It hurts, skip it”.':
     'جلسات العناية تتبع ألمك: إن زاد صارت الجلسة التالية أخف من تلقاء نفسها. وأثناء الجلسة يمكنك تغيير عدد التكرارات، أو الضغط على «يؤلمني، أريد تخطيه».',
   'Care sessions get harder with each stage, at the pace that your pain allows. You can see your stage here:':

@@ -10,7 +10,7 @@ import { Label } from '../../../ui/text/Label';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useHour } from '../../../ui/use-hour';
 import { StartCareButton, useIsCareDone } from '../StartCareButton';
-import { useCarePlan, useIsCareOptional } from '../use-care-plan';
+import { useCareDay, useCarePlan } from '../use-care-plan';
 
 /** Today's care session, to be done or behind the user. */
 export function TodayCard({ care }: { readonly care: CareMode }) {
@@ -41,9 +41,10 @@ function Done() {
 function Planned({ care }: { readonly care: CareMode }) {
   const { locale, text } = useDisplay();
   const plan = useCarePlan(care);
-  const isOptional = useIsCareOptional();
+  const day = useCareDay();
+  const isOptional = day !== 'care';
   const now = useHour();
-  const isToRest = useAppState((state) => hurtLately(state, now)) && isOptional;
+  const isToRest = useAppState((state) => day === 'rest' && hurtLately(state, now));
   const unbroken = useUnbroken();
   const minutes = plan ? Math.ceil(plan.estimatedSeconds / 60) : care.sessionMinutes;
   const length = text(`${number(minutes, locale)} د`, `${minutes} min`);

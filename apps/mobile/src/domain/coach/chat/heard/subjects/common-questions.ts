@@ -141,8 +141,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'Three days a week is enough to build muscle or lose weight, and four is fine: each muscle twice, with two days between. Take at least one day off.',
     },
     inCare: {
-      ar: 'لأ، مش كل يوم: جلسات العناية ليها أيامها في خطتك. وفي الأيام اللي بينها ارتاح، أو امشي شوية لو ده مريحك.',
-      en: 'Not every day: care sessions have their days in your plan. On the days between, rest, or take a short walk if that feels good.',
+      ar: 'جلسات العناية ليها أيامها، مش كل يوم: هتلاقيها في «أسبوعك» على الرئيسية. وفي الأيام اللي بينها ارتاح، أو امشي شوية لو ده مريحك.',
+      en: 'Care sessions have their own days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.',
     },
   },
   cardio: {
