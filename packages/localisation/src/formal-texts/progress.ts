@@ -575,6 +575,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Your sets this week were gentle, so they don't count here: only those that build muscle do.":
     'مجموعاتك هذا الأسبوع خفيفة، فلا تُحسب هنا. هنا ما يبني العضلات فقط.',
   'How is the rank calculated?': 'كيف تُحسب الرتبة؟',
+  'Set your first goal': 'حدّد أول هدف',
   'Log how you feel today': 'سجّل شعورك اليوم',
   'No completed workouts yet': 'لا تمارين مكتملة بعد',
   'Search muscles': 'ابحث عن عضلة',

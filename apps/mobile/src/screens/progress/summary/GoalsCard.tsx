@@ -53,7 +53,7 @@ export function GoalsCard() {
             compact
             variant="ghost"
             icon="flag"
-            title={text('حط هدف', 'Set a goal')}
+            title={text('حط أول هدف', 'Set your first goal')}
             onPress={linkTo('/goals?new=1')}
           />
         )}
