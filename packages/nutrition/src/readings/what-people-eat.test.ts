@@ -866,6 +866,7 @@ it.each([
   // each of several
   ['GB', '3 cups of tea with milk, one sugar each', 'tea-milk-plain 600 | sugar-white 15'],
   ['EG', 'كوبايتين شاي كل واحده بمعلقتين سكر', 'tea-plain 400 | sugar-white 20'],
+  ['EG', 'كوباية شاي بلبن بمعلقتين سكر', 'tea-milk-plain 200 | sugar-white 10'],
   ['GB', '100 g each of rice and chicken', 'eg-white-rice 100 | chicken-breast-grilled 100'],
   ['GB', '200 g rice and chicken', 'eg-white-rice 200 | chicken-breast-grilled 150'],
   // more than one number

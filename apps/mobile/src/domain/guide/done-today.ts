@@ -5,7 +5,7 @@ import type { AppState } from '../../state/app-state';
 import { finishedSessions } from '../progress/history/session-rows';
 import { scoreOf } from '../training/crossfit/wod-results';
 import { sessionOverrideFor } from '../training/plans/session-override';
-import { EASY_FOCUSES } from '../training/week/today';
+import { EASY_FOCUSES, trainingToday } from '../training/week/today';
 import { sessionTrouble } from '../workout/result/session-rating';
 import { workoutProgress } from '../workout/workout-progress';
 
@@ -43,6 +43,12 @@ export function isPainUntold(state: AppState, now: string): boolean {
   );
   const ofToday = sessionOverrideFor(state, localDay(now, state.timezone))?.painPatterns ?? [];
   return !isSpared && ofToday.length === 0;
+}
+
+/** Whether what hurt in a workout of today or yesterday still has to rest. */
+export function hurtLately(state: AppState, now: string): boolean {
+  const { daysSinceLast } = trainingToday(state, now);
+  return daysSinceLast !== undefined && daysSinceLast <= 1 && isPainUntold(state, now);
 }
 
 const lastDone = ({ sessions }: Pick<AppState, 'sessions'>): WorkoutSession | undefined =>

@@ -36,11 +36,19 @@ export function useCanStartCare(care: CareMode): boolean {
 }
 
 /** Starts today's care session, or leads back to the running workout. It doesn't call out beside advice to stop. */
-export function StartCareButton({ care }: { readonly care: CareMode }) {
+export function StartCareButton({
+  care,
+  isQuiet = false,
+}: {
+  readonly care: CareMode;
+  /** On a day that is better spent resting. */
+  readonly isQuiet?: boolean;
+}) {
   const { name, text } = useDisplay();
   const hasWorkout = useHasWorkout();
   const isSignedIn = useAccountId() !== null;
-  const variant = useIsAnyStopped(care.areas) ? 'secondary' : 'accent';
+  const isStopped = useIsAnyStopped(care.areas);
+  const variant = isQuiet || isStopped ? 'secondary' : 'accent';
   const isComing = useLatestCarePlan(care);
   const needsAccount = useCarePlan(care) === null && !isSignedIn;
   const account = useAppState(accountNeeded);

@@ -23,8 +23,8 @@ export function useCarePlan({ sessionMinutes }: CareMode): SessionPlan | null {
   );
 }
 
-/** Whether today is for something else, or for rest. A care session can be done all the same. */
-export function useIsCareOptional(): boolean {
+/** What today is for. A care session can be done all the same. */
+export function useCareDay(): 'care' | 'rest' | 'other' {
   const bundles = usePlanBundles();
   const now = useNow();
   return useAppState(
@@ -32,7 +32,8 @@ export function useIsCareOptional(): boolean {
     useCallback(
       (state: AppState) => {
         const today = planForState(state, now);
-        return today.kind === 'rest' || (today.kind === 'workout' && today.plan.focus !== 'care');
+        if (today.kind === 'rest') return 'rest';
+        return today.kind === 'workout' && today.plan.focus !== 'care' ? 'other' : 'care';
       },
       [now, bundles],
     ),

@@ -6,10 +6,11 @@ import { Label } from '../text/Label';
 export function MoreExercises({ count }: { readonly count: number }) {
   const { text } = useDisplay();
   if (count <= 0) return null;
-  const more = countedText(count, 'exercises');
+  // In Arabic an exercise and a workout have the same word.
+  const [moves, exercises] = [countedText(count, 'moves').ar, countedText(count, 'exercises').en];
   return (
     <Label subtle size={14}>
-      {text(`و${more.ar} كمان`, `plus ${more.en}`)}
+      {text(`و${moves} كمان`, `plus ${exercises}`)}
     </Label>
   );
 }

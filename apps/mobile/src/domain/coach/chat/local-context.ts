@@ -1,5 +1,5 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
-import { weekendIn } from '@velmo/localisation';
+import { localDay, weekendIn } from '@velmo/localisation';
 import { countedText, renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
@@ -12,6 +12,7 @@ import { bodyToday } from '../../training/plans/body-today';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
 import { decisionOfDay } from '../../training/plans/plan-of-day';
 import { planForState, restsToday } from '../../training/plans/todays-plan';
+import { finishedOn } from '../../training/week/today';
 import { coachActionState } from '../actions/action-state';
 import { settingsToBringBack } from '../actions/kept-changes';
 import { interpretEngineRequest } from '../engine/engine-requests';
@@ -113,6 +114,7 @@ function reasonsForToday(state: AppState, now: string): readonly LocalizedText[]
       return [first, ...reasonLines(decision.reasons)];
     }
     case 'rest':
+      if (finishedOn(state, localDay(now, state.timezone)).length > 0) return [DONE_TODAY];
       return [REST_DAY, ...reasonLines(decision.reasons)];
     default:
       return isPlanNeeded(decision) ? [] : [CHOICE_FIRST];
@@ -126,6 +128,10 @@ function reasonLines(reasons: Parameters<typeof renderReasonTokens>[0]): Localiz
     .slice(0, MOST_REASONS);
 }
 
+const DONE_TODAY: LocalizedText = {
+  ar: 'تمرين النهارده خلص، وباقي اليوم راحة.',
+  en: "Today's workout is done, so you rest now.",
+};
 const REST_DAY: LocalizedText = { ar: 'النهارده يوم راحة في خطتك.', en: 'Today is a rest day in your plan.' };
 const PLAN_TO_COME: LocalizedText = {
   ar: 'خطتك لسه ما وصلتش على الموبايل ده. عشان توصل، اعمل حساب وافتح النت مرة واحدة. ابدأ من هنا:',

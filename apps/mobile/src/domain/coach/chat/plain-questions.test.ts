@@ -1,3 +1,4 @@
+import { newCareMode } from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -258,6 +259,19 @@ test.each(["my knee hurts and i don't know what to do", 'ركبتي بتوجعن
     expect(review).toMatchObject({ choices: [], unhandled: [] });
   },
 );
+
+it.each([
+  ['ركبتي بتطقطق وانا بطلع السلم، التمرين ده كويس ليها؟', /^Your Care mode sessions are made for the area/],
+  ['ركبتي وجعتني شوية بعد التمرين، ده طبيعي؟', /^Mild pain up to 3 .* “It hurts, skip it”/],
+  ['مش بعرف أنزل على الأرض، ينفع أعمل التمرين على السرير؟', /on a bed with a firm mattress/],
+  ['عايزة أخس بطني من غير ما أتعب ركبتي', /^Your plan is made for that goal/],
+])('answers whoever is in care mode, and leaves nothing undone: "%s"', (message, expected) => {
+  const care = { areas: ['knee' as const], sessionsPerWeek: 3, sessionMinutes: 20, now: NOW };
+  const profile = { ...STATE.profile, careMode: newCareMode({ ...care, plan: 'careFirst' }) };
+  const answer = answerOnPhone({ ...STATE, profile }, { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(expected);
+  expect(answer?.review.unhandled).toEqual([]);
+});
 
 it('names no food that the question turns down', () => {
   const { reply } = answerTo('مش بحب البيض، فيه بديل رخيص للبروتين؟');

@@ -4,7 +4,7 @@ import {
   resolveTrainingStyle,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { arabicNumber, countedText, resolveTrainingMix, textList } from '@velmo/training-engine';
+import { arabicNumber, countedText, isCareFirst, resolveTrainingMix, textList } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { LiftGoal } from '../../../state/records/goals';
 import type { PhysiqueCheckRecord } from '../../../state/records/physique';
@@ -54,15 +54,24 @@ export function coachMemoryLines(user: Remembered): LocalizedText[] {
       en: `Exercises you like: ${en}`,
     })),
     ...(careMode?.enabled && careMode.areas.length > 0 ? [CARE_LINE] : []),
-    varietyLine(user),
+    // Its lifts and cardio wait for as long as care comes first.
+    ...(isCareFirst(profile) ? [] : [varietyLine(user)]),
     ...liftGoals.slice(0, MOST_GOALS).map((goal) => goalLine(goal, user.unit)),
     ...(physique ? [physique] : []),
   ];
 }
 
-function planLine({ goal, daysPerWeek, durationMinutes, experience }: TrainingProfile): LocalizedText {
+function planLine(profile: TrainingProfile): LocalizedText {
+  const { goal, daysPerWeek, durationMinutes, experience, careMode } = profile;
   const [aim, level] = [GOAL_WORDS[goal], LEVEL_LABELS[experience]];
   const days = countedText(daysPerWeek, 'days');
+  if (careMode && isCareFirst(profile)) {
+    const { sessionMinutes } = careMode;
+    return {
+      ar: `جلسات عناية · ${days.ar} في الأسبوع · ${countedText(sessionMinutes, 'minutes').ar}`,
+      en: `Care sessions · ${days.en} a week · ${sessionMinutes} min`,
+    };
+  }
   const minutes = countedText(durationMinutes, 'minutes');
   return {
     ar: `الهدف: ${aim.ar} · ${days.ar} في الأسبوع · ${minutes.ar} · المستوى: ${level.ar}`,

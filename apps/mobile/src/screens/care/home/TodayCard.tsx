@@ -1,15 +1,16 @@
 import type { CareMode } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { doneText } from '../../../domain/guide/done-today';
+import { doneText, hurtLately } from '../../../domain/guide/done-today';
 import { liftingExerciseCount } from '../../../domain/training/session-plan/plan-parts';
 import { useAppState } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Label } from '../../../ui/text/Label';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
+import { useHour } from '../../../ui/use-hour';
 import { StartCareButton, useIsCareDone } from '../StartCareButton';
-import { useCarePlan, useIsCareOptional } from '../use-care-plan';
+import { useCareDay, useCarePlan } from '../use-care-plan';
 
 /** Today's care session, to be done or behind the user. */
 export function TodayCard({ care }: { readonly care: CareMode }) {
@@ -40,7 +41,10 @@ function Done() {
 function Planned({ care }: { readonly care: CareMode }) {
   const { locale, text } = useDisplay();
   const plan = useCarePlan(care);
-  const isOptional = useIsCareOptional();
+  const day = useCareDay();
+  const isOptional = day !== 'care';
+  const now = useHour();
+  const isToRest = useAppState((state) => day === 'rest' && hurtLately(state, now));
   const unbroken = useUnbroken();
   const minutes = plan ? Math.ceil(plan.estimatedSeconds / 60) : care.sessionMinutes;
   const length = text(`${number(minutes, locale)} د`, `${minutes} min`);
@@ -50,9 +54,10 @@ function Planned({ care }: { readonly care: CareMode }) {
     care.plan === 'careFirst'
       ? text('العناية الأول • في أيام تمرينك', 'Care first • on your training days')
       : text('مع تمرينك • {sessions} في أيام الراحة', 'Alongside training • {sessions} on rest days');
-  const place = isOptional
-    ? text('اختيارية • النهارده مش من أيام جلساتك', 'Optional • not one of your session days')
-    : ofPlan;
+  const optional = isToRest
+    ? text('ريّح المكان اللي بيوجعك النهارده', 'Give the part that hurts a rest today')
+    : text('اختيارية • النهارده مش من أيام جلساتك', 'Optional • not one of your session days');
+  const place = isOptional ? optional : ofPlan;
   const drills = plan ? text('{exercises} على الهادي. ', '{exercises}, all gentle. ') : '';
   const values = {
     sessions: countMessage('sessions', care.sessionsPerWeek, locale),
@@ -68,7 +73,7 @@ function Planned({ care }: { readonly care: CareMode }) {
         {interpolateMessage(drills, values, locale)}
         {text('بنسألك عن الألم قبل الجلسة وبعدها.', 'We ask about pain before and after the session.')}
       </Label>
-      <StartCareButton care={care} />
+      <StartCareButton care={care} isQuiet={isToRest} />
     </HeroCard>
   );
 }

@@ -10,7 +10,7 @@ import { CarePage } from '../CarePage';
 import { PauseNotice } from '../PauseNotice';
 import { AreasDock, AreasStep } from './AreasStep';
 import { PlanStep } from './PlanStep';
-import { SignsStep } from './SignsStep';
+import { SignsDock, SignsStep } from './SignsStep';
 import { StepBar } from './StepBar';
 import { useCareSetup } from './use-care-setup';
 
@@ -46,7 +46,9 @@ export function CareSetup({ existing, startAt, isAlone, onDone, onCancel }: Care
         'Gentle exercise for joints, back, posture and older adults',
       )}
       onBack={goBackOne}
-      dock={step === 'areas' && <AreasDock setup={setup} />}
+      dock={
+        (step === 'signs' && <SignsDock setup={setup} />) || (step === 'areas' && <AreasDock setup={setup} />)
+      }
       foot={onCancel && <Button variant="ghost" title={text('إلغاء', 'Cancel')} onPress={onCancel} />}
     >
       <StepBar step={step} />

@@ -26,11 +26,8 @@ export type SetupStepProps = {
 
 /** Who must see a doctor first learns it here. */
 export function SignsStep({ setup, scroller }: SetupStepProps) {
-  const { name, text } = useDisplay();
-  const isSignedIn = useAccountId() !== null;
-  const account = useAppState(accountNeeded);
-  const { goTo, isAgreed, mark, signs } = setup;
-  const isStopped = forbidsTraining(careScreeningResult(signs.general));
+  const { text } = useDisplay();
+  const { mark, signs } = setup;
   return (
     <>
       {/* He doesn't smile beside a symptom. */}
@@ -45,20 +42,30 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
       <SignRows signs={GENERAL_SIGNS} marked={signs.general} onChange={(general) => mark({ general })} />
       <Verdict marked={signs.general} scroller={scroller} />
       <Agreement setup={setup} />
-      <StepFooter
-        title={
-          signs.general.length === 0
-            ? text('ولا حاجة من دول • التالي', 'None of these • Next')
-            : text('التالي', 'Next')
-        }
-        disabled={!isAgreed || isStopped}
-        reason={
-          isStopped ? undefined : text('علّم على «فاهم وموافق» الأول.', 'Tick “I understand and agree” first.')
-        }
-        note={isSignedIn ? undefined : name(account.title)}
-        onPress={() => goTo('areas')}
-      />
     </>
+  );
+}
+
+/** It stays in sight: who has none of the signs is told to go on. */
+export function SignsDock({ setup: { goTo, isAgreed, signs } }: Pick<SetupStepProps, 'setup'>) {
+  const { name, text } = useDisplay();
+  const isSignedIn = useAccountId() !== null;
+  const account = useAppState(accountNeeded);
+  const isStopped = forbidsTraining(careScreeningResult(signs.general));
+  return (
+    <StepFooter
+      title={
+        signs.general.length === 0
+          ? text('ولا حاجة من دول • التالي', 'None of these • Next')
+          : text('التالي', 'Next')
+      }
+      disabled={!isAgreed || isStopped}
+      reason={
+        isStopped ? undefined : text('علّم على «فاهم وموافق» الأول.', 'Tick “I understand and agree” first.')
+      }
+      note={isSignedIn ? undefined : name(account.title)}
+      onPress={() => goTo('areas')}
+    />
   );
 }
 

@@ -120,6 +120,8 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   if (made.explanation.en === STAYS || isAmong(made, result)) return 'done';
   if (!isAsking && isOnlyTold(alone, made, first, result)) return 'done';
   const isAnswer = !changesAnything(made);
+  // "My knee clicks on the stairs. Is this workout good for it?"
+  if (isAnswer && !isAsking && wishWith(first.wish)?.isTold === true) return 'done';
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
   if (first.score < (isAnswer && isAsking ? LEAST_PART_ANSWERED : LEAST_PART_DONE)) return 'open';

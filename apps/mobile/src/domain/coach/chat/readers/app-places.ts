@@ -20,19 +20,24 @@ export const IN_ORDER: LocalizedText = {
 };
 
 /** A setting or a tool: the way there, as the screens are titled, and what leads to it. */
-export type Place = { readonly path: LocalizedText; readonly href: AppLink };
+export type Place = {
+  readonly title: LocalizedText;
+  readonly path: LocalizedText;
+  readonly href: AppLink;
+};
 
 const TABS: Readonly<Record<string, AppLink>> = { food: '/food', train: '/training' };
 
 export function placeWith(id: string): Place | undefined {
   const tab = TOOL_GROUPS.find((group) => group.id === id);
   const tabPath = TABS[id];
-  if (tab && tabPath) return { path: tab.title, href: tabPath };
+  if (tab && tabPath) return { title: tab.title, path: tab.title, href: tabPath };
   // A tool opens what a setting of that name only leads to.
   const tool = TOOL_GROUPS.flatMap(({ tools }) => tools).find((entry) => entry.id === id);
   if (tool) {
     const { title, href } = tool;
     return {
+      title,
       path: { ar: `الرئيسية ← كل الأدوات ← ${title.ar}`, en: `Home → All tools → ${title.en}` },
       href,
     };
@@ -42,7 +47,7 @@ export function placeWith(id: string): Place | undefined {
   const { title, group } = setting;
   const { ar, en } = GROUP_TITLES[group];
   const path = { ar: `الإعدادات ← ${ar} ← ${title.ar}`, en: `Settings → ${en} → ${title.en}` };
-  return { path, href: `/settings?section=${group}` };
+  return { title, path, href: `/settings?section=${group}` };
 }
 
 export const LOOKS_FOR = new RegExp(

@@ -150,7 +150,7 @@ function wayTo(id: string, place: string): Wish[] {
   return [
     wish({
       ids: [id],
-      name: found.path,
+      name: found.title,
       uses: ['foods', 'amount', 'when', 'exercises', 'muscles', 'kit', 'minutes', 'days', 'weeks', 'change'],
       // "Can others see my photos?" speaks of others and asks for the page all the same.
       isTold: true,

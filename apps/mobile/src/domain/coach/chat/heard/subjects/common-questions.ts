@@ -7,7 +7,7 @@ import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
 import { AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD } from '../on-period';
-import { type Wish, wish } from '../wish';
+import { type Done, type Wish, wish } from '../wish';
 import { APP_QUESTIONS } from './app-questions';
 import { DOUBTS_QUESTIONS } from './doubts-questions';
 import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
@@ -141,8 +141,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'Three days a week is enough to build muscle or lose weight, and four is fine: each muscle twice, with two days between. Take at least one day off.',
     },
     inCare: {
-      ar: 'لأ، مش كل يوم: جلسات العناية ليها أيامها في خطتك. وفي الأيام اللي بينها ارتاح، أو امشي شوية لو ده مريحك.',
-      en: 'Not every day: care sessions have their days in your plan. On the days between, rest, or take a short walk if that feels good.',
+      ar: 'جلسات العناية ليها أيامها، مش كل يوم: هتلاقيها في «أسبوعك» على الرئيسية. وفي الأيام اللي بينها ارتاح، أو امشي شوية لو ده مريحك.',
+      en: 'Care sessions have their own days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.',
     },
   },
   cardio: {
@@ -287,6 +287,12 @@ const SHOW_ME: LocalizedText = {
 const ASKS_WHERE = /(?<!\p{L})(?:where|which muscles?|fein|feen|fen|فين|وين|اين|انهي عضله|اي عضله)(?!\p{L})/u;
 const MEANS = /(?<!\p{L})(?:means?|stands? for|يعني|معني)(?!\p{L})/u;
 const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
+
+/** What everybody is told about it, or who is in care mode. */
+export function answerAbout(about: string, profile: Parameters<typeof isCareFirst>[0]): Done | undefined {
+  const question = QUESTIONS[about];
+  return question && explained((isCareFirst(profile) && question.inCare) || question.answer);
+}
 
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
   ([about, { name, answer: usual, inCare = usual, placeId, says, figure, number, besideNumber, isOfPlan }]) =>

@@ -102,6 +102,13 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.',
     },
   },
+  onbed: {
+    name: { ar: 'التمرين على السرير', en: 'exercising on a bed' },
+    answer: {
+      ar: 'أيوه، حركات النوم والقعاد تنفع على سرير مرتبته ناشفة. حركات الوقوف والتوازن لأ: اعملها على الأرض وإيدك على حيطة أو كرسي تقيل.',
+      en: 'Yes, you can do exercises lying down or sitting on a bed with a firm mattress. Not those on your feet: do them on the floor, with a hand on a wall or a heavy chair.',
+    },
+  },
   furniture: {
     name: { ar: 'حاجة من البيت مكان البنش', en: 'things at home in place of a bench' },
     answer: {

@@ -53,6 +53,11 @@ export function ofFoods(words: string, { prefs, ...nutrition }: Eater): Reading 
 }
 
 const GOALS: Readonly<Record<string, NutritionGoal>> = { lose: 'lose', gain: 'gain', maintain: 'maintain' };
+const GOAL_NAMES: Readonly<Record<string, LocalizedText>> = {
+  lose: { ar: 'وزنك ينزل', en: 'losing weight' },
+  gain: { ar: 'وزنك يزيد', en: 'gaining weight' },
+  maintain: { ar: 'وزنك يثبت', en: 'keeping your weight' },
+};
 
 const GOAL_WORDS: readonly (readonly [NutritionGoal, string])[] = [
   [
@@ -288,30 +293,32 @@ const withoutMeat = (message: Message): Done | undefined =>
     : undefined;
 
 export const FOOD = [
-  wish({
-    ids: Object.keys(GOALS),
-    name: { ar: 'وزنك: ينزل ولا يزيد ولا يثبت', en: 'losing, gaining or keeping weight' },
-    uses: ['amount', 'weeks', 'change', 'muscles'],
-    // "Take me off the bulk."
-    turnedDown: ({ context }, id) =>
-      context.actionState?.().nutrition?.goal === GOALS[id] ? WHICH_GOAL : undefined,
-    does(_, message, id) {
-      const goal = changedGoal(message.text) ?? GOALS[id] ?? 'maintain';
-      if (goal === 'unclear') return WHICH_GOAL;
-      const isSame = message.context.actionState?.().nutrition?.goal === goal;
-      const weight = placeWith('weight');
-      const namesWeight = A_FIGURE.test(message.text) || A_WEIGHT_TO_REACH.test(message.text);
-      const { isTooLight, wantsTooLight } = message.context;
-      if ((goal === 'lose' && isTooLight) || (namesWeight && wantsTooLight?.(message.text)))
-        return explained(AGREED_WEIGHT);
-      if (isSame && weight && namesWeight && !ASKS_HOW.test(message.text))
-        return weightInFigures(weight, message);
-      const done = (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
-      if (!done?.asks?.actions || !weight || !namesWeight) return done;
-      const { lines = [], place } = weightInFigures(weight, message);
-      return { ...done, lines, ...(place && { place }) };
-    },
-  }),
+  ...Object.entries(GOAL_NAMES).map(([goalId, name]) =>
+    wish({
+      ids: [goalId],
+      name,
+      uses: ['amount', 'weeks', 'change', 'muscles'],
+      // "Take me off the bulk."
+      turnedDown: ({ context }, id) =>
+        context.actionState?.().nutrition?.goal === GOALS[id] ? WHICH_GOAL : undefined,
+      does(_, message, id) {
+        const goal = changedGoal(message.text) ?? GOALS[id] ?? 'maintain';
+        if (goal === 'unclear') return WHICH_GOAL;
+        const isSame = message.context.actionState?.().nutrition?.goal === goal;
+        const weight = placeWith('weight');
+        const namesWeight = A_FIGURE.test(message.text) || A_WEIGHT_TO_REACH.test(message.text);
+        const { isTooLight, wantsTooLight } = message.context;
+        if ((goal === 'lose' && isTooLight) || (namesWeight && wantsTooLight?.(message.text)))
+          return explained(AGREED_WEIGHT);
+        if (isSame && weight && namesWeight && !ASKS_HOW.test(message.text))
+          return weightInFigures(weight, message);
+        const done = (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
+        if (!done?.asks?.actions || !weight || !namesWeight) return done;
+        const { lines = [], place } = weightInFigures(weight, message);
+        return { ...done, lines, ...(place && { place }) };
+      },
+    }),
+  ),
   wish({
     ids: ['avoidfood'],
     name: { ar: 'أكلة مش بتحبها', en: 'a food you dislike' },

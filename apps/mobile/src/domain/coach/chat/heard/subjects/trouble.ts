@@ -16,6 +16,7 @@ import { ASKS_WHY_NOT } from '../../telling';
 import { ASKS_WHICH, THIS_EXERCISE } from '../../this-exercise';
 import type { Details } from '../details';
 import { type Done, wish } from '../wish';
+import { answerAbout } from './common-questions';
 import { settings } from './goals';
 import { turnOf } from './questions';
 
@@ -195,6 +196,7 @@ export const TROUBLE = [
       const exerciseId = namedOrOpen(exercises, message);
       if (amount !== undefined) return loadsOf(exercises, message);
       const { profile, context } = message;
+      if (IS_GOOD_FOR_IT.test(message.text)) return answerAbout('joints', profile);
       const [called = []] = exercises;
       if (exerciseId && called.length > 0 && ASKS_WHY_NOT.test(message.text) && !context.planToCome?.()) {
         const isLeftOut = broughtBack(called, message).exercises?.include.includes(exerciseId);
@@ -213,6 +215,9 @@ export const TROUBLE = [
   }),
 ];
 
+/** "My knee clicks. Is this exercise good for it?" In Arabic "for it" sounds like "why". */
+const IS_GOOD_FOR_IT =
+  /(?<!\p{L})(?:good|ok|okay|safe|fine) for (?:it|them)(?!\p{L})|(?:كويس|مناسب|مفيد|امان|زين|منيح|جيد)\p{L}* (?:ليها|لها|ليهم|لهم)(?!\p{L})/u;
 /** In Arabic an exercise and a workout have the same word. */
 const MAY_BE_WORKOUT = /تمرين/;
 const NAME_ONE: LocalizedText = {
