@@ -70,14 +70,11 @@ function namedIn(
 }
 
 function exerciseNames(ids: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText[] {
-  const all = new Map(
-    ids.map((id) => {
-      const name = firstById(catalog).get(id)?.name ?? asWritten(id);
-      return [name.en, name];
-    }),
-  );
-  const names = [...all.values()].slice(0, MOST_NAMED_EXERCISES);
-  const others = all.size - names.length;
+  const named = ids.map((id) => firstById(catalog).get(id)?.name ?? asWritten(id));
+  // Another one that is called the same has a number in Arabic.
+  const all = named.filter(({ en }, place) => named.findIndex((other) => other.en === en) === place);
+  const names = all.slice(0, MOST_NAMED_EXERCISES);
+  const others = all.length - names.length;
   return others > 0 ? [...names, { ar: `و${arNum(others)} زيهم`, en: `+${others} similar` }] : names;
 }
 

@@ -218,6 +218,12 @@ describe('the sentence of an adjustment', () => {
       `مش هنقترح: ${first?.ar}، ${second?.ar}، ${third?.ar}، و٢ زيهم (لحد ما تغيّر رأيك)`,
       `Leave out: ${first?.en}, ${second?.en}, ${third?.en}, +2 similar (until you change your mind)`,
     ],
+    [
+      // Both are called so; the second has a number to tell them apart.
+      { kind: 'avoidExercise', exerciseIds: ['barbell_hip_thrust', 'wger_294'], endsAtUtc: null },
+      'مش هنقترح: هيب ثرست بار (لحد ما تغيّر رأيك)',
+      'Leave out: Barbell hip thrust (until you change your mind)',
+    ],
   ])('%j', (changes, ar, en) => {
     expect(describeProgramAdjustment(adjustment(changes))).toEqual({ ar, en });
   });

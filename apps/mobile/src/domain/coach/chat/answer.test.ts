@@ -90,6 +90,17 @@ it.each([
   ]);
 });
 
+it.each(['ينفع أأجل التمرين للسبت؟', 'can i push my workout to saturday'])(
+  'puts off the next workout where today has none: %j',
+  (message) => {
+    const now = '2026-06-11T08:00:00.000Z';
+    const profile = { ...initialState().profile, daysPerWeek: 3, scheduledWeekdays: [1, 3, 5] };
+    const state = { ...initialState(), profile };
+    const hints = answerOnPhone(state, { message, now, forCloud: false })?.review.hints;
+    expect(hints).toMatchObject({ restDays: ['2026-06-12'], makeUpDay: '2026-06-13' });
+  },
+);
+
 it.each([
   ['no gym tomorrow', '2026-06-11', '2026-06-11'],
   ["I'm on holiday for ten days from tomorrow", '2026-06-11', '2026-06-20'],

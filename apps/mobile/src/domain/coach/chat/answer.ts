@@ -208,7 +208,7 @@ function answerOf(
   const isGrieving = kind !== 'safety' && sorrowIn(folded) === 'grief';
   const wished = isGrieving ? timeOffIn(folded) : undefined;
   const off = wished ?? (kind === 'safety' ? folded : ofFreeDays(folded));
-  const told = isOff ? daysOff(off, { timezone: state.timezone, now, weekend }) : [];
+  const told = isOff ? daysOff(off, { ...state, now, weekend }) : [];
   // "My father died last week" tells of no week off.
   const isMourning = isGrieving && wished === undefined;
   const isFreed = isMourning || (kind === 'safety' && told.length === 0);

@@ -1,4 +1,5 @@
 import { dayOrUtcDay, MAX_REST_DAYS, shiftDate, weekdayOf } from '@velmo/contracts';
+import { isPlanned, type PlannedDays } from '@velmo/training-engine';
 import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND } from './actions/weekday-requests';
 import { nearDayIn, trainsOnce } from './heard/day-ways';
 import { countOf } from './number-words';
@@ -33,12 +34,16 @@ type Calendar = {
   readonly timezone: string;
   readonly now: string;
   readonly weekend?: readonly number[] | undefined;
+  readonly profile: PlannedDays;
 };
 
 /** The days on which somebody says they won't train, from the one that is named on; one where no end is told. */
-export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND }: Calendar): string[] {
+export function daysOff(
+  typed: string,
+  { timezone, now, weekend = USUAL_WEEKEND, profile }: Calendar,
+): string[] {
   const today = dayOrUtcDay(now, timezone);
-  const { rest } = trainsOnce(typed.replace(LAST_TODAY, ' '), today);
+  const { days: instead, rest } = trainsOnce(typed.replace(LAST_TODAY, ' '), today);
   // "Thursday off this week" is one day.
   const folded = (
     ANY_WEEKDAY.test(rest) ? rest.replace(THIS_WEEK, ' ').replace(NEXT_WEEK, ' ') : rest
@@ -72,7 +77,17 @@ export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND 
   const first = starts || ((span?.end && !isFromDay) || !counted ? 0 : (days[0] ?? 0));
   const end = typeof span?.end === 'number' && !isFromDay ? span.end : first + (counted || 1);
   const count = Math.min(MAX_REST_DAYS, Math.max(1, end - first));
+  const isOfNoDay = !counted && !span && nearDayIn(folded) === undefined;
+  const moved = instead.at(-1);
+  if (isOfNoDay && moved) return [nextPlanned(today, moved, profile)];
   return Array.from({ length: count }, (_, each) => shiftDate(today, first + each));
+}
+
+/** "Can I put the workout off until Friday?" It is the next one before that, which need not be today's. */
+function nextPlanned(today: string, until: string, profile: PlannedDays): string {
+  let day = today;
+  while (day < until && !isPlanned(day, profile)) day = shiftDate(day, 1);
+  return day < until ? day : today;
 }
 
 /** In how many days some weekdays come: "Tuesday to Thursday" is one time off, which begins on the Tuesday. */

@@ -34,6 +34,7 @@ import { proteinFoods } from './figures/protein-foods';
 import { musclesLeft } from './figures/training-figures';
 import { wantsTooLight } from './figures/weight-figures';
 import { foldMessage } from './fold-message';
+import { namesTomorrow } from './heard/day-ways';
 import type { CoachLocalContext } from './local-result';
 
 const SECONDS_PER_MINUTE = 60;
@@ -74,6 +75,7 @@ export const localContext = (
     (of === undefined ? undefined : askedDay(state, of, now)) ?? nextWorkoutInWords(state, now),
   turnOf: (wanted) => nextWorkoutFor(state, wanted, now),
   whetherPlanned: (wanted, day) => whetherPlanned(state, wanted, day, now),
+  tomorrow: (question) => (namesTomorrow(question) ? dayInWords(state, 'tomorrow', now) : undefined),
   restsToday: () => restsToday(state, now),
   planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
   comingPlan: () => comingWorkout(state, now)?.plan,

@@ -66,6 +66,8 @@ export type CoachLocalContext = {
     wanted: readonly string[] | 'cardio',
     day: PlannedDay,
   ) => LocalizedText | undefined;
+  /** What is on tomorrow, for a question that names it. */
+  readonly tomorrow?: (question: string) => LocalizedText | undefined;
   readonly restsToday?: () => boolean;
   /** What is missing for a plan, while there is none on the phone. */
   readonly planToCome?: () => LocalizedText | undefined;

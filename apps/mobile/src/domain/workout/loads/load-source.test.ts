@@ -140,14 +140,16 @@ test('tells pounds, and leaves the reps alone', () => {
 
 test('goes by the sets of today once they have changed the load', () => {
   const given = suggestion('self_report', { loadKg: 68 });
-  const sourceAfter = (nextKg: number) => {
-    const done = testSet(1, 'barbell_squat', { loadKg: 67.5, reps: 6 });
+  const sourceAfter = (nextKg: number, reps = 8) => {
+    const done = testSet(1, 'barbell_squat', { loadKg: 67.5, reps });
     const next = testSet(2, 'barbell_squat', { loadKg: nextKg, reps: 4, completion: 'planned' });
     return loadSourceOfNext(given, [done, next]);
   };
   expect(sourceAfter(67.5)).toBe(given);
   expect(loadSourceTag(sourceAfter(75), nameOf)?.en).toBe('From your sets');
-  expect(sourceAfter(75)?.basis).toMatchObject({ referenceLoadKg: 67.5, referenceReps: 6 });
+  expect(sourceAfter(75)?.basis).toMatchObject({ referenceLoadKg: 67.5, referenceReps: 8 });
+  // Nor is who has just missed the reps told to add one.
+  expect(sourceAfter(67.5, 6)).toMatchObject({ reasons: [], basis: { referenceReps: 6 } });
 });
 
 test('tells nobody to add a rep who is asked for fewer', () => {

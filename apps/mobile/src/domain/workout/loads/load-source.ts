@@ -80,7 +80,10 @@ export const reasonsForFewerReps = (reasons: readonly ReasonToken[]): ReasonToke
 /** The user's gym and unit round a load by less than this. */
 const ROUNDED_BY = 0.03;
 
-/** Where the next set's load comes from: once the sets of today have changed it, no longer from what the plan went by. */
+/**
+ * Where the next set's load comes from: once the sets of today have changed it, or one has missed its reps with it, no longer
+ * from what the plan went by.
+ */
 export function loadSourceOfNext(
   suggestion: LoadSuggestion | undefined,
   sets: readonly SetEvent[],
@@ -91,7 +94,9 @@ export function loadSourceOfNext(
   const next = working.find((set) => !isDone(set));
   const [lastKg, nextKg] = [last, next].map((set) => (set ? loadToKg(set.load) : null));
   if (!last || !lastKg || !nextKg) return suggestion;
-  if (Math.abs(nextKg / suggestion.loadKg - 1) <= ROUNDED_BY) return suggestion;
+  const isAsPlanned = Math.abs(nextKg / suggestion.loadKg - 1) <= ROUNDED_BY;
+  const hasMissed = last.reps !== null && last.reps < suggestion.repRange[0];
+  if (isAsPlanned && !hasMissed) return suggestion;
   return {
     ...suggestion,
     loadKg: nextKg,

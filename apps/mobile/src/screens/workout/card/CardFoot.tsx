@@ -7,11 +7,10 @@ import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
 import { useWorkoutActions } from '../live-workout';
-import { besideSets } from './beside-sets';
-import type { CardFacts } from './use-card';
+import { besideSets, type FactsBesideSets } from './beside-sets';
 
 export type CardFootProps = {
-  readonly card: CardFacts;
+  readonly card: FactsBesideSets;
   readonly onShowEffort: (isShown: boolean) => void;
 };
 
@@ -60,10 +59,10 @@ export const CardFoot = besideSets(function CardFoot({ card, onShowEffort }: Car
   );
 });
 
-function EffortScales({ shown }: { readonly shown: CardFacts['effortScale'] }) {
+function EffortScales({ shown }: { readonly shown: FactsBesideSets['effortScale'] }) {
   const { text } = useDisplay();
   const { update } = useAppActions();
-  const choose = (scale: CardFacts['effortScale']) => () => {
+  const choose = (scale: FactsBesideSets['effortScale']) => () => {
     if (scale === shown) return;
     track('ui_action', { control: `effort_scale_${scale}`, route: '/workout' });
     isSaved(update((state) => ({ ...state, workoutEffortScale: scale })));

@@ -1,15 +1,12 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { entryDigits } from '@velmo/localisation';
-import { powerliftingSafetyNotice, setCues } from '@velmo/training-engine';
+import { setCues } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { unitWord } from '../../../domain/basics/units/load-units';
-import { loadSourceOfNext, reasonsForFewerReps } from '../../../domain/workout/loads/load-source';
 import { displayLoad } from '../../../domain/workout/loads/load-texts';
-import { asksFewerReps } from '../../../domain/workout/reps-of-last-time';
 import { useAppState } from '../../../store/app-context';
 import { AdaptiveBlockNotes } from '../../../ui/care/AdaptiveBlockNotes';
 import { CareDrillTools } from '../../../ui/care/CareDrillTools';
-import { Notice } from '../../../ui/controls/Notice';
 import { useFigures } from '../../../ui/exercise/use-figures';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
@@ -18,25 +15,19 @@ import { Label } from '../../../ui/text/Label';
 import { reasonLines } from '../../../ui/text/reason-lines';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { LoadSourceLine } from '../../../ui/workout/LoadSourceLine';
 import { useLiveWorkout } from '../live-workout';
-import { besideSets } from './beside-sets';
-import { cardioLine, cardioTargetLine, reserveText, tempoLine } from './block-texts';
+import { besideSets, type FactsBesideSets } from './beside-sets';
+import { cardioLine, cardioTargetLine, tempoLine } from './block-texts';
 import { CardPills } from './CardPills';
-import type { CardFacts } from './use-card';
 
 /** How to do the exercise, above its sets. */
-export const CardGuidance = besideSets(function CardGuidance({ card }: { readonly card: CardFacts }) {
+export const CardGuidance = besideSets(function CardGuidance({ card }: { readonly card: FactsBesideSets }) {
   const display = useDisplay();
   const { name, text } = display;
   const { sessionId } = useLiveWorkout();
-  const { block, care, exercise, isCalibrating, isCardio, isMobility, showsLoadSource } = card;
+  const { block, care, exercise, isCardio, isMobility } = card;
   const isLift = !isMobility && !isCardio;
   const cues = isLift ? reasonLines(setCues(block.reasons), text).join(' ') : '';
-  const safety = powerliftingSafetyNotice(block);
-  const source = loadSourceOfNext(block.loadSuggestion, card.sets);
-  const isFewerReps = asksFewerReps(card.sets, block, card.past);
-  const reasons = source === block.loadSuggestion ? block.reasons : [];
   return (
     <>
       {isCardio && <CardioGuidance card={card} />}
@@ -56,26 +47,12 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
       )}
       <NearestLift card={card} />
       <CardPills card={card} />
-      {showsLoadSource && (
-        <LoadSourceLine
-          suggestion={
-            source && isFewerReps ? { ...source, reasons: reasonsForFewerReps(source.reasons) } : source
-          }
-          exerciseId={exercise.id}
-          reasons={isFewerReps ? reasonsForFewerReps(reasons) : reasons}
-          calibrating={isCalibrating}
-          extra={
-            exercise.logging === 'duration' ? undefined : reserveText(block.targetRir, display, isFewerReps)
-          }
-        />
-      )}
-      {safety && <Notice tone="error" text={name(safety)} />}
     </>
   );
 });
 
 /** What an exercise without a past may go by. */
-function NearestLift({ card: { nearest, unit } }: { readonly card: CardFacts }) {
+function NearestLift({ card: { nearest, unit } }: { readonly card: FactsBesideSets }) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const exercise = nearest && exerciseById(nearest.exerciseId);
@@ -96,7 +73,7 @@ const CHANGES: Readonly<Record<'up' | 'hold' | 'down', IconName>> = {
   down: 'trending-down',
 };
 
-function CardioGuidance({ card: { block } }: { readonly card: CardFacts }) {
+function CardioGuidance({ card: { block } }: { readonly card: FactsBesideSets }) {
   const display = useDisplay();
   const { pace } = useFigures();
   const { muted } = useTheme();

@@ -13,11 +13,11 @@ import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { track } from '../../../ui/telemetry';
 import { useWorkoutActions } from '../live-workout';
+import type { FactsBesideSets } from './beside-sets';
 import { reserveText, restText } from './block-texts';
-import type { CardFacts } from './use-card';
 
 /** Facts in passing: what the load means, the rest, the best set so far. */
-export function CardPills({ card }: { readonly card: CardFacts }) {
+export function CardPills({ card }: { readonly card: FactsBesideSets }) {
   const { locale, text } = useDisplay();
   const { block, care, exercise, group, isCardio, isMobility, past, showsLoadSource, unit } = card;
   const isLift = !isMobility && !isCardio;
@@ -64,7 +64,7 @@ function ReservePill({ reps }: { readonly reps: number }) {
   );
 }
 
-function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFacts }) {
+function HowToLogPill({ card: { exercise, implement } }: { readonly card: FactsBesideSets }) {
   const { name, text } = useDisplay();
   const { openSheet } = useWorkoutActions();
   const { id, loadSemantics: semantics } = exercise;
@@ -99,7 +99,7 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFa
   );
 }
 
-function RestPill({ card }: { readonly card: CardFacts }) {
+function RestPill({ card }: { readonly card: FactsBesideSets }) {
   const display = useDisplay();
   const { text } = display;
   const { openSheet } = useWorkoutActions();

@@ -15,6 +15,7 @@ import { useLiveWorkout, useWorkoutActions } from '../live-workout';
 import { CardFoot } from './CardFoot';
 import { CardGuidance } from './CardGuidance';
 import { CardHeader } from './CardHeader';
+import { CardLoad } from './CardLoad';
 import { CardNotes } from './CardNotes';
 import { SetList } from './SetList';
 import { StaysOut } from './StaysOut';
@@ -120,6 +121,7 @@ function KnownCard({
       ) : (
         <>
           <CardGuidance card={card} />
+          <CardLoad card={card} />
           {setList(card)}
           <CardFoot card={card} onShowEffort={onShowEffort} />
         </>

@@ -34,8 +34,8 @@ export function endTrial({ muscles, profile, context: { events = [] } }: Message
 }
 
 const OLD_PROGRAM: LocalizedText = {
-  ar: 'مفيش تعديل شغّال عشان نرجّعه. ولو تقصد برنامجك من التطبيق القديم، فهو مش بييجي مع السجل. اعمل روتين لكل يوم فيه هنا: {path}.',
-  en: "There's no change to take back. If you mean your program from the old app, it doesn't come with your log. Make a routine for each of its days here: {path}.",
+  ar: 'برنامجك من التطبيق القديم مش بييجي مع السجل، بس تقدر تعمل روتين لكل يوم فيه هنا: {path}. ولو تقصد آخر تعديل، مفيش تعديل شغّال دلوقتي.',
+  en: "Your program from the old app doesn't come with your log, but you can make a routine for each of its days here: {path}. If you mean the last change, nothing is adjusted right now.",
 };
 
 export const endDrafted = (change: EndlessChange): Finding => ({

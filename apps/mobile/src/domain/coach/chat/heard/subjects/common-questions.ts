@@ -140,6 +140,11 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'تلات أيام في الأسبوع كفاية عشان تبني عضل أو تخس، وأربعة كويسين: كل عضلة مرتين، وبينهم يومين. وخد يوم راحة على الأقل.',
       en: 'Three days a week is enough to build muscle or lose weight, and four is fine: each muscle twice, with two days between. Take at least one day off.',
     },
+    figure: 'tomorrow',
+    besideNumber: {
+      ar: 'يومين ورا بعض عادي لو كل يوم عضلات غير التانية، وخد يوم راحة على الأقل في الأسبوع.',
+      en: 'Two days in a row are fine if each trains other muscles. Take at least one day off a week.',
+    },
     inCare: {
       ar: 'جلسات العناية ليها أيامها، مش كل يوم: هتلاقيها في «أسبوعك» على الرئيسية. وفي الأيام اللي بينها ارتاح، أو امشي شوية لو ده مريحك.',
       en: 'Care sessions have their own days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.',
@@ -326,12 +331,14 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         const [exerciseId] = named;
         const asked = number?.(named);
         const own = figure ? context[figure]?.(text) : asked && context.figure?.(asked, text);
+        // Care has its own days.
+        const beside = (answer === usual && besideNumber) || answer;
         const steps = about === 'goodform' && exerciseId ? howItIsDone(exerciseId)?.lines : undefined;
         const trained = steps && ASKS_WHERE.test(text) ? whatItTrains(exerciseId) : undefined;
         return {
           ...(steps
             ? { kind: 'explain', lines: [...(trained ? [trained] : []), ...steps, SHOW_ME] }
-            : explained(missing || (term ?? (own ? joinTexts([own, besideNumber ?? answer]) : answer)))),
+            : explained(missing || (term ?? (own ? joinTexts([own, beside]) : answer)))),
           ...(place && { place: place.href }),
         };
       },

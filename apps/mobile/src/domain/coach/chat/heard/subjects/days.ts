@@ -34,7 +34,7 @@ export function without(message: Message, isPutOff = false): Done {
   const isEither = unwanted.some((day) => !profile.scheduledWeekdays.includes(day)) && wanted.length > 0;
   if (isEither && SWAPS.test(text)) return WHICH_DAY;
   const { timezone } = profile;
-  const restDays = daysOff(text, { timezone, now, weekend });
+  const restDays = daysOff(text, { timezone, now, weekend, profile });
   const today = dayOrUtcDay(now, timezone);
   const tomorrow = shiftDate(today, 1);
   const told = trainsOnce(text, today).days;

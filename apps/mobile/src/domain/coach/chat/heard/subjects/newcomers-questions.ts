@@ -12,7 +12,7 @@ export type CommonQuestion = {
   /** Where there is more of it. */
   readonly placeId?: string;
   /** What is said before it: their own numbers, or how often to eat the food that is named. */
-  readonly figure?: 'foodToday' | 'foodGrade' | 'trainingDays' | 'proteinFoods';
+  readonly figure?: 'foodToday' | 'foodGrade' | 'trainingDays' | 'proteinFoods' | 'tomorrow';
   /** The same out of their log, which may be of the exercise that is named. */
   readonly number?: (exerciseIds: readonly string[]) => AskedFigure | undefined;
   /** What is left to say once their own numbers have been told. */
