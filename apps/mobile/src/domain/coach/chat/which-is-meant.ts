@@ -111,7 +111,8 @@ function nameOf(
     actions && known
       ? validateCoachActions({ now, source: 'coach_local', state: known, actions: actions.actions }).checks
       : [];
-  const told = actions?.lines ?? [];
+  // A whole sentence explains what the others name.
+  const told = (actions?.lines ?? []).filter(({ en }) => !en.endsWith('.'));
   const [free, ...more] = hints.restDays ?? [];
   const swapped = swap && exerciseById(swap.exerciseId);
   const lines = [

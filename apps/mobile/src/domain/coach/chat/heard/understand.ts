@@ -16,6 +16,7 @@ import {
   FARTHEST_ASKED,
   FEWEST_ASKED,
   LEAD_ALONE,
+  LEAD_OF_UNLIKELY,
   LEAST_ANSWER,
   LEAST_BESIDE,
   LEAST_IDLE,
@@ -221,8 +222,10 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
     wishWith(first.id)?.isTold !== true &&
     detailsOf(part).change === undefined;
   if (isIdle && first.score < LEAST_IDLE && namesNothing(part)) return undefined;
-  if (leadIn({ part, wished }) < LEAST_LEAD[kind]) return undefined;
-  return first;
+  // What rests on no name or number, and is hardly like the examples, has to be farther ahead.
+  const isUnlikely = first.score < 0 && changesAnything(first.result) && namesNothing(part);
+  const leastLead = Math.max(LEAST_LEAD[kind], isUnlikely ? LEAD_OF_UNLIKELY : 0);
+  return leadIn({ part, wished }) < leastLead ? undefined : first;
 }
 
 /**
@@ -240,7 +243,8 @@ function rivalsOf(asked: readonly Asked[], message: Message): readonly Option[] 
   const mayBeMeant = ({ id, done, result }: Wished) =>
     isAsked
       ? asked.length === 1 && isAnswer(first.done) && isAnswer(done)
-      : changesAnything(result) && (changesAnything(first.result) || wishWith(id)?.isTold !== true);
+      : (changesAnything(result) && (changesAnything(first.result) || wishWith(id)?.isTold !== true)) ||
+        String(result.place).startsWith(MAKES_WORKOUT);
   const near = others.filter(
     (one) =>
       one.score >= Math.max(least, first.score - alone) &&
@@ -259,6 +263,9 @@ function rivalsOf(asked: readonly Asked[], message: Message): readonly Option[] 
   };
   return [...(asked.length > 1 ? withRest(false) : []), ...near.flatMap(withRest)].slice(0, MOST_RIVALS);
 }
+
+/** There a workout is made with the kit, or for the muscles, that are named. */
+const MAKES_WORKOUT = '/generate';
 
 const IS_OF_PAIN = /^talk:ask:(?:ifhurts|sore|joints|seedoctor)$/;
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */
@@ -450,7 +457,10 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
     const isToday = id !== 'long' || minutesOf(asked) < Infinity;
     return isToday && shortest !== undefined && shortest !== asked && minutesOf(shortest) < Infinity;
   };
-  const asked = parts.filter((each) => !isAside(each) && !isReason(each));
+  // "Can I have coffee while I'm fasting?" wants an answer, and no other way of eating.
+  const isCircumstance = ({ part: { text }, wished: [first] }: Asked) =>
+    isAsked && first !== undefined && changesForGood(first.done) && !wantsAnswer(text) && !ASKS.test(text);
+  const asked = parts.filter((each) => !isAside(each) && !isReason(each) && !isCircumstance(each));
   return asked.length > 0 ? asked : parts;
 };
 
