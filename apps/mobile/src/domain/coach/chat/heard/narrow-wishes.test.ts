@@ -105,6 +105,12 @@ it('changes nothing by what only stands beside a question', () => {
   expect(isOpen(reviewOf('ينفع اشرب قهوة وانا صايم متقطع'))).toBe(false);
 });
 
+it('takes no fewer sets for lighter weights, nor a turn for days of the week', () => {
+  const { proposal } = reviewOf('fewer sets but heavier');
+  expect(proposal?.patch.trainingFormula?.compoundRepMax).toBeLessThan(10);
+  expect(reviewOf('give me a rest day after every two workouts').proposal).toBeNull();
+});
+
 it('begins for good with a week that is named first', () => {
   const { proposal, engine } = reviewOf('من الاسبوع الجاي عايز اتمرن يومين');
   expect([proposal?.patch, engine]).toEqual([{ daysPerWeek: 2 }, null]);

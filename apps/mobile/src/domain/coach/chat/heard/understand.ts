@@ -222,8 +222,8 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
     wishWith(first.id)?.isTold !== true &&
     detailsOf(part).change === undefined;
   if (isIdle && first.score < LEAST_IDLE && namesNothing(part)) return undefined;
-  // What rests on no name or number, and is hardly like the examples, has to be farther ahead.
-  const isUnlikely = first.score < 0 && changesAnything(first.result) && namesNothing(part);
+  // What rests on no name or number, and is hardly like the examples or not asked for, has to be farther ahead.
+  const isUnlikely = (first.score < 0 || isUnasked) && changesAnything(first.result) && namesNothing(part);
   const leastLead = Math.max(LEAST_LEAD[kind], isUnlikely ? LEAD_OF_UNLIKELY : 0);
   return leadIn({ part, wished }) < leastLead ? undefined : first;
 }

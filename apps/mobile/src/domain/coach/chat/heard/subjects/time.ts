@@ -242,7 +242,7 @@ export const TIME = [
         OF_A_PART.test(text) || usualExercisesIn(text).length > 0 || musclesIn(text).length > 0;
       // "Cheaper food, and switch me to 5 days."
       const isOfFood = subject === 'food' && (isAll || ONLY_DAYS.test(text));
-      if (AWAY_WORDS.test(text) || isOfPart || isOfFood) return undefined;
+      if (AWAY_WORDS.test(text) || isOfPart || isOfFood || IN_TURN.test(text)) return undefined;
       const places = HOME.test(text) && GYM.test(text) ? placeWith('equipment') : undefined;
       if (places) return foundAt(places, PLACE_BY_DAY);
       const counted = countedDays(days, now);
@@ -381,6 +381,9 @@ const DAY_LESS =
   /(?:one|1|a) (?:\p{L}+ )?day (?:less|fewer)|(?:one|1) (?:less|fewer) (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?اقل|اقل (?:بيوم|يوم)/u;
 const DAY_MORE =
   /(?:one|1|a) (?:\p{L}+ )?day more|(?:one|1) more (?:\p{L}+ )?day|(?:another|extra) (?:training |workout )?day(?!\p{L}| off)|(?<!\p{L})يوم (?:واحد )?(?:اكتر|اكثر|زياده|كمان)|اكتر بيوم/u;
+/** "A rest day after every two workouts" names no days of a week. */
+const IN_TURN =
+  /(?:after|between) (?:every |each )?(?:two|three|2|3) (?:workouts|sessions|training days|days of training)|بعد كل (?:تمرينين|يومين|[23] (?:تمارين|ايام))/u;
 /** "Two more days a week" counts from those of now too. */
 const TWO_DAYS_MORE =
   /(?<!\p{L})(?:two|2) (?:more|extra|additional) (?:\p{L}+ )?days(?! off|\p{L})|(?<!\p{L})(?:زود|زيد|ضيف|اضف)\p{L}* (?:لي )?يومين(?= *(?:$|[،,.]|تمرين|في|بالاسبوع))|(?<!\p{L})يومين (?:زياده|كمان|اكتر|اكثر)(?!\p{L})/u;
