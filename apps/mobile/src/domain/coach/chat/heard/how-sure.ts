@@ -6,7 +6,7 @@
 
 /** What is done unasked: how far all others have to be behind it. */
 export const LEAST_LEAD = { answer: 0.05, today: 0.1, forGood: 0.15 };
-/** Of changes that are less like the examples, and no farther ahead, one in three was wrong; those with a name or number less often. */
+/** Of changes that are less like the examples and no farther ahead, one in three was wrong; fewer with a name or number. */
 export const LEAD_OF_UNLIKELY = 0.25;
 /** What is less like any example is like none. */
 export const LEAST_SAID = -0.7;

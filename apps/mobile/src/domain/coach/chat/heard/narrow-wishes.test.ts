@@ -84,6 +84,16 @@ it('never does the opposite', () => {
   expect(JSON.stringify(actions)).toContain('"keywords":["mushrooms"]');
 });
 
+it.each([
+  ['أريد وجبات خالية من المكسرات', 'مكسرات'],
+  ['i want meals free of dairy', 'milk'],
+  ['i want fish-free dinners', 'fish'],
+])('%j leaves out what the meals are to be free of', (message, food) => {
+  const eater = { ...STATE, nutritionEnabled: true, nutritionBody: BODY };
+  const { actions } = answerOnPhone(eater, { message, now: NOW, forCloud: false })?.review ?? NO_REVIEW;
+  expect(JSON.stringify(actions)).toContain(`"keywords":["${food}"`);
+});
+
 it('takes a day off the schedule for good, and adds none', () => {
   expect(reviewOf('take monday off the schedule for good').actions?.actions).toMatchObject([
     { kind: 'schedule', weekdays: expect.not.arrayContaining([1]) },
