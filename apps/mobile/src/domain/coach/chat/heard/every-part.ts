@@ -119,9 +119,6 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const made = resultOf(alone, asked);
   if (made.explanation.en === STAYS || isAmong(made, result)) return 'done';
   if (!isAsking && isOnlyTold(alone, made, first, result)) return 'done';
-  // "Can I have coffee while I'm fasting?" wants an answer, and no other way of eating.
-  if (!isAsking && found.kind === 'explain' && wantsAnswer(message.text) && changesAnything(made))
-    return 'done';
   const isAnswer = !changesAnything(made);
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';

@@ -457,10 +457,7 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
     const isToday = id !== 'long' || minutesOf(asked) < Infinity;
     return isToday && shortest !== undefined && shortest !== asked && minutesOf(shortest) < Infinity;
   };
-  // "Can I have coffee while I'm fasting?" wants an answer, and no other way of eating.
-  const isCircumstance = ({ part: { text }, wished: [first] }: Asked) =>
-    isAsked && first !== undefined && changesForGood(first.done) && !wantsAnswer(text) && !ASKS.test(text);
-  const asked = parts.filter((each) => !isAside(each) && !isReason(each) && !isCircumstance(each));
+  const asked = parts.filter((each) => !isAside(each) && !isReason(each));
   return asked.length > 0 ? asked : parts;
 };
 
