@@ -44,6 +44,7 @@ import {
   choicesFor,
   choicesInstead,
   choicesLeft,
+  choicesOfGuess,
 } from './which-is-meant';
 import { asksWhatToCook, isTalk } from './wishes/meaning';
 
@@ -103,13 +104,13 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
       ? unkept(read, message, messageOf(message, state.profile, context))
       : undefined;
   if (read && within && within.beside === undefined) {
-    const asHeard = within.isOffered ? choiceOfHeard(read, context) : [];
-    const swap = within.isOffered && asHeard.length === 0 ? (read.swap ?? null) : null;
+    const swap = within.isOffered ? (read.swap ?? null) : null;
+    const asHeard = within.isOffered && !swap ? choiceOfHeard(read, context) : [];
     const reply = paragraphs(within.line, asHeard.length > 0 || swap ? ANYWAY : undefined);
     return answer(reply, { place: within.place ?? null, choices: asHeard, swap }, 'info');
   }
   if (read && isDoubtful && read.kind !== 'safety' && isGuessed(message, state.profile, context)) {
-    const asHeard = choiceOfHeard(read, context);
+    const asHeard = choicesOfGuess(read, { message, state, context });
     if (asHeard.length > 0) return answer(THESE, { choices: asHeard }, 'info');
   }
   // "What's for dinner? I have eggs and spinach."
@@ -221,8 +222,13 @@ function answerOf(
     const beside = { unhandled, choices, isRead, leavesRoom };
     return safetyAnswer(read, restDays, beside, answerToPregnancy(folded, state));
   }
-  const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
+  const { hints, proposal, settings = null, plan = null, engine = null, actions = null } = read;
   const { end, begins } = read;
+  // Exercises are chosen and left out in many places, all else in one.
+  const isOfExercises = Boolean(read.swap ?? proposal?.patch.programAdjustments);
+  const isUnsure = kind !== 'explain' && left.length === 0 && choices.length > 0 && !isOfExercises;
+  const byHand = isUnsure && !read.place ? setByHand(messageOf(message, state.profile, context)) : {};
+  const place = read.place ?? byHand.place ?? null;
   const endsInDays = typeof end === 'number' ? end : null;
   const changes = { proposal, settings, plan, engine, actions, endsInDays };
   // What spares a place for weeks spares it today too.
@@ -237,6 +243,7 @@ function answerOf(
     begins === undefined ? undefined : beginsLine(begins, now),
     end === undefined ? undefined : endLine(end, actions?.actions ?? [], tellsLater(state)),
     notActedOn(unhandled),
+    byHand.line,
     left.length > 0 ? THESE : choices.length > 0 ? OR_THESE : undefined,
   );
   const review = {

@@ -75,7 +75,9 @@ export function daysOff(
   // "Away on Monday for 10 days."
   const isFromDay = counted > 0 && days.length === 1 && !UNTIL_WHEN.test(folded);
   const first = starts || ((span?.end && !isFromDay) || !counted ? 0 : (days[0] ?? 0));
-  const end = typeof span?.end === 'number' && !isFromDay ? span.end : first + (counted || 1);
+  const last = typeof span?.end === 'number' && !isFromDay ? span.end : first + (counted || 1);
+  // "From tomorrow until next Thursday", said on a Wednesday.
+  const end = first > 0 && last <= first && UNTIL_WHEN.test(folded) ? last + 7 : last;
   const count = Math.min(MAX_REST_DAYS, Math.max(1, end - first));
   const isOfNoDay = !counted && !span && nearDayIn(folded) === undefined;
   const moved = instead.at(-1);

@@ -8,11 +8,11 @@ import { mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { namesNothing } from './heard/account';
 import { asksForNothing, LAUGHS, onlyAsks, soundsLikeTalk, soundsLikeWish } from './heard/asks';
-import { LEAST_BESIDE, LEAST_FOR_NOTHING } from './heard/how-sure';
+import { LEAST_BESIDE, LEAST_FOR_NOTHING, LEAST_MEANT } from './heard/how-sure';
 import { partsOf } from './heard/parts';
 import { setByHand } from './heard/set-by-hand';
 import { wishAndPart } from './heard/wish';
-import { wishWith } from './heard/wishes';
+import { subjectOf, wishWith } from './heard/wishes';
 import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
@@ -41,7 +41,7 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
       soundsLikeTalk(folded) ||
       hardlyWishes(messageOf(message, state.profile, {})) ||
       !soundsLikeWish(folded));
-  const isTold = onlyTalks || (isOnlyTold(folded) && !wishesInPart(folded));
+  const isTold = !isNearWish(folded) && (onlyTalks || (isOnlyTold(folded) && !wishesInPart(folded)));
   const ifSo = likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
   const said = (
     reply: LocalizedText,
@@ -59,7 +59,7 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const context = localContext(state, new Date().toISOString());
   const asking = { message, state, context };
-  const isAsking = soundsLikeWish(folded) || wishesNear(folded).length > 0;
+  const isAsking = soundsLikeWish(folded) || isNearWish(folded) || wishesNear(folded).length > 0;
   const meant = isAsking ? choicesFor(asking) : [];
   const missed = interpretCoachLocal(message, state.profile, context);
   const choices = (
@@ -75,6 +75,17 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   if (choices.length > 0)
     return said(choices.length > 1 ? MEANS_ONE_OF : MEANS_THIS, { choices, place, unhandled }, line);
   return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { place, unhandled }, line);
+}
+
+/** "These weights are child's play": nothing is asked for in so many words, but no talk is as near as a change. */
+function isNearWish(folded: string): boolean {
+  const [first, ...others] = rankedWishes(folded);
+  const talk = others.find(({ wish }) => /^(?:talk(?!:ask:)|doctor$|emergency$)/.test(wish));
+  return (
+    first !== undefined &&
+    subjectOf(first.wish) !== undefined &&
+    first.score >= Math.max(LEAST_MEANT, (talk?.score ?? -1) + NEXT_TO_TALK)
+  );
 }
 
 /** One sentence that fits what somebody only tells, where one is near. */

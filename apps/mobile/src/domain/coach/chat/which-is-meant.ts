@@ -1,10 +1,15 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { AppLocale, LocalizedText } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { resolveTrainingFormula } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { formatDay } from '../../person/health/schedule-texts';
 import { validateCoachActions } from '../actions/validate-actions';
+import { filledText } from '../lines/filled-text';
 import { fieldLabel, valueLabel } from './change-labels';
 import { feltAs } from './formula/formula-changes';
+import { LEAST_NEXT } from './heard/how-sure';
 import { optionsInstead } from './heard/instead';
+import { changesAnything, isSame } from './heard/is-same';
 import { wishAndPart } from './heard/wish';
 import type { Option } from './heard/wished';
 import { wishWith } from './heard/wishes';
@@ -36,7 +41,20 @@ export function choicesFor(
     heard && heard.kind !== 'clarify'
       ? [...(first ? [first] : []), { id: AS_HEARD, result: heard }, ...others]
       : options;
-  return named(all, context);
+  return withNext(all, { message, state, context });
+}
+
+/** A question with room for more buttons has the next likely readings on them. */
+function withNext(options: readonly Option[], { message, state, context }: Asking): readonly MeantWish[] {
+  const asked = named(options, context);
+  const [first] = options;
+  if (!first || asked.length >= MOST_ASKED) return asked;
+  const changes = options.some(({ result }) => changesAnything(result));
+  const next = optionsInstead(messageOf(message, state.profile, context), first.result, LEAST_NEXT).filter(
+    ({ result }) =>
+      changesAnything(result) === changes && options.every((option) => !isSame(option.result, result)),
+  );
+  return named([...options, ...next], context);
 }
 
 /** What may be meant by the parts of a message on which nothing acted. */
@@ -52,6 +70,10 @@ export const choicesBeside = ({ message, state, context }: Asking): readonly Mea
 /** What was heard, for who has to be asked whether it is still wanted. */
 export const choiceOfHeard = (heard: CoachLocalResult, context: CoachLocalContext): readonly MeantWish[] =>
   named([{ id: AS_HEARD, result: heard }], context);
+
+/** The same where nobody can be sure of it, with what else may be meant. */
+export const choicesOfGuess = (heard: CoachLocalResult, asking: Asking): readonly MeantWish[] =>
+  withNext([{ id: AS_HEARD, result: heard }], asking);
 
 /** For who says that an answer missed the point. */
 export const choicesInstead = (
@@ -78,7 +100,7 @@ const LONGEST_NAME = 70;
 /** "Training days per week: 3" rather than "how many days you train". */
 function nameOf(
   id: string,
-  { proposal, settings, actions, engine, explanation, hints }: CoachLocalResult,
+  { proposal, settings, actions, engine, swap, explanation, hints }: CoachLocalResult,
   { now = new Date().toISOString(), actionState, body }: CoachLocalContext,
 ): LocalizedText | undefined {
   const formula = proposal?.patch.trainingFormula;
@@ -89,10 +111,16 @@ function nameOf(
     actions && known
       ? validateCoachActions({ now, source: 'coach_local', state: known, actions: actions.actions }).checks
       : [];
-  const told = actions?.lines ?? [];
+  // A whole sentence explains what the others name.
+  const told = (actions?.lines ?? []).filter(({ en }) => !en.endsWith('.'));
+  const [free, ...more] = hints.restDays ?? [];
+  const swapped = swap && exerciseById(swap.exerciseId);
   const lines = [
-    ...(todayHints(hints) && !hints.restDays?.length && explanation.en ? [firstClause(explanation)] : []),
-    ...(engine?.lines ?? []),
+    ...(free ? [daysOffFrom(free, more.at(-1))] : []),
+    ...(swapped ? [filledText(SWAPS, { exercise: swapped.name })] : []),
+    ...(todayHints(hints) && !free && explanation.en ? [firstClause(explanation)] : []),
+    // A lighter week has lines on all that changes in it.
+    ...(engine && engine.action.kind !== 'deloadStart' ? engine.lines : []),
     // "Vegan" rather than "Meal settings: diet".
     ...(told.length > 0
       ? told
@@ -115,6 +143,15 @@ function nameOf(
       ? joinTexts(lines.slice(0, 2), COMMAS)
       : (wishWith(id) ?? partWith(id))?.name;
 }
+
+const daysOffFrom = (first: string, last: string | undefined): LocalizedText => {
+  const days = (locale: AppLocale) =>
+    [first, last].flatMap((day) => (day ? formatDay(day, locale) : [])).join(' – ');
+  return filledText(last ? DAYS_OFF : DAY_OFF, { days: { ar: days('ar-EG'), en: days('en') } });
+};
+const DAY_OFF: LocalizedText = { ar: 'يوم من غير تمرين: {days}', en: 'Day off: {days}' };
+const DAYS_OFF: LocalizedText = { ar: 'إجازة من التمرين: {days}', en: 'Days off: {days}' };
+const SWAPS: LocalizedText = { ar: 'تبديل «{exercise}»', en: 'Swap “{exercise}”' };
 
 /** Without what it means for the rest. */
 const firstClause = ({ ar, en }: LocalizedText): LocalizedText => ({

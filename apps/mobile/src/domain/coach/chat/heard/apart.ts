@@ -10,7 +10,7 @@ import { asidesIn } from './asides';
 import { saidIn } from './asked';
 import { ASKS, asksAnything, saysOnlyWhen } from './asks';
 import { laterIn, partsOf, refersBack, SAYS_HOW } from './parts';
-import { areOfOneKind, asDone, tellsOfWorkout, together } from './together';
+import { areOfOneKind, asDone, changesForGood, tellsOfWorkout, together } from './together';
 import { isExplainedBy } from './understand';
 import { type Done, KEPT } from './wish';
 import { isAnswer, onceMoved, partOf } from './wished';
@@ -38,8 +38,9 @@ export function readApart(message: Message, read: (part: Message) => Read): Read
     if (!isSure(alone, part)) return undefined;
     const own = alone.ids ?? [];
     const made = ofItsDay(asDone(alone.found), part);
-    // "Why only 60 kg? I did 65 last time": what is only told needs no answer beside what was asked.
-    if (isAnswer(made) && !isAsking(text) && asking.some((other) => wantsAnswer(other))) return undefined;
+    // "Why only 60 kg? I did 65 last time": beside what was asked, what is only told needs no answer and no change for good.
+    const isMore = isAnswer(made) || changesForGood(made);
+    if (isMore && !isAsking(text) && asking.some((other) => wantsAnswer(other))) return undefined;
     const isOneWish =
       own.some((id) => isExplainedBy(ids, id)) ||
       ids.some((id) => isExplainedBy(own, id)) ||

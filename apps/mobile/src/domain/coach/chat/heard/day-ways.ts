@@ -28,7 +28,7 @@ const CUES = {
   isTaken:
     '(?:stays?|remains?|(?:has|have|needs?) to (?:be|stay|remain)|must (?:be|stay|remain)|kept) free|(?:[يت](?:فضل|بقي|ظل|كون|ضل)) (?:فاضيه?|فارغه?)|off|out|rest|busy|closed|shut|impossible|taken|(?<!days |days? (?:do(?:es)?|wo)n.?t )work(?:ing)?(?! ?outs?)|on call|shifts?|nights|(?:i )?have (?:a )?(?!time|only|(?:sun|mon|tues|wednes|thurs|fri|satur)day)\\p{L}+|away|travell?ing|(?:family|church) day|for (?:(?:my|the|our) \\p{L}+|church|family|mass|prayers?|school|rest)|(?:ال|لل)?(?:راحه|اجازه|عطله|دوام|دوامي|شغل|شغلي|كنيسه|عيله|عائله|عاءله|اهل|عيال|اولاد|صلاه|مداوم|اداوم|بداوم|بشتغل|اشتغل|ورديه|ورديتي|مناوبه|شيفت|شفت|شفتي)|مشغوله?|مسكره?|مقفوله?|مقفله?|قافله?|مغلقه?|مستحيل|صعب|برا|عندي(?! وقت)|ورايا|مسافره?',
   suits:
-    'free|available|works?(?! ?out)|do(?:es)?(?= *(?:$|[,.!]))|suits?|fine|good|ok(?:ay)?|best|better|فاضيه?|متاحه?|[يت]ناسب\\p{L}*|مناسب\\p{L}*|[يت]نفع\\p{L}*|تمام|احسن|افضل لي|ماشي',
+    'free|available|works?(?! ?out)|do(?:es)?(?= *(?:$|[,.!]))|suits?|fine|(?<!for )good|ok(?:ay)?|best|better|فاضيه?|متاحه?|[يت]ناسب\\p{L}*|مناسب\\p{L}*|[يت]نفع\\p{L}*|تمام|احسن|افضل لي|ماشي',
   wants:
     "i'?ll go(?= (?:on |this )?(?:mon|tue|wed|thu|fri|sat|sun))|train|training|gym|work ?outs?|lift|put|add|make|leave|prefer|want|wanna|only|just|can|keep|have|bring|give|yes|make (?:(?:it|that|this) )?up|[اهن]ا?عوض\\p{L}*|(?:[اتن]?(?:حط|ضيف|زود|زيد|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|ا?تمرن|[هبن]تمرن|اتدرب|العب|تمرين|تماريني|افضل|بفضل|ا?حب|بحب|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|اود|ا?قدر|بقدر|[هح]روح|اروح|انزل",
   ends: '[,،.:;!؟?\\n]+|but|so|then|because|cause|cuz|بس(?! *(?:$|[,،.]|لل))|لكن|ف(?=خلي|حط|انقل)|عشان|علشان|لان\\p{L}*',

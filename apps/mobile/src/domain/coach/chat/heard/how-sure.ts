@@ -6,6 +6,8 @@
 
 /** What is done unasked: how far all others have to be behind it. */
 export const LEAST_LEAD = { answer: 0.05, today: 0.1, forGood: 0.15 };
+/** Of changes that are less like the examples and no farther ahead, one in three was wrong; fewer with a name or number. */
+export const LEAD_OF_UNLIKELY = 0.25;
 /** What is less like any example is like none. */
 export const LEAST_SAID = -0.7;
 /** Where a message names nothing that a change is about, it has to sound more like the examples. */
@@ -56,15 +58,23 @@ export const NEARLY_ASKED = 0.5;
 export const PLAIN_REQUEST = -0.05;
 export const ASKED_PLAINLY = -0.2;
 
+/** What fills the rest of a question. */
+export const LEAST_NEXT = -0.7;
+
+/** Of what asks for nothing, none of 100 messages that only talked was so near to a change. */
+export const LEAST_MEANT = -0.55;
 /** What he offers where he understood nothing: farther off it has nothing to do with the message. */
 export const LEAST_FOR_NOTHING = -0.75;
 
-/** What he offers beside what is done. */
+/**
+ * So far ahead of all others what is done stands alone. Of 900 offers to messages that weren't learned, 96 in 100 were right
+ * there, and 78 below: then the next likely readings stand beside them.
+ */
+export const LEAD_ALONE = 0.45;
 export const MOST_RIVALS = 2;
-export const LEAST_RIVAL = -0.6;
-export const FARTHEST_RIVAL = 0.4;
-/** Of 1,200 messages that it hadn't learned, farther ones stood needlessly beside 18 right changes, and helped with 5 wrong ones. */
-export const FARTHEST_FROM_CHANGE = 0.2;
+export const LEAST_RIVAL = -0.8;
+/** An answer to what nobody asked is worse. */
+export const LEAST_ANSWER = -0.6;
 
 /** What he offers for a part on which nothing acted. */
 export const MOST_OF_A_PART = 2;

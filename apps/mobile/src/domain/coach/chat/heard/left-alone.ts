@@ -26,6 +26,7 @@ const LEFT_ALONE = new RegExp(
     `(?:keep(?:ing)?|[ان]?حافظ علي) ${MY}(?:muscles?(?: mass)?|(?:ال)?عضل(?:ي|اتي|ات)?)`,
     `(?:خلي|خل) (?:${TOPIC}) ${AS_IS}`,
     `${MY}(?:${TOPIC}) ${AS_IS}`,
+    `(?:${REST}) (?:سيب|خلي|اترك)(?:ه|ها|هم)`,
     `(?:${REST})(?: \\p{L}+)? (?:(?:is|are|stays?) )?(?:${AS_IS}|fine|normal|as usual|عادي|تمام)`,
   ].join('|')})(?: (?:please|pls|though|لو سمحت))?$`,
   'u',

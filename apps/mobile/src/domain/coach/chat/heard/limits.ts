@@ -16,7 +16,7 @@ const KINDS: Readonly<Record<Exclude<Limit['kind'], 'often' | 'case' | 'but'>, s
   apart:
     'another day|(?:a )?(?:different|separate) days?|same day|يوم (?:غير|تاني|ثاني|مختلف|منفصل|لوحده)|نفس اليوم|يومين (?:مختلفين|منفصلين)',
   days: `${DAY}(?:(?: ?,| and| or|، ?| و| او)? ?(?:on |يوم )?${DAY})*|weekends?|weekdays?|weeknights?|workdays?|(?!other )(?:\\p{L}+ )?days(?! (?:a|per) )(?: (?:(?:when|that) )?i (?:train|lift|work(?: out)?|rest|fast|do \\p{L}+)(?!\\p{L}))?|(?:leg|chest|back|arm|push|pull|rest|training|gym) day|(?:ال)?(?:ويك ?اند|ويكند)|(?:وسط|نص) (?:ال)?اسبوع|(?:يوم|ايام) (?:ال)?(?:راحه|تمرين|رجل|صدر|ضهر|ظهر|كتف|دراع|شغل|دوام|عطله|اجازه)`,
-  meal: 'breakfasts?|lunch(?:es)?|dinners?|suppers?|iftar|suhoor|snacks?|(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور|سناك)ي?',
+  meal: 'breakfasts?|lunch(?:es)?|dinners?|suppers?|iftar|suhoor|snacks?|(?:ال)?(?:ا?فطار|فطور|غدا|غداء|عشا|عشاء|سحور|سناك)ي?',
   hour: 'mornings?|evenings?|nights?|afternoons?|(?:ال)?(?:صبح|صباح|عصر|مغرب|مساء?|ليل)|بليل|بالليل',
   lifts:
     '(?:isolation|compounds?|(?:big|small|heavy|main) (?:lifts|exercises|ones|moves|stuff|sets))(?: (?:lifts|exercises|moves))?|(?:ال)?(?:تمارين |حركات )?(?:ال)?(?:عزل|معزوله|مركبه|تقيله|ثقيله)',

@@ -32,6 +32,10 @@ it.each([
   ["do tomorrow's workout today instead", ['2026-06-11']],
   ['الغي تمرين بكرة وخليه النهاردة', ['2026-06-11']],
   ['سافرت اسكندرية وهرجع السبت', ['2026-06-10', '2026-06-11', '2026-06-12']],
+  [
+    'عايز اجازة من بكرة لحد الخميس الجاي',
+    ['11', '12', '13', '14', '15', '16', '17'].map((day) => `2026-06-${day}`),
+  ],
 ])('%j frees the days that are meant', (message, days) => {
   expect(reviewOf(message).hints?.restDays).toEqual(days);
 });
@@ -78,6 +82,43 @@ it('never does the opposite', () => {
   const eater = { ...STATE, nutritionEnabled: true, nutritionBody: BODY };
   const { actions } = answerOnPhone(eater, { message, now: NOW, forCloud: false })?.review ?? NO_REVIEW;
   expect(JSON.stringify(actions)).toContain('"keywords":["mushrooms"]');
+});
+
+it.each([
+  ['أريد وجبات خالية من المكسرات', 'مكسرات'],
+  ['i want meals free of dairy', 'milk'],
+  ['i want fish-free dinners', 'fish'],
+])('%j leaves out what the meals are to be free of', (message, food) => {
+  const eater = { ...STATE, nutritionEnabled: true, nutritionBody: BODY };
+  const { actions } = answerOnPhone(eater, { message, now: NOW, forCloud: false })?.review ?? NO_REVIEW;
+  expect(JSON.stringify(actions)).toContain(`"keywords":["${food}"`);
+});
+
+it('takes a day off the schedule for good, and adds none', () => {
+  expect(reviewOf('take monday off the schedule for good').actions?.actions).toMatchObject([
+    { kind: 'schedule', weekdays: expect.not.arrayContaining([1]) },
+  ]);
+  expect(isOpen(reviewOf('take sunday off the schedule for good'))).toBe(false);
+});
+
+it('counts days that are added from those of now', () => {
+  const { proposal } = reviewOf('two more days a week but keep them short');
+  expect(proposal?.patch.daysPerWeek).toBe(STATE.profile.daysPerWeek + 2);
+});
+
+it('makes a workout for some muscles as short as it says', () => {
+  const { hints, place } = reviewOf('صدر وتراي النهاردة في نص ساعة');
+  expect([hints?.durationMinutes, place]).toEqual([30, expect.stringContaining('chest,triceps')]);
+});
+
+it('changes nothing by what only stands beside a question', () => {
+  expect(isOpen(reviewOf('ينفع اشرب قهوة وانا صايم متقطع'))).toBe(false);
+});
+
+it('takes no fewer sets for lighter weights, nor a turn for days of the week', () => {
+  const { proposal } = reviewOf('fewer sets but heavier');
+  expect(proposal?.patch.trainingFormula?.compoundRepMax).toBeLessThan(10);
+  expect(reviewOf('give me a rest day after every two workouts').proposal).toBeNull();
 });
 
 it('begins for good with a week that is named first', () => {

@@ -16,7 +16,7 @@ const LOVED_IT =
 
 /** "That squat killed me": whoever says no more is tired, and wishes for nothing. */
 const KILLED_ME =
-  /^[^،,.]*(?<!\p{L})(?:kill(?:ed|s|ing)|murder(?:ed|s|ing)|destroy(?:ed|s|ing)) me(?: today| lol)?[\s!.]*$|^[^،,.]*(?<!\p{L})(?:ب?[يت]?)(?:موت|قتل|دبح|ذبح|هلك|فرم)ت?ني(?: (?:النهارده|اليوم))?[\s!.]*$/u;
+  /^[^،,.]*(?<!\p{L})(?:kill(?:ed|s|ing)|murder(?:ed|s|ing)|destroy(?:ed|s|ing)) me(?: today| lol)?[\s!.]*$|^[^،,.]*(?<!\p{L})(?:ب?[يت]?)(?:موت|قتل|دبح|ذبح|هلك|فرم)ت?ني(?: (?:قتل|موت|دبح|ذبح|فرم))?(?: (?:النهارده|اليوم))?[\s!.]*$/u;
 
 /** "Lose weight and keep my muscles" keeps no weight. */
 const KEEPS_MUSCLE =

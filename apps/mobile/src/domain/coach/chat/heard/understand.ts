@@ -14,9 +14,10 @@ import { ASKS, asksForNothing, saysOnlyWhen } from './asks';
 import { detailsOf } from './details';
 import {
   FARTHEST_ASKED,
-  FARTHEST_FROM_CHANGE,
-  FARTHEST_RIVAL,
   FEWEST_ASKED,
+  LEAD_ALONE,
+  LEAD_OF_UNLIKELY,
+  LEAST_ANSWER,
   LEAST_BESIDE,
   LEAST_IDLE,
   LEAST_LEAD,
@@ -36,7 +37,7 @@ import {
   SURER_THAN_TODAY,
   WORTH_OF_SUBJECT,
 } from './how-sure';
-import { changesAnything, isSame } from './is-same';
+import { changesAnything, isAmong, isSame } from './is-same';
 
 import { laterIn, type Part, partsOf, piecesIn, pointsBack } from './parts';
 import { areOfOneKind, asDone, changesForGood, tellsOfWorkout, together } from './together';
@@ -117,9 +118,7 @@ function understoodAtOnce(message: Message): Understood {
     };
   const all = withoutDoubtsBesideAnswer(sure.filter((one) => one !== undefined));
   const found = allDone(all, message);
-  const [only, ...others] = asked;
-  const rivals = only && others.length === 0 ? rivalsOf(only) : [];
-  if (found) return { found, ids: all.map(({ id }) => id), rivals, options: [] };
+  if (found) return { found, ids: all.map(({ id }) => id), rivals: rivalsOf(asked, message), options: [] };
   // "Remind me to drink, and turn all reminders off": of what can't hold together he has to know which.
   return {
     areAtOdds: true,
@@ -223,35 +222,50 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
     wishWith(first.id)?.isTold !== true &&
     detailsOf(part).change === undefined;
   if (isIdle && first.score < LEAST_IDLE && namesNothing(part)) return undefined;
-  if (leadIn({ part, wished }) < LEAST_LEAD[kind]) return undefined;
-  return first;
+  // What rests on no name or number, and is hardly like the examples or not asked for, has to be farther ahead.
+  const isUnlikely = (first.score < 0 || isUnasked) && changesAnything(first.result) && namesNothing(part);
+  const leastLead = Math.max(LEAST_LEAD[kind], isUnlikely ? LEAD_OF_UNLIKELY : 0);
+  return leadIn({ part, wished }) < leastLead ? undefined : first;
 }
 
-/** What he offers beside what is done: near enough to be meant, and something else. */
-function rivalsOf({ part, wished: [first, ...others] }: Asked): readonly Option[] {
-  if (!first) return [];
-  const isAsked = wantsAnswer(part.text);
-  const farthest = isAsked ? NEAR_QUESTION : farthestBeside(first);
-  /** One answer beside another. "I eat no eggs either" asks nothing about eggs. */
-  const mayBeMeant = ({ id, done }: Wished) =>
+/**
+ * What else may be meant where what is done isn't sure, the likeliest first: the other readings of its least sure part, with
+ * the rest, and the rest alone.
+ */
+function rivalsOf(asked: readonly Asked[], message: Message): readonly Option[] {
+  const leads = asked.map(leadIn);
+  const unsure = leads.indexOf(Math.min(...leads));
+  const { part, wished: [first, ...others] = [] } = asked[unsure] ?? {};
+  const isAsked = wantsAnswer(message.text) || first?.id.startsWith('talk:ask:') === true;
+  const [alone, least] = isAsked ? [NEAR_QUESTION, LEAST_ANSWER] : [LEAD_ALONE, LEAST_RIVAL];
+  if (!part || !first || (leads[unsure] ?? 0) >= alone) return [];
+  /** One answer beside another, and beside a change what changes something too. */
+  const mayBeMeant = ({ id, done, result }: Wished) =>
     isAsked
-      ? isAnswer(first.done) && isAnswer(done)
-      : !(id.startsWith('talk:ask:') && ASKS.test(part.text)) && !isAlike(first.id, id);
-  return others
-    .filter(
-      (one) =>
-        one.score >= Math.max(LEAST_RIVAL, first.score - farthest) &&
-        one.done !== KEPT &&
-        !one.done.tellsOfMood &&
-        mayBeMeant(one) &&
-        !(first.result.place !== undefined && first.result.place === one.result.place) &&
-        !isSame(first.result, one.result),
-    )
-    .slice(0, MOST_RIVALS);
+      ? asked.length === 1 && isAnswer(first.done) && isAnswer(done)
+      : (changesAnything(result) && (changesAnything(first.result) || wishWith(id)?.isTold !== true)) ||
+        String(result.place).startsWith(MAKES_WORKOUT);
+  const near = others.filter(
+    (one) =>
+      one.score >= Math.max(least, first.score - alone) &&
+      one.done !== KEPT &&
+      !one.done.tellsOfMood &&
+      mayBeMeant(one) &&
+      !(first.result.place !== undefined && first.result.place === one.result.place) &&
+      !isAmong(one.result, first.result) &&
+      !isAmong(first.result, one.result),
+  );
+  const withRest = (one: Wished | false): readonly Option[] => {
+    const each = asked.map(({ wished }, place) => (place === unsure ? one : (wished[0] ?? false)));
+    const known = each.filter((other) => other !== false);
+    const found = known.length > 0 ? allDone(known, message) : undefined;
+    return found ? [{ id: idOf(each), result: resultOf(found, message), each: known }] : [];
+  };
+  return [...(asked.length > 1 ? withRest(false) : []), ...near.flatMap(withRest)].slice(0, MOST_RIVALS);
 }
 
-/** Beside a change that is right, a button is one more thing to read. */
-const farthestBeside = ({ done }: Wished): number => (isAnswer(done) ? FARTHEST_RIVAL : FARTHEST_FROM_CHANGE);
+/** There a workout is made with the kit, or for the muscles, that are named. */
+const MAKES_WORKOUT = '/generate';
 
 const IS_OF_PAIN = /^talk:ask:(?:ifhurts|sore|joints|seedoctor)$/;
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */

@@ -272,8 +272,13 @@ export function lessStarch(text: string, eater: Eater): Reading | undefined {
   const isOfStarch = unwanted.length > 0 && unwanted.every((food) => STARCHES.test(food));
   const less = LESS_OF_IT.test(text) && isOfStarch ? otherFoodRequest('less carbs', eater) : undefined;
   const more = less && moreOften(wanted, eater);
-  return less && bothOf(less, more);
+  const changes = less?.nutrition && less.nutrition.length > 0;
+  return less && bothOf(changes ? bothOf(less, { lines: [OF_ALL_CARBS] }) : less, more);
 }
+const OF_ALL_CARBS: LocalizedText = {
+  ar: 'ده على الكارب كله: مقدرش أقلّل أكلة واحدة لوحدها.',
+  en: "That's for all carbs: I can't cut down on one food alone.",
+};
 
 const WANTS_LESS =
   /(?<!\p{L})(?:i )?(?:want|need|would like|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد)(?= (?:(?:less|fewer)(?!\p{L})|\S+ اقل(?!\p{L})))/gu;

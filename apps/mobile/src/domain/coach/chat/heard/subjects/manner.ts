@@ -51,6 +51,8 @@ const HEAVIER: LocalizedText = {
   en: 'Heavier weights, with fewer reps.',
 };
 
+/** "Fewer sets, but heavier": what is less are the sets. */
+const IS_HEAVIER = /(?<!\p{L})(?:heavier|ا[تث]قل)(?!\p{L})/u;
 const FEWER_REPS =
   /(?:less|fewer|lower?|reduce (?:the )?|cut (?:the )?) ?reps|(?:عدات|تكرارات?|اكرر) (?:اقل|قليل)|(?:قلل|نقص|خفف)\p{L}* (?:ال)?(?:عدات|تكرار)/u;
 const MORE_REPS =
@@ -119,7 +121,7 @@ export const MANNER: readonly Wish[] = [
         const isLight =
           MORE_REPS.test(text) ||
           change === MANY_REPS ||
-          (id === 'heavyload' && way === 'less' && !BELOW_STRENGTH.test(text));
+          (id === 'heavyload' && way === 'less' && !BELOW_STRENGTH.test(text) && !IS_HEAVIER.test(text));
         const done = formulaBecomes(isLight ? MANY_REPS : change);
         return isLoad ? { ...done, lines: [isLight ? LIGHTER : HEAVIER, ...(done.lines ?? [])] } : done;
       },

@@ -11,6 +11,7 @@ import { allWorkoutsLast, daysFinding } from '../../readers/schedule';
 import { workoutFor } from '../../readers/wanted-muscles';
 import { type Message, type Reader, readWith } from '../../reading';
 import { NEW_SPLIT, splitIn } from '../../splits';
+import { minutesIn } from '../../time-words';
 import { saidOfToday } from '../day-ways';
 import { directions } from '../directions';
 import { refusedMusclesIn } from '../muscle-ways';
@@ -133,6 +134,10 @@ export const PROGRAM = [
       const then = isOfTwoDays ? (workoutFor([], 'tomorrow').lines ?? []) : [];
       const others = wanted.length > 0 || spared.length === 0 ? workoutFor(wanted, day) : undefined;
       const lines = [...(others?.lines ?? []), ...then];
+      // "Chest and triceps in half an hour."
+      const minutes = minutesIn(text);
+      if (spared.length === 0 && minutes !== undefined && day === 'today')
+        return { ...others, lines, hints: { todayDurationMinutes: minutes }, isAboutSession: true };
       if (spared.length === 0) return { ...others, lines };
       return {
         ...others,

@@ -242,7 +242,7 @@ export const TIME = [
         OF_A_PART.test(text) || usualExercisesIn(text).length > 0 || musclesIn(text).length > 0;
       // "Cheaper food, and switch me to 5 days."
       const isOfFood = subject === 'food' && (isAll || ONLY_DAYS.test(text));
-      if (AWAY_WORDS.test(text) || isOfPart || isOfFood) return undefined;
+      if (AWAY_WORDS.test(text) || isOfPart || isOfFood || IN_TURN.test(text)) return undefined;
       const places = HOME.test(text) && GYM.test(text) ? placeWith('equipment') : undefined;
       if (places) return foundAt(places, PLACE_BY_DAY);
       const counted = countedDays(days, now);
@@ -259,7 +259,9 @@ export const TIME = [
       // One more day of rest is one less of training.
       const isMore = (change === 'more') !== OF_REST.test(text);
       const isOfRest = counted !== undefined && REST_DAYS.test(text);
-      const wanted = isStep ? now + (isMore ? 1 : -1) : isOfRest ? 7 - counted : counted;
+      const two = TWO_DAYS_MORE.test(text) ? 2 : TWO_DAYS_LESS.test(text) ? -2 : undefined;
+      const step = two ?? (isStep ? (isMore ? 1 : -1) : undefined);
+      const wanted = step !== undefined ? now + step : isOfRest ? 7 - counted : counted;
       if (wanted === undefined && areApart && when !== 'thisWeek') return apart(now, message);
       if (wanted === undefined)
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
@@ -379,4 +381,12 @@ const DAY_LESS =
   /(?:one|1|a) (?:\p{L}+ )?day (?:less|fewer)|(?:one|1) (?:less|fewer) (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?اقل|اقل (?:بيوم|يوم)/u;
 const DAY_MORE =
   /(?:one|1|a) (?:\p{L}+ )?day more|(?:one|1) more (?:\p{L}+ )?day|(?:another|extra) (?:training |workout )?day(?!\p{L}| off)|(?<!\p{L})يوم (?:واحد )?(?:اكتر|اكثر|زياده|كمان)|اكتر بيوم/u;
+/** "A rest day after every two workouts" names no days of a week. */
+const IN_TURN =
+  /(?:after|between) (?:every |each )?(?:two|three|2|3) (?:workouts|sessions|training days|days of training)|بعد كل (?:تمرينين|يومين|[23] (?:تمارين|ايام))/u;
+/** "Two more days a week" counts from those of now too. */
+const TWO_DAYS_MORE =
+  /(?<!\p{L})(?:two|2) (?:more|extra|additional) (?:\p{L}+ )?days(?! off|\p{L})|(?<!\p{L})(?:زود|زيد|ضيف|اضف)\p{L}* (?:لي )?يومين(?= *(?:$|[،,.]|تمرين|في|بالاسبوع))|(?<!\p{L})يومين (?:زياده|كمان|اكتر|اكثر)(?!\p{L})/u;
+const TWO_DAYS_LESS =
+  /(?<!\p{L})(?:two|2) (?:fewer|less) (?:\p{L}+ )?days(?!\p{L})|(?<!\p{L})(?:two|2) days (?:fewer|less)(?!\p{L})|(?<!\p{L})(?:شيل|قلل|نقص)\p{L}* (?:لي )?يومين(?= *(?:$|[،,.]|تمرين|في|بالاسبوع))|(?<!\p{L})يومين اقل(?!\p{L})/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوما?(?!\p{L})/u;

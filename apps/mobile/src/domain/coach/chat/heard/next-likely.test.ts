@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { initialState } from '../../../../state/initial-state';
+import { answerOnPhone } from '../answer';
+import { notUnderstood } from '../not-understood';
+import { isOpen, NO_REVIEW } from '../review';
+
+const FRESH = initialState();
+/** A Wednesday. */
+const NOW = '2026-06-10T08:00:00.000Z';
+const STATE = {
+  ...FRESH,
+  profile: { ...FRESH.profile, durationMinutes: 45, scheduledWeekdays: [1, 3, 4, 6] },
+};
+const ask = (message: string, meant?: string) =>
+  answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant, isAgreed: false })?.review ?? NO_REVIEW;
+
+it('has the next likely reading beside an offer that is not sure', () => {
+  const message = 'only mornings, max 35 minutes';
+  const { hints, choices } = ask(message);
+  expect([hints?.durationMinutes, choices.map(({ name }) => name.en)]).toEqual([35, ['Workout minutes: 35']]);
+  expect(ask(message, choices[0]?.id)).toMatchObject({ proposal: { patch: { durationMinutes: 35 } } });
+});
+
+it.each([
+  'النهاردة ٣٥ دقيقة وبس يا كابتن',
+  'no more lunges, they kill my balance',
+  'bigger chest but keep the same exercises',
+  'مش عايز تذكير المية',
+])('%j is offered alone, since nothing else is near', (message) => {
+  const review = ask(message);
+  expect([isOpen(review), review.choices]).toEqual([true, []]);
+});
+
+const namesFor = (message: string) =>
+  notUnderstood(message, 'consent', STATE).review.choices.map(({ name }) => name.en);
+
+it('offers nothing that is hardly like any wish and rests on no name or number', () => {
+  expect(isOpen(ask('السواق ده فاكر نفسه في سباق ادعولي'))).toBe(false);
+});
+
+it('asks who names no wish but sounds like one, and listens to who only talks', () => {
+  expect(namesFor('الاوزان بقت لعب عيال')).toContain('a harder program');
+  expect(namesFor('my girlfriend says cardio is pointless lol')).toEqual([]);
+});
