@@ -109,12 +109,16 @@ export function withFood(
 const isInWithLast = (before: MealTextItem, { phrase }: MealTextItem): boolean =>
   /^(?:pasta|salad)/.test(before.food.meta?.group ?? '') && / بال/.test(before.phrase) && /^ال/.test(phrase);
 
-/** "Bukhari rice with 200 g of chicken" has no other chicken in it, and neither has one with half a chicken. */
+/** "Bukhari rice with 200 g of chicken" has no other chicken in it, and neither has one with half a chicken or a grilled one. */
 const birdOfRice: Rule = (beside) => {
   const { item, amount, joint, before, pantry } = beside;
   const isItsBird =
     joint !== undefined &&
-    (amount.grams !== undefined || (amount.quantity < 1 && item.grams >= HALF_A_BIRD)) &&
+    (amount.grams !== undefined ||
+      (amount.quantity < 1 && item.grams >= HALF_A_BIRD) ||
+      (isBare(amount) &&
+        amount.rest.includes(' ') &&
+        hasMeatUntold(before.food, before.phrase.split(' ')))) &&
     isBird(item.food) &&
     before.food.meta?.group === 'rice_grain' &&
     /chicken/.test(before.food.id);
@@ -126,6 +130,21 @@ const birdOfRice: Rule = (beside) => {
     ]
   );
 };
+
+/** "فتة وربع فرخة" is a plain one with that meat. */
+const meatOfFatta: Rule = (beside) => {
+  const { item, amount, joint, before, pantry } = beside;
+  const isItsMeat =
+    joint !== undefined &&
+    before.food.id === FATTA_WITH_MEAT &&
+    !before.phrase.split(' ').some(isMeat) &&
+    !isBare(amount) &&
+    /^(?:meat|poultry)$/.test(animalOf(item.food) ?? '');
+  const food = isItsMeat ? foodWithId(PLAIN_FATTA, pantry) : undefined;
+  return food && [...lastChanged(beside, itemOf(before.phrase, food, 0)), { ...item, joint }];
+};
+const FATTA_WITH_MEAT = 'eg-fatta-meat';
+const PLAIN_FATTA = 'eg-fatta-plain';
 
 /** "Kabsa with lamb" is the one with it, where the usual one has chicken in it. */
 const ofAnotherMeat: Rule = (beside) => {
@@ -146,6 +165,22 @@ const ofAnotherMeat: Rule = (beside) => {
 /** Its meat is cooked in it or lies on it; a stew may have a chicken beside. */
 const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
 const CURRY = /\bcurry\b/i;
+
+/** "كبسة ولحم" and "فتة وفراخ" have one meat: who says the dish alone tells behind it which one was in it. */
+const meatOfPot: Rule = (beside) => {
+  const { amount, joint, before, pantry } = beside;
+  const inside = amount.rest.split(' ');
+  const isOfIt =
+    joint === 'and' &&
+    isBare(amount) &&
+    inside.every(isMeat) &&
+    (before.food.meta?.group === 'rice_grain' || SERVED_WITH_MEAT.test(before.food.id)) &&
+    hasMeatUntold(before.food, before.phrase.split(' '));
+  const told = isOfIt ? asTold(before, inside, pantry) : undefined;
+  // What nobody cooks so lies beside it.
+  return told && !(told.isFoodInDoubt && !before.isFoodInDoubt) ? lastChanged(beside, told) : undefined;
+};
+const SERVED_WITH_MEAT = /fatta|mansaf/;
 
 /** The broth of what was boiled: "لحمة مسلوقة وشوربتها". */
 const brothOf = (soup: MealTextItem, meat: string, pantry: Pantry): FoodRecord | undefined =>
@@ -174,12 +209,14 @@ const ofItsBroth: Rule = (beside) => {
 
 /** "فراخ محمرة حتة صدر" and "بط، خدت منه الورك" tell which part of the bird it was. */
 const partOfBird: Rule = (beside) => {
-  const { item, amount, joint, before } = beside;
+  const { item, amount, joint, items, before } = beside;
   const isOfIt =
     (joint === undefined || (joint === 'with' && /^ال/.test(amount.rest))) &&
     PART_ALONE.test(amount.rest) &&
     animalOf(before.food) === 'poultry' &&
     isBare(amountIn(before.phrase).amount);
+  // A plate of potatoes with a thigh is no smaller for it.
+  if (isOfIt && / with (?!skin)/.test(before.food.names.en)) return items;
   return isOfIt ? lastChanged(beside, { grams: item.grams }) : undefined;
 };
 const PART_ALONE = /^(?:ال)?(?:صدر|ورك|جناح|دبوس|فخد|فخذ|breast|leg|thigh|drumstick)(?: -\S+)*$/;
@@ -364,8 +401,10 @@ const cheeseMeasured: Rule = (beside) => {
 const RULES: readonly Rule[] = [
   birdOfRice,
   fishOfRice,
+  meatOfFatta,
   partOfBird,
   ofAnotherMeat,
+  meatOfPot,
   ofItsBroth,
   measuredInSalad,
   eggsCounted,
@@ -511,7 +550,7 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   const group = before.food.meta?.group ?? '';
   const isFilling =
     group === 'sandwich' &&
-    /^(?:meat|poultry)$/.test(food.meta?.group ?? '') &&
+    /^(?:meat|poultry|main)$/.test(food.meta?.group ?? '') &&
     (joint === 'with' || COLD_CUT.test(food.names.en));
   const onPlate = gramsOnPlate(before, item, joint);
   const grams = isFilling ? Math.min(onPlate, FILLING_GRAMS) : onPlate;

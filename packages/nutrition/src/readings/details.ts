@@ -86,8 +86,10 @@ function isOfNext(words: readonly Word[], place: number, pantry: Pantry): boolea
 
 /** The food that an amount is of, as in "1 boiled egg"; how it is made is no other food. */
 const firstNamed = ([first, ...others]: readonly Word[], foods: readonly FoodRecord[]): string =>
-  (first && isAmountWord(first.text)
-    ? others.find(({ text }) => !isAmountWord(text) && foodWordKind(text, foods) !== 'manner')
+  (first && (isAmountWord(first.text) || others[0]?.text === 'of')
+    ? others.find(
+        ({ text }) => !isAmountWord(text) && !OF.has(text) && foodWordKind(text, foods) !== 'manner',
+      )
     : first
   )?.text ?? '';
 

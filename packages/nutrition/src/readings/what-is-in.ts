@@ -136,6 +136,11 @@ const IN_IT: readonly Case[] = [
     /^(?:sandwich|fast_food)$/.test(group) &&
     joint === 'with' &&
     words.every((word) => isCalled(whole, word, foods)),
+  // The olives of "سندوتش لبنة بالخيار والزيتون" are in it anyway.
+  ({ whole, group, added, words, foods }) =>
+    group === 'sandwich' &&
+    /^(?:vegetables|condiments)$/.test(added) &&
+    words.every((word) => holds(whole, word, foods)),
   // Whatever cheese is said to be in a cheese sandwich or omelette is its own, as in "بيض بالجبنة الشيدر".
   ({ whole, group, added, joint, typed, foods }) =>
     /^(?:sandwich|eggs)$/.test(group) &&

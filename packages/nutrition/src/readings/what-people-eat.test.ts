@@ -2051,6 +2051,42 @@ it.each([
   ],
   ['PK', 'halwa puri, 2 anda parathas', 'lev-mamounieh 180 | puri 72 | paratha 160 | egg-hard-boiled 100'],
   ['PH', 'half a siopao, 2 turon', 'siopao 65 | turon 180'],
+  // what stands behind a weight is measured by itself
+  [
+    'GB',
+    'greek yoghurt 200g drizzle of honey, chicken 150g side of coleslaw, pasta 200g handful of cheese',
+    'yogurt-greek 200 | honey 10 | chicken-breast-grilled 150 | eg-coleslaw 100 | eg-pasta-red 200 | cheese-white-full-fat 40',
+  ],
+  ['EG', 'حتتين لحمة قد الكف، ٣ قطع سمك بحجم كف اليد', 'beef-boiled 200 | tilapia-grilled 300'],
+  ['GB', '2 palm-sized pieces of chicken', 'chicken-breast-grilled 200'],
+  [
+    'EG',
+    'زبادي بمعلقة شيا، لقمة عيش بعسل',
+    'yogurt-full-cream 125 | chia-seeds 12 | bread-baladi 23 | honey 20',
+  ],
+  // a pot has one meat, and it is the one that was told; who says how much of it had no other
+  [
+    'SA',
+    'كبسة ولحم، مندي ودجاج، كبسة وسمك، كبسة وفراخ مشوية',
+    'sa-kabsa-lamb 400 | ye-mandi-chicken 400 | gulf-machboos-fish 420 | eg-rice-yellow-basmati 300 | chicken-roast-skin 150',
+  ],
+  [
+    'EG',
+    'فتة ولحمة ضاني، فتة وفراخ، فتة وربع فرخة، فتة من غير لحمة',
+    'eg-fatta-meat 400 | eg-fatta-chicken 400 | eg-fatta-plain 300 | eg-chicken-grilled 150 | eg-fatta-plain 300',
+  ],
+  // the parts that were eaten of a plate stand for it, and one of them is on it
+  ['EG', 'صينية بطاطس بالفراخ، وركين وبطاطستين', 'chicken-leg-skinless 220 | potato-boiled 270'],
+  ['EG', 'صينية سمك بالبطاطس، سمكة وبطاطساية', 'tilapia-grilled 170 | potato-boiled 135'],
+  ['EG', 'فراخ ورز، ربع فرخة وكوباية رز', 'eg-chicken-grilled 150 | eg-white-rice 165'],
+  ['EG', 'صينية بطاطس بالفراخ، ورك', 'eg-potato-tray-chicken 350'],
+  // what is in a sandwich anyway, and two things in one
+  ['LB', 'سندويشة لبنة مع خيار وزيتون', 'lev-labneh-sandwich 180'],
+  [
+    'EG',
+    'ful and falafel sandwich, kofta and kebab sandwich',
+    'eg-sandwich-ful 150 | eg-taameya 75 | eg-sandwich-kofta 185 | eg-kebab-grilled 60',
+  ],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
