@@ -188,7 +188,11 @@ const IN_IT: readonly Case[] = [
   ({ group, typed }) => /^drinks?$/.test(group) && /^(?:vanilla|ب?فانيليا|بالفانيليا)$/.test(typed.rest),
   // A pinch of herbs
   ({ group, added, isDish }) => added === 'spices_herbs' && (isDish || /^drinks?$/.test(group)),
-  ({ whole, added }) => whole.id === 'fruit-salad' && added === 'fruits',
+  // "أساي بول بالجرانولا والموز"
+  ({ whole, added, joint, typed }) =>
+    added === 'fruits' &&
+    (whole.id === 'fruit-salad' ||
+      (/ fruits?$/.test(whole.names.en) && (joint === 'with' || /^ال/.test(typed.rest)))),
   ({ whole, food, group, added, joint, words, foods }) =>
     group === 'dessert' &&
     !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added) &&

@@ -2087,6 +2087,19 @@ it.each([
     'ful and falafel sandwich, kofta and kebab sandwich',
     'eg-sandwich-ful 150 | eg-taameya 75 | eg-sandwich-kofta 185 | eg-kebab-grilled 60',
   ],
+  // fingers of a vegetable are stuffed, and wedges are told by their number
+  [
+    'EG',
+    'صباعين محشي كرنب وصباعين بتنجان، ٣ صوابع كوسة، بطاطس ودجز ٧ حتت، بطاطس ودجز ٢٠٠ جرام',
+    'eg-mahshi-cabbage 50 | eg-mahshi-eggplant 170 | eg-mahshi-zucchini 255 | roast-potatoes 175 | roast-potatoes 200',
+  ],
+  // what is in a bowl anyway, and what was cooked in water
+  [
+    'EG',
+    'اساي بول بالجرانولا والموز، بليلة بالمية والسكر',
+    'acai-bowl 400 | wheat-boiled 180 | sugar-white 10',
+  ],
+  ['US', '2 breakfast tacos, 10 wheat thins', 'breakfast-burrito 230 | crackers-salted 20'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
