@@ -19,7 +19,7 @@ import { isMeat } from './word-kinds';
  * of what it is added to, and grams.
  */
 const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[] = [
-  [/ milk\b/i, /^drinks?$/, 50],
+  [/(?<!soured) milk\b/i, /^drinks?$/, 50],
   [/^sugar/i, /^drinks?$/, 10],
   [/ milk\b/i, /^breakfast_cereals$/, 150],
   [/^(?:table|whip|heavy|cooking).*cream/i, /^drinks?$/, 15],

@@ -566,6 +566,9 @@ export const SAID_AS_ONE: Sayings = [
   hummus|houmous and (falafel) wrap = $1 wrap
   // what a muffin or a juice tastes of
   white|dark|milk|salted|double|triple? ${FLAVOURS} and white|dark|milk|salted? (${FLAVOURS}) seed? (${FLAVOURED}) = $1 $2
+  // which nobody makes of a banana or a chocolate, and who had "an apple" ate it
+  (banana|date|chocolate|almond|nut|honey|pecan|walnut) and (${FLAVOURS}) (juice|squash|cordial|tea) = $1 , $2 $3
+  (a|an) (apple|orange|pear|peach|mango|banana) and (${FLAVOURS}) (juice|squash|cordial|tea|yogurt|yoghurt) = $1 $2 , $3 $4
   salted|milk|dark|plain? caramel|chocolate (digestive|digestives|hobnob|hobnobs) = $1
   fruit and nut (chocolate) = $1
   fruit|nut|date|almond|apricot|berry|seed and? nut|nuts|oat|oats|seed|fruit|honey? (bar|bars) = granola $1

@@ -168,8 +168,10 @@ const IN_IT: readonly Case[] = [
     joint === 'with' &&
     ((/^pasta_noodles?$/.test(added) && food.meta?.kind !== 'dish') ||
       words.every((word) => holds(whole, word, foods))),
-  ({ whole, added, joint }) =>
-    /vegetable-soup/.test(whole.id) && joint === 'with' && /^(?:vegetables|legumes|stew|side)$/.test(added),
+  ({ whole, food, added, joint }) =>
+    /vegetable-soup/.test(whole.id) &&
+    joint === 'with' &&
+    (added === 'soup' || (food.meta?.kind !== 'dish' && /^(?:vegetables|legumes)$/.test(added))),
   // "مسقعة بالصلصة"
   ({ whole, food, isDish, foods }) => food.id === 'tomato-sauce' && isDish && holds(whole, 'tomato', foods),
   // Couscous is served with its vegetables.
@@ -195,7 +197,7 @@ const IN_IT: readonly Case[] = [
       (/ fruits?$/.test(whole.names.en) && (joint === 'with' || /^ال/.test(typed.rest)))),
   ({ whole, food, group, added, joint, words, foods }) =>
     group === 'dessert' &&
-    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added) &&
+    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits|dried_fruit)$/).test(added) &&
     !/ cream|^butter/i.test(food.names.en) &&
     words.every((word) => holds(whole, word, foods)),
   // "Steak with fries" comes with them.
@@ -204,7 +206,7 @@ const IN_IT: readonly Case[] = [
     return served !== undefined && / with .*$/.exec(whole.names.en)?.[0].includes(served) === true;
   },
   ({ whole, food }) =>
-    /^(?:حليب|لبن)(?= |$)/.test(food.names.ar) && MILKY.test(`${whole.names.ar} ${whole.names.en}`),
+    /^(?:حليب|لبن(?! رايب))(?= |$)/.test(food.names.ar) && MILKY.test(`${whole.names.ar} ${whole.names.en}`),
   // "Orange juice and carrots" is one of both, and a whole guava isn't in it.
   ({ whole, food, added, joint, typed }) =>
     isJuice(whole) &&

@@ -2100,6 +2100,18 @@ it.each([
     'acai-bowl 400 | wheat-boiled 180 | sugar-white 10',
   ],
   ['US', '2 breakfast tacos, 10 wheat thins', 'breakfast-burrito 230 | crackers-salted 20'],
+  // nobody makes a juice of a banana, and who had "an apple" ate it
+  [
+    'GB',
+    'a banana and orange juice, chocolate and orange juice, an apple and vanilla yogurt, apple and mango juice',
+    'banana 118 | juice-orange 250 | chocolate-milk-bar 45 | juice-orange 250 | apple 165 | yogurt-fruit 125 | juice-mango 250',
+  ],
+  // what is drunk or eaten beside, and isn't in it
+  [
+    'SA',
+    'كرك ولبن، لقيمات وتمر، شوربة خضار مع بطاطس محمرة',
+    'gulf-karak-tea 180 | rayeb 245 | gulf-luqaimat 90 | dates 27 | eg-vegetable-soup 300 | fries-restaurant 115',
+  ],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
