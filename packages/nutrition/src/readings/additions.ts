@@ -586,7 +586,9 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
     grams !== defaultServingGrams(food) ||
     ONE_OF_THEM.test(phrase) ||
     (food.meta?.kind === 'dish' && food.meta.group !== 'stew' && !HELD_IN_BREAD.test(group));
-  if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
+  // "رز بلبن ومكسرات" has them on it.
+  const isOnDessert = group === 'dessert' && food.meta?.group === 'nuts_seeds';
+  if (isSaidSo || (joint !== 'with' && !isOnDessert && !/^drinks?$/.test(group))) return grams;
   // Each of several loaves has cheese of its own.
   if (group === 'bread' && food.meta?.group === 'cheese')
     return Math.round(Math.max(grams, Math.min(grams * before.quantity, before.grams / 2)));

@@ -147,6 +147,9 @@ const IN_IT: readonly Case[] = [
     added === 'cheese' &&
     (joint !== undefined || /^ال/.test(typed.rest)) &&
     isCalled(whole, 'cheese', foods),
+  // The omelette of "بلاليط مع بيض" lies on it.
+  ({ whole, added, joint }) =>
+    added === 'eggs' && joint === 'with' && / with .*(?:omelette|eggs?)\b/i.test(whole.names.en),
   // "Ice cream, vanilla and chocolate"
   ({ whole, food, added, joint, typed }) =>
     /^ice-cream|^sorbet/.test(whole.id) &&

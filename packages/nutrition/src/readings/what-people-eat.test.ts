@@ -988,11 +988,7 @@ it.each([
   ['MA', '2 bid m9li w khobz w zit l3oud', 'egg-fried-oil 110 | bread-moroccan 100 | oil-olive 10'],
   ['MA', 'kass dyal raib w msemna, tbsil dyal l3ds', 'rayeb 245 | ma-msemen 90 | ma-lentils 350'],
   ['JO', 'زعتر وزيت وخبز، ٦ حبات فلافل', 'zaatar-mix 8 | oil-olive 10 | bread-shami 75 | lev-falafel 108'],
-  [
-    'KW',
-    'بلاليط مع بيض صحن صغير، مجبوس ربع القدر',
-    'ae-balaleet 150 | egg-hard-boiled 100 | gulf-machboos-chicken 400',
-  ],
+  ['KW', 'بلاليط مع بيض صحن صغير، مجبوس ربع القدر', 'ae-balaleet 150 | gulf-machboos-chicken 400'],
   // an amount, wherever the words around it stand
   ['EG', 'كوباية كركديه ساقع بتلت معالق سكر', 'karkade-plain 235 | sugar-white 15'],
   ['EG', 'رز كوباية ونص مطبوخ، فول طبق ونص بالزيت', 'rice-white-cooked 279 | eg-ful-oil-lemon 300'],
@@ -2111,6 +2107,18 @@ it.each([
     'SA',
     'كرك ولبن، لقيمات وتمر، شوربة خضار مع بطاطس محمرة',
     'gulf-karak-tea 180 | rayeb 245 | gulf-luqaimat 90 | dates 27 | eg-vegetable-soup 300 | fries-restaurant 115',
+  ],
+  // what an amount at the end is of
+  [
+    'EG',
+    'لوبيا بالزيت ٥ معالق، فول بالزيت معلقة، فتوتشيني بالفراخ والمشروم نص الطبق',
+    'eg-cowpeas 125 | eg-ful-oil-lemon 200 | oil-sunflower 14 | chicken-pasta-light 220 | mushroom-raw 18',
+  ],
+  ['YE', 'لحم مندي خروف نص كيلو ورز', 'ye-mandi-lamb 500'],
+  [
+    'AU',
+    '6 inch turkey sub, meat pie and tomato sauce, mango smoothie with 1 scoop protein',
+    'turkey-cheese-sandwich 230 | beef-pie 220 | ketchup 17 | berry-smoothie 350 | whey-protein 30',
   ],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
