@@ -8,6 +8,7 @@ import { foodWords, holds, isCalled } from './food-names';
 import { doubted } from './how-sure';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
+import { CONTAINERS } from './measures';
 import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
 import { asTold, hasMeatUntold, isLacking, sameWith } from './told-and-found';
 import { isIn, isJuice } from './what-is-in';
@@ -598,6 +599,10 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);
   const ofSlices = (grams * Math.max(2, several)) / 2;
+  // Half a bowl of cereal has half of the milk.
+  const bowls = amountIn(before.phrase).amount;
+  if (group === 'breakfast_cereals' && MILK.test(food.id) && CONTAINERS.has(bowls.measure))
+    return Math.round(added * bowls.quantity);
   // Each cup has its own sugar and milk, and several toasts share a box of tuna.
   return /^drinks?$/.test(group)
     ? Math.min(added, grams) * several

@@ -154,7 +154,10 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     }
     // "Potato and leek soup, 200 g"
     const whole = nameOfAll(before, pantry);
-    const isHowMuch = isWeight && detail.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text));
+    const isHowMuch =
+      (isWeight || isBracket) &&
+      detail.length > 0 &&
+      detail.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text));
     if (whole && isHowMuch) {
       said = [...before.slice(0, before.length - whole.length), ...detail, ...whole, ...comma];
       continue;

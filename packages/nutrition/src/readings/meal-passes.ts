@@ -72,6 +72,7 @@ export const PASSES: readonly (Pass | Sayings)[] = [
   withMixWeighed,
   withMannersBefore,
   withWeightsApart,
+  withCompounds,
   withListsInside,
   withDetails,
   withAmountOfAll,

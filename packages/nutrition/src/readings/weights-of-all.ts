@@ -2,7 +2,7 @@ import { defaultServingGrams } from '../foods/food';
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { doubted } from './how-sure';
-import type { Word } from './joints';
+import { isJoint, type Word } from './joints';
 import type { MealTextItem } from './match-food';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 
@@ -22,7 +22,7 @@ export function weighedTogether(items: readonly ReadItem[]): readonly ReadItem[]
 }
 
 /** What one eats beside a plate, and not on it. */
-const BESIDE_A_PLATE = /^(?:drinks?|dessert|sweets|fruits|snacks?|bread|dairy|cheese)$/;
+const BESIDE_A_PLATE = /^(?:drinks?|dessert|sweets|fruits|snacks?|dairy|cheese)$/;
 const MUCH = 0.3;
 
 /**
@@ -33,7 +33,7 @@ export function withPlateWeighed(items: readonly ReadItem[]): readonly ReadItem[
   const last = items.at(-1);
   const start = items.findLastIndex(({ joint }) => joint === undefined);
   const plate = items.slice(Math.max(0, start));
-  const weight = last?.from?.find(({ text }) => /^\d/.test(text))?.place ?? 0;
+  const weight = last?.from?.findLast(({ text }) => /^\d/.test(text))?.place ?? 0;
   const isBehind = last?.from?.every(({ text, place }) => place <= weight || isAmountWord(text));
   const isOfAll =
     last?.amount === 'grams' &&
@@ -57,7 +57,7 @@ export function withPlateWeighed(items: readonly ReadItem[]): readonly ReadItem[
 
 /** Whether somebody typed how much; the usual amount of a country stands where its food was typed. */
 export const hasAmount = ({ from = [] }: ReadItem): boolean => {
-  const named = from.filter(({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text));
+  const named = from.filter(({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text) && !isJoint(text));
   const isUsual = (at: number) => named.length > 0 && named.every(({ place }) => place === at);
   return from.some(
     ({ text, place }) => (isCountOrMeasure(text) && !isUsual(place)) || oneOfTwo(text) !== undefined,

@@ -200,7 +200,8 @@ const IN_IT: readonly Case[] = [
       (/ fruits?$/.test(whole.names.en) && (joint === 'with' || /^ال/.test(typed.rest)))),
   ({ whole, food, group, added, joint, words, foods }) =>
     group === 'dessert' &&
-    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits|dried_fruit)$/).test(added) &&
+    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added) &&
+    !(joint !== 'with' && /^dates/i.test(food.names.en)) &&
     !/ cream|^butter/i.test(food.names.en) &&
     words.every((word) => holds(whole, word, foods)),
   // "Steak with fries" comes with them.

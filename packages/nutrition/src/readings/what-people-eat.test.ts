@@ -2120,6 +2120,12 @@ it.each([
     '6 inch turkey sub, meat pie and tomato sauce, mango smoothie with 1 scoop protein',
     'turkey-cheese-sandwich 230 | beef-pie 220 | ketchup 17 | berry-smoothie 350 | whey-protein 30',
   ],
+  // a plate on toast weighs so much with it, and half a bowl is half of all that is in it
+  [
+    'US',
+    'beans on toast 200g, half a bowl of cereal with milk, chicken and vegetable soup (half a bowl)',
+    'baked-beans 164 | bread-toast-white 36 | corn-flakes 23 | milk-full-cream 75 | chicken-vegetable-soup 150',
+  ],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
