@@ -177,6 +177,9 @@ const IN_IT: readonly Case[] = [
     (added === 'soup' || (food.meta?.kind !== 'dish' && /^(?:vegetables|legumes)$/.test(added))),
   // "مسقعة بالصلصة"
   ({ whole, food, isDish, foods }) => food.id === 'tomato-sauce' && isDish && holds(whole, 'tomato', foods),
+  // "كشري عليه عدس زيادة وحمص" has no soup and no dip beside it.
+  ({ whole, words, foods }) =>
+    /koshary/.test(whole.id) && words.every((word) => word === 'زياده' || holds(whole, word, foods)),
   // Couscous is served with its vegetables.
   ({ whole, food, isDish, joint }) =>
     food.id === 'mixed-vegetables-boiled' &&

@@ -2126,6 +2126,12 @@ it.each([
     'beans on toast 200g, half a bowl of cereal with milk, chicken and vegetable soup (half a bowl)',
     'baked-beans 164 | bread-toast-white 36 | corn-flakes 23 | milk-full-cream 75 | chicken-vegetable-soup 150',
   ],
+  // more of what is on a plate of koshary is no soup and no dip beside it
+  [
+    'EG',
+    'كشري كبير عليه عدس زيادة وحمص، كشري وشوربة عدس',
+    'eg-koshary 550 | eg-koshary 400 | eg-lentil-soup 300',
+  ],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
