@@ -33,6 +33,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],
+  [/^chili con/i, /^(?:sandwich|fast_food)$/, 60],
   [/pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/^(?:cottage|qarish|ricotta)/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 60],
   [/^(?!mac).*cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
@@ -165,7 +166,7 @@ const ofAnotherMeat: Rule = (beside) => {
 
 /** Its meat is cooked in it or lies on it; a stew may have a chicken beside. */
 const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
-const CURRY = /\bcurry\b/i;
+const CURRY = /\b(?:curry|bowl)\b/i;
 
 /** "كبسة ولحم" and "فتة وفراخ" have one meat: who says the dish alone tells behind it which one was in it. */
 const meatOfPot: Rule = (beside) => {

@@ -3,6 +3,7 @@ import { FLAVOURED, NUTS } from './spoken-words';
 
 /** Cakes, ice cream, nuts, crisps and what else one snacks on. */
 export const SWEETS: Sayings = sayings(`
+  كريب عليه|فيه|مع? ~نوتيلا|شوكولاته|موز|فراوله|لوتس|عسل|قشطه|مربي = كريب شوكولاته
   (كحك) (#)? (ساده|سكر|بالسكر)? و (#) ملبن|عجميه|عجوه|مكسرات = $2 كحك و $4 كحك محشي
   < (كيك|كيكه) شوفان بموز|بالموز? = كيكه موز
   جيلاتي فواكه|مانجو|مانجا|ليمون = سوربيه

@@ -2132,6 +2132,12 @@ it.each([
     'كشري كبير عليه عدس زيادة وحمص، كشري وشوربة عدس',
     'eg-koshary 550 | eg-koshary 400 | eg-lentil-soup 300',
   ],
+  // what lies on a crepe or a hot dog tells which one it is, and how much there is of it
+  [
+    'EG',
+    'كريب عليه نوتيلا، كريب بالموز والنوتيلا، hot dog with chili and cheese',
+    'crepe-chocolate 200 | crepe-chocolate 200 | hot-dog-beef 102 | chili-con-carne 60 | cheese-white-full-fat 30',
+  ],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
