@@ -122,8 +122,11 @@ const NEXT: readonly Case[] = [
 
 const IN_IT: readonly Case[] = [
   // "Cola with sugar" is no diet one.
-  ({ whole, food, joint }) =>
-    food.id === 'sugar-white' && joint === 'with' && (whole.micros?.sugarG ?? 0) > SWEET_ANYWAY,
+  ({ whole, food, group, joint }) =>
+    food.id === 'sugar-white' &&
+    joint === 'with' &&
+    group !== 'fruits' &&
+    (whole.micros?.sugarG ?? 0) > SWEET_ANYWAY,
   // The milk of "tea with milk"
   ({ whole, roots, foods }) => {
     const told = roots.filter((root) => !isManner(root));

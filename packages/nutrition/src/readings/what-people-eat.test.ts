@@ -2138,6 +2138,17 @@ it.each([
     'كريب عليه نوتيلا، كريب بالموز والنوتيلا، hot dog with chili and cheese',
     'crepe-chocolate 200 | crepe-chocolate 200 | hot-dog-beef 102 | chili-con-carne 60 | cheese-white-full-fat 30',
   ],
+  // a pancake is no cake that tastes of honey, and sweet pastry has no meat in it
+  [
+    'EG',
+    'بان كيك بالعسل والموز، جلاش بالقشطة، بسكوت بالشوكولاتة، موز بالسكر',
+    'pancakes-plain 150 | honey 20 | banana 118 | eg-goulash-sweet 70 | biscuit-cream-chocolate 33 | banana 118 | sugar-white 10',
+  ],
+  [
+    'GB',
+    'vegetable soup with chicken, a bowl of soup with lentils',
+    'chicken-vegetable-soup 300 | eg-lentil-soup 300',
+  ],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
