@@ -2149,6 +2149,16 @@ it.each([
     'vegetable soup with chicken, a bowl of soup with lentils',
     'chicken-vegetable-soup 300 | eg-lentil-soup 300',
   ],
+  // a part of a chicken is one of the bird, wherever it is told
+  ['EG', 'فرخة ورز بس الفرخة كلت ربعها', 'eg-chicken-grilled 150 | eg-white-rice 200'],
+  ['EG', 'بطة ورز كلت ربع البطة', 'duck-roast-skin 180 | eg-white-rice 200'],
+  ['EG', 'فراخ ورز كلت نص الفراخ', 'chicken-breast-grilled 75 | eg-white-rice 200'],
+  [
+    'GB',
+    'roast chicken and potatoes, I ate a quarter of the chicken',
+    'chicken-roast-skin 150 | potato-boiled 175',
+  ],
+  ['EG', '٥ بيضات منهم ٢ كاملين والباقي بياض', 'egg-hard-boiled 100 | egg-white-boiled 99'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
