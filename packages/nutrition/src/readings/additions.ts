@@ -8,6 +8,7 @@ import { foodWords, holds, isCalled } from './food-names';
 import { doubted } from './how-sure';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
+import { CONTAINERS } from './measures';
 import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
 import { asTold, hasMeatUntold, isLacking, sameWith } from './told-and-found';
 import { isIn, isJuice } from './what-is-in';
@@ -19,7 +20,7 @@ import { isMeat } from './word-kinds';
  * of what it is added to, and grams.
  */
 const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[] = [
-  [/ milk\b/i, /^drinks?$/, 50],
+  [/(?<!soured) milk\b/i, /^drinks?$/, 50],
   [/^sugar/i, /^drinks?$/, 10],
   [/ milk\b/i, /^breakfast_cereals$/, 150],
   [/^(?:table|whip|heavy|cooking).*cream/i, /^drinks?$/, 15],
@@ -32,6 +33,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],
+  [/^chili con/i, /^(?:sandwich|fast_food)$/, 60],
   [/pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/^(?:cottage|qarish|ricotta)/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 60],
   [/^(?!mac).*cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
@@ -109,12 +111,16 @@ export function withFood(
 const isInWithLast = (before: MealTextItem, { phrase }: MealTextItem): boolean =>
   /^(?:pasta|salad)/.test(before.food.meta?.group ?? '') && / بال/.test(before.phrase) && /^ال/.test(phrase);
 
-/** "Bukhari rice with 200 g of chicken" has no other chicken in it, and neither has one with half a chicken. */
+/** "Bukhari rice with 200 g of chicken" has no other chicken in it, and neither has one with half a chicken or a grilled one. */
 const birdOfRice: Rule = (beside) => {
   const { item, amount, joint, before, pantry } = beside;
   const isItsBird =
     joint !== undefined &&
-    (amount.grams !== undefined || (amount.quantity < 1 && item.grams >= HALF_A_BIRD)) &&
+    (amount.grams !== undefined ||
+      (amount.quantity < 1 && item.grams >= HALF_A_BIRD) ||
+      (isBare(amount) &&
+        amount.rest.includes(' ') &&
+        hasMeatUntold(before.food, before.phrase.split(' ')))) &&
     isBird(item.food) &&
     before.food.meta?.group === 'rice_grain' &&
     /chicken/.test(before.food.id);
@@ -126,6 +132,21 @@ const birdOfRice: Rule = (beside) => {
     ]
   );
 };
+
+/** "فتة وربع فرخة" is a plain one with that meat. */
+const meatOfFatta: Rule = (beside) => {
+  const { item, amount, joint, before, pantry } = beside;
+  const isItsMeat =
+    joint !== undefined &&
+    before.food.id === FATTA_WITH_MEAT &&
+    !before.phrase.split(' ').some(isMeat) &&
+    !isBare(amount) &&
+    /^(?:meat|poultry)$/.test(animalOf(item.food) ?? '');
+  const food = isItsMeat ? foodWithId(PLAIN_FATTA, pantry) : undefined;
+  return food && [...lastChanged(beside, itemOf(before.phrase, food, 0)), { ...item, joint }];
+};
+const FATTA_WITH_MEAT = 'eg-fatta-meat';
+const PLAIN_FATTA = 'eg-fatta-plain';
 
 /** "Kabsa with lamb" is the one with it, where the usual one has chicken in it. */
 const ofAnotherMeat: Rule = (beside) => {
@@ -145,7 +166,23 @@ const ofAnotherMeat: Rule = (beside) => {
 
 /** Its meat is cooked in it or lies on it; a stew may have a chicken beside. */
 const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
-const CURRY = /\bcurry\b/i;
+const CURRY = /\b(?:curry|bowl)\b/i;
+
+/** "كبسة ولحم" and "فتة وفراخ" have one meat: who says the dish alone tells behind it which one was in it. */
+const meatOfPot: Rule = (beside) => {
+  const { amount, joint, before, pantry } = beside;
+  const inside = amount.rest.split(' ');
+  const isOfIt =
+    joint === 'and' &&
+    isBare(amount) &&
+    inside.every(isMeat) &&
+    (before.food.meta?.group === 'rice_grain' || SERVED_WITH_MEAT.test(before.food.id)) &&
+    hasMeatUntold(before.food, before.phrase.split(' '));
+  const told = isOfIt ? asTold(before, inside, pantry) : undefined;
+  // What nobody cooks so lies beside it.
+  return told && !(told.isFoodInDoubt && !before.isFoodInDoubt) ? lastChanged(beside, told) : undefined;
+};
+const SERVED_WITH_MEAT = /fatta|mansaf/;
 
 /** The broth of what was boiled: "لحمة مسلوقة وشوربتها". */
 const brothOf = (soup: MealTextItem, meat: string, pantry: Pantry): FoodRecord | undefined =>
@@ -174,12 +211,14 @@ const ofItsBroth: Rule = (beside) => {
 
 /** "فراخ محمرة حتة صدر" and "بط، خدت منه الورك" tell which part of the bird it was. */
 const partOfBird: Rule = (beside) => {
-  const { item, amount, joint, before } = beside;
+  const { item, amount, joint, items, before } = beside;
   const isOfIt =
     (joint === undefined || (joint === 'with' && /^ال/.test(amount.rest))) &&
     PART_ALONE.test(amount.rest) &&
     animalOf(before.food) === 'poultry' &&
     isBare(amountIn(before.phrase).amount);
+  // A plate of potatoes with a thigh is no smaller for it.
+  if (isOfIt && / with (?!skin)/.test(before.food.names.en)) return items;
   return isOfIt ? lastChanged(beside, { grams: item.grams }) : undefined;
 };
 const PART_ALONE = /^(?:ال)?(?:صدر|ورك|جناح|دبوس|فخد|فخذ|breast|leg|thigh|drumstick)(?: -\S+)*$/;
@@ -364,8 +403,10 @@ const cheeseMeasured: Rule = (beside) => {
 const RULES: readonly Rule[] = [
   birdOfRice,
   fishOfRice,
+  meatOfFatta,
   partOfBird,
   ofAnotherMeat,
+  meatOfPot,
   ofItsBroth,
   measuredInSalad,
   eggsCounted,
@@ -511,7 +552,7 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   const group = before.food.meta?.group ?? '';
   const isFilling =
     group === 'sandwich' &&
-    /^(?:meat|poultry)$/.test(food.meta?.group ?? '') &&
+    /^(?:meat|poultry|main)$/.test(food.meta?.group ?? '') &&
     (joint === 'with' || COLD_CUT.test(food.names.en));
   const onPlate = gramsOnPlate(before, item, joint);
   const grams = isFilling ? Math.min(onPlate, FILLING_GRAMS) : onPlate;
@@ -547,7 +588,9 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
     grams !== defaultServingGrams(food) ||
     ONE_OF_THEM.test(phrase) ||
     (food.meta?.kind === 'dish' && food.meta.group !== 'stew' && !HELD_IN_BREAD.test(group));
-  if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
+  // "رز بلبن ومكسرات" has them on it.
+  const isOnDessert = group === 'dessert' && food.meta?.group === 'nuts_seeds';
+  if (isSaidSo || (joint !== 'with' && !isOnDessert && !/^drinks?$/.test(group))) return grams;
   // Each of several loaves has cheese of its own.
   if (group === 'bread' && food.meta?.group === 'cheese')
     return Math.round(Math.max(grams, Math.min(grams * before.quantity, before.grams / 2)));
@@ -557,6 +600,10 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);
   const ofSlices = (grams * Math.max(2, several)) / 2;
+  // Half a bowl of cereal has half of the milk.
+  const bowls = amountIn(before.phrase).amount;
+  if (group === 'breakfast_cereals' && MILK.test(food.id) && CONTAINERS.has(bowls.measure))
+    return Math.round(added * bowls.quantity);
   // Each cup has its own sugar and milk, and several toasts share a box of tuna.
   return /^drinks?$/.test(group)
     ? Math.min(added, grams) * several

@@ -28,7 +28,7 @@ export function withSlipsMended(words: readonly Word[], { foods }: Pantry): read
     if (kind === 'manner') return word;
     const beside = besideIt(words, place);
     // "شيا" is a misspelt tea beside milk, and a spoon of it is of the seeds.
-    const isOfASpoon = MEASURE_WORDS.get(words[place - 1]?.text ?? '') === 'معلقه';
+    const isOfASpoon = MEASURE_WORDS.get((words[place - 1]?.text ?? '').replace(/^ب/, '')) === 'معلقه';
     if (isOfASpoon && foodNames(foods).byText.has(text)) return word;
     const isFood = (next: Word | undefined) =>
       next && !EVERYDAY_WORDS.has(next.text) && foodWordKind(next.text, foods) === 'food';

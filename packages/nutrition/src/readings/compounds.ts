@@ -110,7 +110,12 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
     if (text !== 'و') continue;
     const start = startOf(words, and);
     const head = words.findIndex(
-      (word, at) => at >= start && at < and && (FLAVOURED.test(word.text) || FILLED_WITH.test(word.text)),
+      (word, at) =>
+        at >= start &&
+        at < and &&
+        // A pancake is no cake.
+        words[at - 1]?.text !== 'بان' &&
+        (FLAVOURED.test(word.text) || FILLED_WITH.test(word.text)),
     );
     // "سندوتش وطماطم" says nothing of what is in it.
     const told = words.slice(head + 1, and);

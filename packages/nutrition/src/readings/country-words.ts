@@ -106,6 +106,11 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ['TR', 'kasarli? tost|toast = grilled cheese'],
   // as small as one is
   ['EG', 'lemons = limes'],
+  ['EG', 'لوبيا بزيت|بالزيت !زيتون = لوبيا'],
+  [
+    'GB IE AU NZ ZA',
+    '(pie|pies|chips|fries|sausage|sausages|roll|rolls|nuggets|burger|eggs) and|with tomato sauce = $1 with ketchup',
+  ],
   ['EG', 'بطاطا مهروسه|بوريه = بطاطا مسلوقه'],
   // in written Arabic, which calls a sweet one so
   [

@@ -86,8 +86,10 @@ function isOfNext(words: readonly Word[], place: number, pantry: Pantry): boolea
 
 /** The food that an amount is of, as in "1 boiled egg"; how it is made is no other food. */
 const firstNamed = ([first, ...others]: readonly Word[], foods: readonly FoodRecord[]): string =>
-  (first && isAmountWord(first.text)
-    ? others.find(({ text }) => !isAmountWord(text) && foodWordKind(text, foods) !== 'manner')
+  (first && (isAmountWord(first.text) || others[0]?.text === 'of')
+    ? others.find(
+        ({ text }) => !isAmountWord(text) && !OF.has(text) && foodWordKind(text, foods) !== 'manner',
+      )
     : first
   )?.text ?? '';
 
@@ -152,7 +154,10 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     }
     // "Potato and leek soup, 200 g"
     const whole = nameOfAll(before, pantry);
-    const isHowMuch = isWeight && detail.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text));
+    const isHowMuch =
+      (isWeight || isBracket) &&
+      detail.length > 0 &&
+      detail.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text));
     if (whole && isHowMuch) {
       said = [...before.slice(0, before.length - whole.length), ...detail, ...whole, ...comma];
       continue;

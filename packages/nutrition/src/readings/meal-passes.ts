@@ -23,6 +23,7 @@ import { mealWords } from './meal-words';
 import { withoutUneaten } from './not-eaten';
 import { withoutOtherNumbers } from './other-numbers';
 import { eatenOf, withShares } from './own-share';
+import { withPartsAlone } from './parts-of-plate';
 import { PLAIN_WORDS, SAID_AS_ONE, TALK } from './plain-words';
 import { inPlainWords, placesTold, type Sayings } from './sayings';
 import { withSomeApart } from './some-apart';
@@ -71,6 +72,7 @@ export const PASSES: readonly (Pass | Sayings)[] = [
   withMixWeighed,
   withMannersBefore,
   withWeightsApart,
+  withCompounds,
   withListsInside,
   withDetails,
   withAmountOfAll,
@@ -97,7 +99,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
     unused.push(...lost.filter((place) => !told?.has(place) || isNot(placed(place))));
     return plainer;
   }, words);
-  return { ...typed, phrases: mealPhrases(plain, pantry), unused };
+  return { ...typed, phrases: withPartsAlone(mealPhrases(plain, pantry), pantry), unused };
 }
 
 /** Arabic in Latin letters; only then its hours and prices can be read. */

@@ -192,7 +192,12 @@ function withPhrase(
     const item: ReadItem = {
       ...(isAnother ? doubted(shared, 'changed') : shared),
       food,
-      grams: Math.max(1, Math.round(gramsOf(whole, food) * share * times)),
+      grams: Math.max(
+        1,
+        Math.round(
+          (isShareGuessed ? undefined : partOfBird(whole, share)) ?? gramsOf(whole, food) * share * times,
+        ),
+      ),
       from: read.length === 1 || quote.length === 0 ? words : quote,
     };
     const own = place === 0 ? joint : whole.joint;
@@ -212,6 +217,16 @@ function withPhrase(
   }
   return items;
 }
+
+/** "فرخة ورز، كلت ربع الفرخة" is a quarter of the bird, and none of what one usually eats of it. */
+function partOfBird({ phrase, food }: MealTextItem, share: number): number | undefined {
+  const isOne = ONE_BIRD.test(phrase) || (share === QUARTER && /(?:^| )chicken$/.test(phrase));
+  return share < 1 && isOne && isBare(amountIn(phrase).amount)
+    ? itemOf(`${share} ${phrase}`, food, 0).grams
+    : undefined;
+}
+const ONE_BIRD = /(?:^| )(?:فرخه|دجاجه|بطه)(?= |$)/;
+const QUARTER = 0.25;
 
 const isDrink = ({ food }: ReadItem): boolean => /^drinks?$/.test(food.meta?.group ?? '');
 const isGuess = ({ from }: ReadItem): boolean => !!from?.some(({ text }) => text === GUESSED);

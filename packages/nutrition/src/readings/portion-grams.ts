@@ -302,7 +302,7 @@ function weightOfOne(
   return {
     grams: isMultiple ? usual : usual / quantity,
     isKnown:
-      quantity < 1 ||
+      (quantity < 1 && !CONTAINERS.has(measure)) ||
       (isMultiple && !measure && portions.length === 0) ||
       (quantity === 1 && (measure === SLICE || measure === PIECE) && CUT_DISH.test(group)),
   };

@@ -11,7 +11,7 @@ const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
 const NO_FOOD_OF_THEIRS = `${ATE}|${PARTS}|half|quarter|#|${SIZE}|من|في|عند|حصه|حصتين|وجبه|وجبتين|كومبو|بوكس|علبه|قطع|قطعه|قطعتين|فراخ|دجاج|سندوتش|سندوتشات|فطار|فطور|غدا|غداء|عشا|عشاء|سحور|a|an|the|some|from|at|chicken|breakfast|lunch|dinner|meal|box`;
 const WITH_ANOTHER =
-  'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
+  'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto|ful|foul|kofta|kebab|liver|sausage|shawarma|halloumi|labneh|eggplant';
 const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|carrots|pepper|peppers';
 
 /** What comes with a burger in a meal of it, as it is told; the drink is a guess. */
@@ -111,7 +111,7 @@ export const SANDWICHES: Sayings = sayings(`
   spinach|pumpkin|mushroom and _ cannelloni = vegetable lasagna
   beef|chicken and _ (cannelloni) = $1
   chicken|prawn|tofu|beef (poke) = $1
-  (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
+  (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|sandwiches|wrap|wraps|toastie|toasties|omelette) = $1 $3 with $2
   (salmon|turkey|cucumber|ham|beetroot) and cream cheese sandwich|roll|baguette = 2 toast with 50 g $1 with cream cheese
   cod|fish|haddock goujon|goujons = fish fingers
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) panini|baguette|ciabatta = $1 sandwich with $2

@@ -2,7 +2,7 @@ import { defaultServingGrams } from '../foods/food';
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { doubted } from './how-sure';
-import type { Word } from './joints';
+import { isJoint, type Word } from './joints';
 import type { MealTextItem } from './match-food';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 
@@ -22,18 +22,21 @@ export function weighedTogether(items: readonly ReadItem[]): readonly ReadItem[]
 }
 
 /** What one eats beside a plate, and not on it. */
-const BESIDE_A_PLATE = /^(?:drinks?|dessert|sweets|fruits|snacks?|bread|dairy|cheese)$/;
+const BESIDE_A_PLATE = /^(?:drinks?|dessert|sweets|fruits|snacks?|dairy|cheese)$/;
 const MUCH = 0.3;
 
 /**
  * "Fried rice with egg and peas 250 g" weighs so much as a whole, where "rice with chicken 200 g" has so much chicken:
  * whichever is nearer to what one eats. Of foods that are only joined by "and" the last has it, and is to be checked.
  */
-export function withPlateWeighed(items: readonly ReadItem[]): readonly ReadItem[] {
-  const last = items.at(-1);
-  const start = items.findLastIndex(({ joint }) => joint === undefined);
-  const plate = items.slice(Math.max(0, start));
-  const weight = last?.from?.find(({ text }) => /^\d/.test(text))?.place ?? 0;
+export const withPlateWeighed = (items: readonly ReadItem[]): readonly ReadItem[] =>
+  items
+    .flatMap(({ joint }, at) => (at === 0 || joint === undefined ? at : []))
+    .flatMap((start, at, starts) => plateWeighed(items.slice(start, starts[at + 1])));
+
+function plateWeighed(plate: readonly ReadItem[]): readonly ReadItem[] {
+  const last = plate.at(-1);
+  const weight = last?.from?.findLast(({ text }) => /^\d/.test(text))?.place ?? 0;
   const isBehind = last?.from?.every(({ text, place }) => place <= weight || isAmountWord(text));
   const isOfAll =
     last?.amount === 'grams' &&
@@ -41,23 +44,22 @@ export function withPlateWeighed(items: readonly ReadItem[]): readonly ReadItem[
     plate.length > 1 &&
     plate.every((item) => item === last || !hasAmount(item)) &&
     !plate.some(({ food }) => BESIDE_A_PLATE.test(food.meta?.group ?? ''));
-  if (!last || !isOfAll) return items;
+  if (!last || !isOfAll) return plate;
   const usual = defaultServingGrams(last.food);
   const all = plate.reduce((sum, item) => sum + (item === last ? usual : item.grams), 0);
   const offBy = (grams: number) => Math.abs(Math.log(last.grams / grams));
-  if (offBy(usual) - offBy(all) < MUCH) return items;
-  if (!plate.some(({ joint }) => joint === 'with')) return [...items.slice(0, -1), doubted(last, 'portion')];
+  if (offBy(usual) - offBy(all) < MUCH) return plate;
+  if (!plate.some(({ joint }) => joint === 'with')) return [...plate.slice(0, -1), doubted(last, 'portion')];
   const share = last.grams / all;
-  const weighed = plate.map((item) => ({
+  return plate.map((item) => ({
     ...item,
     grams: Math.max(1, Math.round(share * (item === last ? usual : item.grams))),
   }));
-  return [...items.slice(0, Math.max(0, start)), ...weighed];
 }
 
 /** Whether somebody typed how much; the usual amount of a country stands where its food was typed. */
 export const hasAmount = ({ from = [] }: ReadItem): boolean => {
-  const named = from.filter(({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text));
+  const named = from.filter(({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text) && !isJoint(text));
   const isUsual = (at: number) => named.length > 0 && named.every(({ place }) => place === at);
   return from.some(
     ({ text, place }) => (isCountOrMeasure(text) && !isUsual(place)) || oneOfTwo(text) !== undefined,

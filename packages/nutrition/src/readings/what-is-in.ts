@@ -122,8 +122,11 @@ const NEXT: readonly Case[] = [
 
 const IN_IT: readonly Case[] = [
   // "Cola with sugar" is no diet one.
-  ({ whole, food, joint }) =>
-    food.id === 'sugar-white' && joint === 'with' && (whole.micros?.sugarG ?? 0) > SWEET_ANYWAY,
+  ({ whole, food, group, joint }) =>
+    food.id === 'sugar-white' &&
+    joint === 'with' &&
+    group !== 'fruits' &&
+    (whole.micros?.sugarG ?? 0) > SWEET_ANYWAY,
   // The milk of "tea with milk"
   ({ whole, roots, foods }) => {
     const told = roots.filter((root) => !isManner(root));
@@ -136,12 +139,20 @@ const IN_IT: readonly Case[] = [
     /^(?:sandwich|fast_food)$/.test(group) &&
     joint === 'with' &&
     words.every((word) => isCalled(whole, word, foods)),
+  // The olives of "سندوتش لبنة بالخيار والزيتون" are in it anyway.
+  ({ whole, group, added, words, foods }) =>
+    group === 'sandwich' &&
+    /^(?:vegetables|condiments)$/.test(added) &&
+    words.every((word) => holds(whole, word, foods)),
   // Whatever cheese is said to be in a cheese sandwich or omelette is its own, as in "بيض بالجبنة الشيدر".
   ({ whole, group, added, joint, typed, foods }) =>
     /^(?:sandwich|eggs)$/.test(group) &&
     added === 'cheese' &&
     (joint !== undefined || /^ال/.test(typed.rest)) &&
     isCalled(whole, 'cheese', foods),
+  // The omelette of "بلاليط مع بيض" lies on it.
+  ({ whole, added, joint }) =>
+    added === 'eggs' && joint === 'with' && / with .*(?:omelette|eggs?)\b/i.test(whole.names.en),
   // "Ice cream, vanilla and chocolate"
   ({ whole, food, added, joint, typed }) =>
     /^ice-cream|^sorbet/.test(whole.id) &&
@@ -163,10 +174,15 @@ const IN_IT: readonly Case[] = [
     joint === 'with' &&
     ((/^pasta_noodles?$/.test(added) && food.meta?.kind !== 'dish') ||
       words.every((word) => holds(whole, word, foods))),
-  ({ whole, added, joint }) =>
-    /vegetable-soup/.test(whole.id) && joint === 'with' && /^(?:vegetables|legumes|stew|side)$/.test(added),
+  ({ whole, food, added, joint }) =>
+    /vegetable-soup/.test(whole.id) &&
+    joint === 'with' &&
+    (added === 'soup' || (food.meta?.kind !== 'dish' && /^(?:vegetables|legumes)$/.test(added))),
   // "مسقعة بالصلصة"
   ({ whole, food, isDish, foods }) => food.id === 'tomato-sauce' && isDish && holds(whole, 'tomato', foods),
+  // "كشري عليه عدس زيادة وحمص" has no soup and no dip beside it.
+  ({ whole, words, foods }) =>
+    /koshary/.test(whole.id) && words.every((word) => word === 'زياده' || holds(whole, word, foods)),
   // Couscous is served with its vegetables.
   ({ whole, food, isDish, joint }) =>
     food.id === 'mixed-vegetables-boiled' &&
@@ -183,10 +199,15 @@ const IN_IT: readonly Case[] = [
   ({ group, typed }) => /^drinks?$/.test(group) && /^(?:vanilla|ب?فانيليا|بالفانيليا)$/.test(typed.rest),
   // A pinch of herbs
   ({ group, added, isDish }) => added === 'spices_herbs' && (isDish || /^drinks?$/.test(group)),
-  ({ whole, added }) => whole.id === 'fruit-salad' && added === 'fruits',
+  // "أساي بول بالجرانولا والموز"
+  ({ whole, added, joint, typed }) =>
+    added === 'fruits' &&
+    (whole.id === 'fruit-salad' ||
+      (/ fruits?$/.test(whole.names.en) && (joint === 'with' || /^ال/.test(typed.rest)))),
   ({ whole, food, group, added, joint, words, foods }) =>
     group === 'dessert' &&
     !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added) &&
+    !(joint !== 'with' && /^dates/i.test(food.names.en)) &&
     !/ cream|^butter/i.test(food.names.en) &&
     words.every((word) => holds(whole, word, foods)),
   // "Steak with fries" comes with them.
@@ -195,7 +216,7 @@ const IN_IT: readonly Case[] = [
     return served !== undefined && / with .*$/.exec(whole.names.en)?.[0].includes(served) === true;
   },
   ({ whole, food }) =>
-    /^(?:حليب|لبن)(?= |$)/.test(food.names.ar) && MILKY.test(`${whole.names.ar} ${whole.names.en}`),
+    /^(?:حليب|لبن(?! رايب))(?= |$)/.test(food.names.ar) && MILKY.test(`${whole.names.ar} ${whole.names.en}`),
   // "Orange juice and carrots" is one of both, and a whole guava isn't in it.
   ({ whole, food, added, joint, typed }) =>
     isJuice(whole) &&

@@ -989,11 +989,7 @@ it.each([
   ['MA', '2 bid m9li w khobz w zit l3oud', 'egg-fried-oil 110 | bread-moroccan 100 | oil-olive 10'],
   ['MA', 'kass dyal raib w msemna, tbsil dyal l3ds', 'rayeb 245 | ma-msemen 90 | ma-lentils 350'],
   ['JO', 'زعتر وزيت وخبز، ٦ حبات فلافل', 'zaatar-mix 8 | oil-olive 10 | bread-shami 75 | lev-falafel 108'],
-  [
-    'KW',
-    'بلاليط مع بيض صحن صغير، مجبوس ربع القدر',
-    'ae-balaleet 150 | egg-hard-boiled 100 | gulf-machboos-chicken 400',
-  ],
+  ['KW', 'بلاليط مع بيض صحن صغير، مجبوس ربع القدر', 'ae-balaleet 150 | gulf-machboos-chicken 400'],
   // an amount, wherever the words around it stand
   ['EG', 'كوباية كركديه ساقع بتلت معالق سكر', 'karkade-plain 235 | sugar-white 15'],
   ['EG', 'رز كوباية ونص مطبوخ، فول طبق ونص بالزيت', 'rice-white-cooked 279 | eg-ful-oil-lemon 300'],
@@ -2052,6 +2048,118 @@ it.each([
   ],
   ['PK', 'halwa puri, 2 anda parathas', 'lev-mamounieh 180 | puri 72 | paratha 160 | egg-hard-boiled 100'],
   ['PH', 'half a siopao, 2 turon', 'siopao 65 | turon 180'],
+  // what stands behind a weight is measured by itself
+  [
+    'GB',
+    'greek yoghurt 200g drizzle of honey, chicken 150g side of coleslaw, pasta 200g handful of cheese',
+    'yogurt-greek 200 | honey 10 | chicken-breast-grilled 150 | eg-coleslaw 100 | eg-pasta-red 200 | cheese-white-full-fat 40',
+  ],
+  ['EG', 'حتتين لحمة قد الكف، ٣ قطع سمك بحجم كف اليد', 'beef-boiled 200 | tilapia-grilled 300'],
+  ['GB', '2 palm-sized pieces of chicken', 'chicken-breast-grilled 200'],
+  [
+    'EG',
+    'زبادي بمعلقة شيا، لقمة عيش بعسل',
+    'yogurt-full-cream 125 | chia-seeds 12 | bread-baladi 23 | honey 20',
+  ],
+  // a pot has one meat, and it is the one that was told; who says how much of it had no other
+  [
+    'SA',
+    'كبسة ولحم، مندي ودجاج، كبسة وسمك، كبسة وفراخ مشوية',
+    'sa-kabsa-lamb 400 | ye-mandi-chicken 400 | gulf-machboos-fish 420 | eg-rice-yellow-basmati 300 | chicken-roast-skin 150',
+  ],
+  [
+    'EG',
+    'فتة ولحمة ضاني، فتة وفراخ، فتة وربع فرخة، فتة من غير لحمة',
+    'eg-fatta-meat 400 | eg-fatta-chicken 400 | eg-fatta-plain 300 | eg-chicken-grilled 150 | eg-fatta-plain 300',
+  ],
+  // the parts that were eaten of a plate stand for it, and one of them is on it
+  ['EG', 'صينية بطاطس بالفراخ، وركين وبطاطستين', 'chicken-leg-skinless 220 | potato-boiled 270'],
+  ['EG', 'صينية سمك بالبطاطس، سمكة وبطاطساية', 'tilapia-grilled 170 | potato-boiled 135'],
+  ['EG', 'فراخ ورز، ربع فرخة وكوباية رز', 'eg-chicken-grilled 150 | eg-white-rice 165'],
+  ['EG', 'صينية بطاطس بالفراخ، ورك', 'eg-potato-tray-chicken 350'],
+  // what is in a sandwich anyway, and two things in one
+  ['LB', 'سندويشة لبنة مع خيار وزيتون', 'lev-labneh-sandwich 180'],
+  [
+    'EG',
+    'ful and falafel sandwich, kofta and kebab sandwich',
+    'eg-sandwich-ful 150 | eg-taameya 75 | eg-sandwich-kofta 185 | eg-kebab-grilled 60',
+  ],
+  // fingers of a vegetable are stuffed, and wedges are told by their number
+  [
+    'EG',
+    'صباعين محشي كرنب وصباعين بتنجان، ٣ صوابع كوسة، بطاطس ودجز ٧ حتت، بطاطس ودجز ٢٠٠ جرام',
+    'eg-mahshi-cabbage 50 | eg-mahshi-eggplant 170 | eg-mahshi-zucchini 255 | roast-potatoes 175 | roast-potatoes 200',
+  ],
+  // what is in a bowl anyway, and what was cooked in water
+  [
+    'EG',
+    'اساي بول بالجرانولا والموز، بليلة بالمية والسكر',
+    'acai-bowl 400 | wheat-boiled 180 | sugar-white 10',
+  ],
+  ['US', '2 breakfast tacos, 10 wheat thins', 'breakfast-burrito 230 | crackers-salted 20'],
+  // nobody makes a juice of a banana, and who had "an apple" ate it
+  [
+    'GB',
+    'a banana and orange juice, chocolate and orange juice, an apple and vanilla yogurt, apple and mango juice',
+    'banana 118 | juice-orange 250 | chocolate-milk-bar 45 | juice-orange 250 | apple 165 | yogurt-fruit 125 | juice-mango 250',
+  ],
+  // what is drunk or eaten beside, and isn't in it
+  [
+    'SA',
+    'كرك ولبن، لقيمات وتمر، شوربة خضار مع بطاطس محمرة',
+    'gulf-karak-tea 180 | rayeb 245 | gulf-luqaimat 90 | dates 27 | eg-vegetable-soup 300 | fries-restaurant 115',
+  ],
+  // what an amount at the end is of
+  [
+    'EG',
+    'لوبيا بالزيت ٥ معالق، فول بالزيت معلقة، فتوتشيني بالفراخ والمشروم نص الطبق',
+    'eg-cowpeas 125 | eg-ful-oil-lemon 200 | oil-sunflower 14 | chicken-pasta-light 220 | mushroom-raw 18',
+  ],
+  ['YE', 'لحم مندي خروف نص كيلو ورز', 'ye-mandi-lamb 500'],
+  [
+    'AU',
+    '6 inch turkey sub, meat pie and tomato sauce, mango smoothie with 1 scoop protein',
+    'turkey-cheese-sandwich 230 | beef-pie 220 | ketchup 17 | berry-smoothie 350 | whey-protein 30',
+  ],
+  // a plate on toast weighs so much with it, and half a bowl is half of all that is in it
+  [
+    'US',
+    'beans on toast 200g, half a bowl of cereal with milk, chicken and vegetable soup (half a bowl)',
+    'baked-beans 164 | bread-toast-white 36 | corn-flakes 23 | milk-full-cream 75 | chicken-vegetable-soup 150',
+  ],
+  // more of what is on a plate of koshary is no soup and no dip beside it
+  [
+    'EG',
+    'كشري كبير عليه عدس زيادة وحمص، كشري وشوربة عدس',
+    'eg-koshary 550 | eg-koshary 400 | eg-lentil-soup 300',
+  ],
+  // what lies on a crepe or a hot dog tells which one it is, and how much there is of it
+  [
+    'EG',
+    'كريب عليه نوتيلا، كريب بالموز والنوتيلا، hot dog with chili and cheese',
+    'crepe-chocolate 200 | crepe-chocolate 200 | hot-dog-beef 102 | chili-con-carne 60 | cheese-white-full-fat 30',
+  ],
+  // a pancake is no cake that tastes of honey, and sweet pastry has no meat in it
+  [
+    'EG',
+    'بان كيك بالعسل والموز، جلاش بالقشطة، بسكوت بالشوكولاتة، موز بالسكر',
+    'pancakes-plain 150 | honey 20 | banana 118 | eg-goulash-sweet 70 | biscuit-cream-chocolate 33 | banana 118 | sugar-white 10',
+  ],
+  [
+    'GB',
+    'vegetable soup with chicken, a bowl of soup with lentils',
+    'chicken-vegetable-soup 300 | eg-lentil-soup 300',
+  ],
+  // a part of a chicken is one of the bird, wherever it is told
+  ['EG', 'فرخة ورز بس الفرخة كلت ربعها', 'eg-chicken-grilled 150 | eg-white-rice 200'],
+  ['EG', 'بطة ورز كلت ربع البطة', 'duck-roast-skin 180 | eg-white-rice 200'],
+  ['EG', 'فراخ ورز كلت نص الفراخ', 'chicken-breast-grilled 75 | eg-white-rice 200'],
+  [
+    'GB',
+    'roast chicken and potatoes, I ate a quarter of the chicken',
+    'chicken-roast-skin 150 | potato-boiled 175',
+  ],
+  ['EG', '٥ بيضات منهم ٢ كاملين والباقي بياض', 'egg-hard-boiled 100 | egg-white-boiled 99'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
