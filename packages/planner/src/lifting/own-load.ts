@@ -413,9 +413,9 @@ function loadByProgress(lift: Lift): NextLoad {
       .slice(0, Math.max(1, policy.deloadAfterMissedSessions))
       .every((session, place) => {
         const before = sessions.slice(place + 1);
-        const [asked] =
+        const [due] =
           before[0]?.kg === last.kg ? repsNextTime(repRange, before, targetRir, demand) : repRange;
-        return isShort(session) && !hasReached(session, asked);
+        return !hasReached(session, session.askedReps ?? Math.min(low, due));
       });
     const code = hasMissed ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
     return { kg, repRange, reason: { code } };
@@ -446,7 +446,10 @@ function sameLoad(
   range: readonly [number, number],
   reason = HELD,
 ): NextLoad {
-  const [from, to] = repsNextTime(range, sessions, dose.targetRir, demand);
+  const [low, high] = range;
+  // Whoever has gone beyond the range isn't sent back into it.
+  const most = Math.max(high, Math.min(sessions[0].fewestReps, MOST_REPS));
+  const [from, to] = repsNextTime([low, most], sessions, dose.targetRir, demand);
   // Sets of more than twenty are come to step by step.
   const repRange: [number, number] = [from, Math.min(to, Math.max(MOST_REPS, from + EXTRA_REPS))];
   return { kg: sessions[0].kg, repRange, reason };

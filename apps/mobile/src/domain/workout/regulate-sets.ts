@@ -178,7 +178,7 @@ function repsThatFollow(
     const planned = Math.min(asked, reps + spare);
     // Where nothing heavier is near, sets get longer than their range.
     const longest = reps >= most ? MOST_REPS : most;
-    if (more > 0) return Math.max(reps, planned, Math.min(reps + more, longest));
+    return Math.max(Math.min(reps, MOST_REPS), planned, Math.min(reps + more, longest));
   }
   if (isNewLoad) return reps;
   const again = Math.min(reps - LOST_REPS, MOST_REPS);
