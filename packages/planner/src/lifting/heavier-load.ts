@@ -3,6 +3,7 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   isBigLift,
   loadedEquipmentId,
+  MOST_REPS,
   mostHeldKg,
   olderAdult,
   repsAtLoad,
@@ -18,9 +19,7 @@ import { loadRatio } from './strength';
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
 export const EXTRA_REPS = 4;
-/** Longer sets make nobody stronger, however far away the next load is. */
-export const MOST_REPS = 20;
-/** But they do make somebody last longer. */
+/** Long sets make nobody stronger, but they do make somebody last longer. */
 const MOST_REPS_FOR_ENDURANCE = 30;
 export const mostRepsFor = ({ profile }: Pick<Today, 'profile'>): number =>
   profile.goal === 'endurance' ? MOST_REPS_FOR_ENDURANCE : MOST_REPS;

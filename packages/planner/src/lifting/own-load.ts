@@ -6,6 +6,8 @@ import {
   hasListedLoads,
   isBigLift,
   isPrescriptionCompound,
+  LOST_REPS,
+  MOST_REPS,
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
@@ -21,7 +23,6 @@ import {
   FEWEST_REPS_OF_SMALL,
   hasReached,
   heavierLoad,
-  MOST_REPS,
   MOST_REPS_LOST,
   mostRepsFor,
   RIR_BEYOND_SCALE,
@@ -29,7 +30,7 @@ import {
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
-import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
+import { heavyKg, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
 import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve, wasForcedAtOnce } from './reps-next-time';
 import { isEasy, isSought } from './sought-load';

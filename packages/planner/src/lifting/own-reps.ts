@@ -5,6 +5,7 @@ import {
   groupedByExercise,
   isFarTooFew,
   loadToKg,
+  MOST_REPS,
   mainMuscle,
   otherBandReason,
   performedSets,
@@ -14,7 +15,7 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { EXTRA_REPS, MOST_REPS, RIR_OF_CAREFUL } from './heavier-load';
+import { EXTRA_REPS, RIR_OF_CAREFUL } from './heavier-load';
 import { mostSlowReps, sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
