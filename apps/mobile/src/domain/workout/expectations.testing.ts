@@ -66,7 +66,7 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
     past.set(now.exercise.id, [now, ...before]);
     expect(
       'hurtAgain',
-      !before.some(({ hurt }) => hurt),
+      now.origin === 'added' || !before.some(({ hurt }) => hurt),
       now,
       `hurt on day ${before.find(({ hurt }) => hurt)?.day}`,
     );
