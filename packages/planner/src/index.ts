@@ -1,5 +1,5 @@
 export { checkedDays } from './checked-days';
-export { firstLoad } from './first-load';
+export { firstDose, firstLoad } from './first-load';
 export { leavesOut } from './lifting/left-out';
 export { isGym } from './lifting/weights-at-home';
 export { isForOneDay, planDays } from './plan-days';

@@ -9,6 +9,12 @@ export const wasSlow = (
   workouts: Workouts,
 ): boolean => workouts.get(sessionId)?.slow?.includes(exerciseId) ?? false;
 
+/** What the plan asked of a set, in reps at the usual pace. */
+export function repsAskedOf(set: SetEvent | undefined, workouts: Workouts): number | undefined {
+  const reps = set && workouts.get(set.sessionId)?.reps?.[set.exerciseId];
+  return reps && wasSlow(set, workouts) ? repsAtUsualPace(reps) : reps;
+}
+
 /** The sets with as many reps as would have gone at the usual pace: nobody gets weaker by going slowly. */
 export function atUsualPace(sets: readonly SetEvent[], workouts: Workouts): readonly SetEvent[] {
   if (![...workouts.values()].some(({ slow }) => slow)) return sets;

@@ -83,6 +83,8 @@ export const planBundleWorkoutSchema = closedRecord({
   standIns: z.optional(z.record(text(1, 200), text(1, 200))),
   /** Exercises whose weight was lowered slowly, so that fewer reps went. */
   slow: z.optional(listOf(text(1, 200), 1, 40)),
+  /** The reps that the plan asked of each set at the least, by exercise. */
+  reps: z.optional(z.record(text(1, 200), integerIn(1, 1000))),
   /** What the plan asked for in each hand, by exercise: at home somebody may have had none that heavy. */
   dumbbellsKg: z.optional(z.record(text(1, 200), numberIn(0, 2000))),
 });

@@ -3,6 +3,7 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   isBigLift,
   loadedEquipmentId,
+  MOST_REPS,
   mostHeldKg,
   olderAdult,
   repsAtLoad,
@@ -18,9 +19,7 @@ import { loadRatio } from './strength';
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
 export const EXTRA_REPS = 4;
-/** Longer sets make nobody stronger, however far away the next load is. */
-export const MOST_REPS = 20;
-/** But they do make somebody last longer. */
+/** Long sets make nobody stronger, but they do make somebody last longer. */
 const MOST_REPS_FOR_ENDURANCE = 30;
 export const mostRepsFor = ({ profile }: Pick<Today, 'profile'>): number =>
   profile.goal === 'endurance' ? MOST_REPS_FOR_ENDURANCE : MOST_REPS;
@@ -126,15 +125,17 @@ export function heavierLoad(
     const mostLeft = isOpenEnd ? beyondScale : (last?.rir ?? null);
     const shownReps = (last?.firstReps ?? 0) + (mostLeft ?? rir);
     const isHopeless = !isBeyondScale && mostLeft !== null && repsAtLoad(ratio, shownReps, 0) < HOPELESS_REPS;
-    const isWorthTry = !isHopeless && ratio <= MOST_RATIO_TO_TRY && mayBeTried(nextKg, ease, exercise, today);
+    const isWorthTry =
+      isTooEasy && !isHopeless && ratio <= MOST_RATIO_TO_TRY && mayBeTried(nextKg, ease, exercise, today);
     const isInReach =
       nextKg !== kg &&
       (isWorthTry ||
         (isForEndurance
           ? repsFrom(Math.max(mostReps, shownReps - rir)) >= SHARE_OF_LOW * low
           : repsFrom(Math.max(MOST_REPS, shownReps - rir)) >= fewestReps));
-    // After a big step one begins some reps below the range, rather than going on for ever with the load before.
-    const share = isForMoreReps ? 1 : SHARE_OF_LOW;
+    // A big step waits until the load goes as often as the range begins with, or the present one twenty times. A big lift may
+    // begin some reps below it, rather than going on for ever with the load before.
+    const share = isForMoreReps || isSmall ? 1 : SHARE_OF_LOW;
     const firstReps = Math.max(fewestReps, Math.round(share * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));
     const extraReps = Math.max(high, Math.min(mostReps, repsForLow));

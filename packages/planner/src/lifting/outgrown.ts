@@ -1,8 +1,8 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, mostHeldKg, SLOW_SHARE } from '@velmo/training-engine';
+import { isBigLift, MOST_REPS, mostHeldKg, SLOW_SHARE } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { hasReached, heavierLoad, MOST_REPS, mostRepsFor } from './heavier-load';
+import { hasReached, heavierLoad, mostRepsFor } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { type PastSession, pastSessions } from './past-sessions';
 import { isVeryShortSession } from './short-sessions';

@@ -6,6 +6,8 @@ import {
   hasListedLoads,
   isBigLift,
   isPrescriptionCompound,
+  LOST_REPS,
+  MOST_REPS,
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
@@ -21,7 +23,6 @@ import {
   FEWEST_REPS_OF_SMALL,
   hasReached,
   heavierLoad,
-  MOST_REPS,
   MOST_REPS_LOST,
   mostRepsFor,
   RIR_BEYOND_SCALE,
@@ -29,7 +30,7 @@ import {
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
-import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
+import { heavyKg, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
 import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve, wasForcedAtOnce } from './reps-next-time';
 import { isEasy, isSought } from './sought-load';
@@ -413,9 +414,9 @@ function loadByProgress(lift: Lift): NextLoad {
       .slice(0, Math.max(1, policy.deloadAfterMissedSessions))
       .every((session, place) => {
         const before = sessions.slice(place + 1);
-        const [asked] =
+        const [due] =
           before[0]?.kg === last.kg ? repsNextTime(repRange, before, targetRir, demand) : repRange;
-        return isShort(session) && !hasReached(session, asked);
+        return !hasReached(session, session.askedReps ?? Math.min(low, due));
       });
     const code = hasMissed ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
     return { kg, repRange, reason: { code } };
@@ -446,7 +447,10 @@ function sameLoad(
   range: readonly [number, number],
   reason = HELD,
 ): NextLoad {
-  const [from, to] = repsNextTime(range, sessions, dose.targetRir, demand);
+  const [low, high] = range;
+  // Whoever has gone beyond the range isn't sent back into it.
+  const most = Math.max(high, Math.min(sessions[0].fewestReps, MOST_REPS));
+  const [from, to] = repsNextTime([low, most], sessions, dose.targetRir, demand);
   // Sets of more than twenty are come to step by step.
   const repRange: [number, number] = [from, Math.min(to, Math.max(MOST_REPS, from + EXTRA_REPS))];
   return { kg: sessions[0].kg, repRange, reason };

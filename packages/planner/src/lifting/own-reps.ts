@@ -5,6 +5,7 @@ import {
   groupedByExercise,
   isFarTooFew,
   loadToKg,
+  MOST_REPS,
   mainMuscle,
   otherBandReason,
   performedSets,
@@ -14,7 +15,7 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { EXTRA_REPS, MOST_REPS, RIR_OF_CAREFUL } from './heavier-load';
+import { EXTRA_REPS, RIR_OF_CAREFUL } from './heavier-load';
 import { mostSlowReps, sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
@@ -63,7 +64,7 @@ export function ownReps(
     return { repRange: atMostReps(usual, reps), ...(isLowering && { reason }) };
   }
   const pace = slowReps(exercise, today, demand);
-  const mostReps = pace ? mostSlowReps(exercise) : MOST_REPS;
+  const mostReps = pace ? Math.max(mostSlowReps(exercise), Math.min(last.fewestReps, MOST_REPS)) : MOST_REPS;
   // Who did twenty at the usual pace doesn't stop at eight slow ones.
   if (pace === 'begin') return { repRange: [low, Math.max(high, MOST_FIRST_SLOW_REPS)] };
   // Who can lower themselves so often is ready for whole reps.

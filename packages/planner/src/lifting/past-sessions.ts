@@ -3,7 +3,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { comparableExerciseHistory, loadToKg, rirAsAnswered, setsOfExercise } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
-import { wasSlow } from '../usual-pace';
+import { repsAskedOf, wasSlow } from '../usual-pace';
 import type { Demand } from './demand';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds } from './loads-at-hand';
@@ -33,6 +33,8 @@ export type PastSession = {
   readonly rir: number | null;
   /** Those that were left in the first one. */
   readonly firstRir: number | null;
+  /** What its plan had asked of each set; undefined where nobody knows it. */
+  readonly askedReps?: number | undefined;
   readonly atMs: number;
   /** Whether each rep was lowered slowly; these are those that would have gone at the usual pace. */
   readonly isSlow: boolean;
@@ -108,6 +110,7 @@ function allSessions(
           isGivenUp: telling.at(-1) !== done.at(-1),
           rir: fewestLeft(left),
           firstRir: left[0] ?? null,
+          askedReps: repsAskedOf(sets[0], today.workouts),
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: isLight(sets),
           isBeforeRest: isLight(all[place - 1]),

@@ -1,6 +1,14 @@
 import { MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { activeCareMode, isBigLift, painfulLately, performedSets, setsBetween } from '@velmo/training-engine';
+import {
+  activeCareMode,
+  isBigLift,
+  LOST_REPS,
+  MOST_REPS,
+  painfulLately,
+  performedSets,
+  setsBetween,
+} from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { MOST_REPS_LOST } from './heavier-load';
@@ -19,7 +27,6 @@ export type RepDay = 'heavy' | 'volume';
 const STYLES_WITH_OWN_REPS: readonly string[] = ['powerlifting', 'crossfit'];
 const SHIFT = 2;
 const FEWEST_REPS = 6;
-const MOST_REPS = 20;
 
 /** Three sessions of a week lie within so many days. */
 const DAYS_OF_THREE = 6;
@@ -36,8 +43,6 @@ const LEAST_RISE_TO_HEAVY = 0.03;
 const MOST_RISE_TO_HEAVY = 0.2;
 /** Of a day with more reps. */
 const LEAST_SHARE_OF_HEAVY = 0.76;
-/** The later sets lose about one rep to the first. */
-export const LOST_REPS = 1;
 
 /**
  * The last sessions, which tell together how strong somebody is; after a break the strength from before it has to come back.

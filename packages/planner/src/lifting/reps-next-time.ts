@@ -32,9 +32,10 @@ export function repsNextTime(
   let hasMetEnd = false;
   const inOrder = [...alike].reverse();
   for (const [place, session] of inOrder.entries()) {
-    // A log from elsewhere was never asked for anything.
-    const isAsked = judged.length > 0 && !session.isImported;
-    const [asked] = isAsked ? repsAfter(range, judged, targetRir, demand, share) : [0];
+    const asked =
+      session.askedReps ??
+      // A log from elsewhere was never asked for anything.
+      (judged.length > 0 && !session.isImported ? repsAfter(range, judged, targetRir, demand, share)[0] : 0);
     const wasLastRep = isForCareful(session, targetRir, demand) && isJustShort(session, asked);
     const isShort = wasLastRep || session.firstReps < asked;
     // Whoever has come to their last rep does each number twice from then on.

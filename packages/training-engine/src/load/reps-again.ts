@@ -1,3 +1,8 @@
+/** So many reps a set loses to the one before it. */
+export const LOST_REPS = 1;
+/** Longer sets make nobody stronger, however far away the next load is. */
+export const MOST_REPS = 20;
+
 /** Who fell shorter than that had a bad day, which makes nobody weaker. */
 export const REPS_JUST_SHORT = 2;
 

@@ -14,6 +14,9 @@ const MOST_SURPRISES: Readonly<Partial<Record<Expectation, number>>> = {
   lessAfterOneBadDay: 0.01,
   missedAgain: 0.04,
   leap: 0.01,
+  lighterUnmissed: 0.02,
+  hurtAgain: 0,
+  unannounced: 0.01,
 };
 
 it('surprises no lifter: the next set and the next workout follow from what was done', () => {

@@ -1,6 +1,6 @@
 import { mean, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isLoweredSlowly, loadToKg, type PlanBlock } from '@velmo/training-engine';
+import { isBigLift, isLoweredSlowly, loadToKg, type PlanBlock } from '@velmo/training-engine';
 import type { DoneExercise, DoneSet } from './lifters.testing';
 
 /** What any lifter expects of the sets that come, by what they did before. */
@@ -13,6 +13,13 @@ export const EXPECTATIONS = {
   missedAgain: 'what was just missed is not asked for again',
   leap: 'next time a little more is asked for, not a lot',
   falseReason: 'what the card says of the last workouts is true',
+  lighterUnmissed: 'no load goes down for whoever has missed nothing',
+  tooFew: 'a far heavier load comes only for as many reps as usual',
+  afterBreak: 'after a break less is asked for, and said so',
+  backSoon: 'two workouts after a break all is as before',
+  hurtAgain: 'what hurt does not come again',
+  impossible: 'what was swapped or added goes',
+  unannounced: 'the workout that was named comes',
 } as const;
 export type Expectation = keyof typeof EXPECTATIONS;
 
@@ -43,7 +50,8 @@ const SECONDS_LIKE_A_REP = 5;
 export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
   const chances: Record<Expectation, number> = {
     ...{ easierAfterEasy: 0, harderAfterHard: 0, strays: 0, lessNextTime: 0 },
-    ...{ lessAfterOneBadDay: 0, missedAgain: 0, leap: 0, falseReason: 0 },
+    ...{ lessAfterOneBadDay: 0, missedAgain: 0, leap: 0, falseReason: 0, lighterUnmissed: 0, tooFew: 0 },
+    ...{ afterBreak: 0, backSoon: 0, hurtAgain: 0, impossible: 0, unannounced: 0 },
   };
   const surprises: Surprise[] = [];
   const expect = (expectation: Expectation, isMet: boolean, about: DoneExercise, text: string, more = '') => {
@@ -56,6 +64,12 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
   for (const now of lived) {
     const before = past.get(now.exercise.id) ?? [];
     past.set(now.exercise.id, [now, ...before]);
+    expect(
+      'hurtAgain',
+      now.origin === 'added' || !before.some(({ hurt }) => hurt),
+      now,
+      `hurt on day ${before.find(({ hurt }) => hurt)?.day}`,
+    );
     if (now.block.setPlan) continue;
     const repsAs = (set: SetEvent, like: SetEvent) => repsLike(now.exercise, set, like, bodyKg);
     for (const side of ['bilateral', 'left', 'right'] as const) {
@@ -85,10 +99,13 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
         const possible = reps + (last.done.rir === null ? 0 : last.done.rir - now.block.targetRir);
         const text = `${shown(last)}, then ${amount(next)}`;
         const rated = last.done.rir === null ? 'unrated' : 'rated';
+        // Whoever tells that more was left than planned has no reason to do fewer.
+        const isLeftOver = (last.done.rir ?? 0) > now.block.targetRir && reps <= possible;
+        const lost = isLeftOver && rough === 0 ? 0 : LOST_REPS;
         if (spare >= 2)
           expect(
             'easierAfterEasy',
-            coming >= Math.min(MOST_ASKED, reps, possible) - LOST_REPS - rough,
+            coming >= Math.min(MOST_ASKED, reps, possible) - lost - rough,
             now,
             text,
             rated,
@@ -113,7 +130,18 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
     }
     const [last, earlier] = before;
     const first = last?.sets[0];
-    if (!last || !first || last.block.setPlan || now.day - last.day > 12) continue;
+    const opener = now.sets[0];
+    if (now.origin && opener && opener.asked.load.value !== null && opener.asked.reps !== null)
+      expect(
+        'impossible',
+        opener.asked.reps <= opener.most + 1,
+        now,
+        `${amount(opener.asked)}, ${opener.most} would go (${now.origin})`,
+      );
+    if (now.announced && !now.origin && !now.isElsewhere) expectAnnounced(now, expect);
+    if (!last || !first || last.block.setPlan) continue;
+    expectAfterBreak(now, before, repsAs, expect);
+    if (now.day - last.day > 12 || now.place !== last.place) continue;
     const { targetRir } = now.block;
     const doneReps = mean(
       last.sets.map(
@@ -153,6 +181,18 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
       const most = Math.max(mostBefore + 1 + ROUNDED_REPS, doneReps + Math.max(0, spare) + LEAP_REPS + rough);
       expect('leap', isEased || isOpen || askedReps <= most, now, text);
     }
+    const [kg, lastKg] = [now.planned[0], first.done].map((set) => (set ? loadToKg(set.load) : null));
+    if (kg && lastKg && now.exercise.loadSemantics !== 'assistance') {
+      const hasMissed =
+        isShort || wasShortBefore || last.sets.some(({ done }) => (done.rir ?? 9) < last.block.targetRir);
+      const isForMore = firstReps > repsOf(first.done) || isLighterDay || isHeavyDay(last);
+      if (kg < lastKg) expect('lighterUnmissed', hasMissed || isEased || isForMore, now, text);
+      // A bar takes the plates in between, and a heavy day is there for few reps.
+      const isInSteps = now.exercise.loadSemantics !== 'barTotal' && !isHeavyDay(now);
+      const fewest = isBigLift(now.exercise) ? 6 : 8;
+      const reps = now.planned[0]?.reps ?? fewest;
+      if (kg > FAR * lastKg && isInSteps) expect('tooFew', reps >= fewest, now, text);
+    }
     if (now.block.reasons.some(({ code }) => code === 'REPEATED_MISSED_REPS_LIGHTER_LOAD'))
       expect(
         'falseReason',
@@ -162,6 +202,65 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
       );
   }
   return { chances, surprises };
+}
+
+const isHeavyDay = ({ block }: DoneExercise): boolean =>
+  block.reasons.some(({ code }) => code === 'UNDULATION_HEAVY_DAY');
+
+type Expect = (
+  expectation: Expectation,
+  isMet: boolean,
+  about: DoneExercise,
+  text: string,
+  more?: string,
+) => void;
+
+/** Beside the last load. */
+const FAR = 1.15;
+
+/** What Home had named after the workout before: the same exercises, with the same loads. */
+function expectAnnounced(now: DoneExercise, expect: Expect): void {
+  const named = now.announced?.blocks.find(({ exerciseId }) => exerciseId === now.exercise.id);
+  const text = `${named ? `${named.suggestedLoadKg} × ${named.repRange[0]}` : 'not'} named, ${now.block.suggestedLoadKg} × ${now.block.repRange[0]} came`;
+  expect('unannounced', named?.suggestedLoadKg === now.block.suggestedLoadKg, now, text);
+}
+
+const BREAK_DAYS = 11;
+const LONG_BREAK_DAYS = 21;
+
+/** After a break the first workout is easier and says so, and with the third one all is as it was. */
+function expectAfterBreak(
+  now: DoneExercise,
+  before: readonly DoneExercise[],
+  repsAs: RepsAs,
+  expect: Expect,
+): void {
+  const since = [now, ...before].findIndex(({ daysAway }) => daysAway >= BREAK_DAYS);
+  const back = [now, ...before][since];
+  const then = before[since];
+  const first = then?.sets[0];
+  const [asked] = now.planned;
+  if (!back || !then || !first || !asked || then.place !== now.place || now.day - back.day > 21) return;
+  if (back.day - then.day > back.daysAway + BREAK_DAYS) return;
+  const reps = repsAs(asked, first.done);
+  const done =
+    repsOf(first.done) + Math.min(0, (first.done.rir ?? then.block.targetRir) - then.block.targetRir);
+  const rough = roughness(asked, first.done);
+  const text = `day ${then.day} ${then.sets.map(shown).join(', ')}; ${back.daysAway} days away; then ${now.planned.map(amount).join(', ')} (${reasonOf(now.block)}, ${now.block.targetRir} left)`;
+  if (since === 0) {
+    const isSaid =
+      now.said.includes('RETURN_AFTER_GAP_REDUCED_DOSE') || reasonOf(now.block).includes('AFTER_BREAK');
+    const spare = Math.max(0, (first.done.rir ?? 0) - now.block.targetRir);
+    const lost = back.daysAway > LONG_BREAK_DAYS ? 1 : 0;
+    const isEasier = reps <= repsOf(first.done) + spare - lost + ROUNDED_REPS + rough;
+    expect('afterBreak', isSaid && isEasier, now, text, isSaid ? 'not easier' : 'not said');
+  } else if (since === 2 && !before.slice(0, 2).some((each) => wasShort(each, repsAs))) {
+    const isOther = [now, then].some(({ block }) =>
+      block.reasons.some(({ code }) => code.startsWith('UNDULATION')),
+    );
+    const moreReserve = Math.max(0, now.block.targetRir - then.block.targetRir);
+    if (!isOther) expect('backSoon', reps >= done - LOST_REPS - 1 - moreReserve - rough, now, text);
+  }
 }
 
 /** Reasons for less that the card names. */

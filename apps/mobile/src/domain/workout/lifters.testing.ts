@@ -37,6 +37,16 @@ import { stampedSet, withLoggedSet } from './log-set';
 import { countedIds } from './sample-workout.testing';
 import { nextTrainingSet } from './set-order';
 import { withStartedWorkout } from './start-workout';
+import {
+  announcedAfter,
+  elsewhere,
+  isAway,
+  type Origin,
+  randomTurns,
+  type Turns,
+  withPain,
+  withTurns,
+} from './turns.testing';
 
 /** How somebody goes about their sets. */
 type Habits = {
@@ -60,6 +70,7 @@ export type Lifter = {
   readonly equipment: EquipmentProfile;
   readonly athlete: Athlete;
   readonly habits: Habits;
+  readonly turns: Turns;
 };
 
 /** A set as it was asked for just before it, and as it was done. */
@@ -79,6 +90,19 @@ export type DoneExercise = {
   readonly planned: readonly SetEvent[];
   readonly sets: readonly DoneSet[];
   readonly plan: SessionPlan;
+  /** Where the user brought it into the workout. */
+  readonly origin?: Origin | undefined;
+  /** Why the day wasn't like every other, as the plan says it. */
+  readonly said: readonly string[];
+  /** Since the workout before. */
+  readonly daysAway: number;
+  readonly place: string;
+  /** For a day they were in another place than usual. */
+  readonly isElsewhere: boolean;
+  /** Whether it was given up for pain. */
+  readonly hurt: boolean;
+  /** The workout that had been named after the last one. */
+  readonly announced?: SessionPlan | undefined;
 };
 
 const GAINS = { beginner: 0.012, intermediate: 0.006, advanced: 0.003 };
@@ -143,7 +167,8 @@ export function randomLifter(seed: number): Lifter {
     `#${seed} ${experience} ${profile.goal}, ${equipment.name}, ${unit}, benches ${benchKg} at ${bodyKg} kg`,
     `${habits.effort}, rates ${habits.rates}`,
   ].join(', ');
-  return { seed, name, unit, profile, equipment, athlete, habits };
+  const turns = randomTurns(randomFrom(seed + 15_485_863));
+  return { seed, name, unit, profile, equipment, athlete, habits, turns };
 }
 
 /** What they tell at the beginning, with some left. */
@@ -158,31 +183,61 @@ function toldLift(slot: 'bench' | 'squat', mostKg: number, equipmentProfileId: s
 
 /** The weeks of a lifter on their phone: each workout is planned as it is due, and done set by set. */
 export function livedWeeks(
-  { seed, unit, profile, equipment, athlete, habits }: Lifter,
+  { seed, unit, profile, equipment: usual, athlete, habits, turns }: Lifter,
   weeks: number,
-  afterWorkout?: (state: AppState, now: string) => void,
 ): DoneExercise[] {
   const random = randomFrom(seed + 7919);
+  const chance = randomFrom(seed + 32_452_843);
   const newId = countedIds();
-  const body = person({ profile, equipment, bodyweightKg: athlete.bodyKg });
+  const body = person({ profile, equipment: usual, bodyweightKg: athlete.bodyKg });
   const { id } = body.profile;
   let state: AppState = {
     ...initialState(),
-    ...{ id, cloudOwnerId: id, timezone: 'Africa/Cairo', unit, equipment, profile: body.profile },
+    ...{ id, cloudOwnerId: id, timezone: 'Africa/Cairo', unit, equipment: usual, profile: body.profile },
     bodyweights: [{ id: newId(), date: NOW, kg: athlete.bodyKg }],
   };
   const lived: DoneExercise[] = [];
   const talents = new Map<string, number>();
+  let lastDay = 0;
+  let announced: SessionPlan | undefined;
   for (let day = 0; day < 7 * weeks; day++) {
     const dayMs = Date.parse(NOW) + day * MS_PER_DAY;
     const now = new Date(dayMs).toISOString();
-    const plan = planOf(state, now);
-    if (!plan || isLightPlan(plan)) continue;
+    if (isAway(turns, day)) {
+      announced = undefined;
+      continue;
+    }
+    const isElsewhere = chance() < turns.elsewhere;
+    const { equipment: own, profile: ownProfile } = state;
+    if (isElsewhere) state = elsewhere(state);
+    const { equipment } = state;
+    const atOwnPlace = () => {
+      if (isElsewhere)
+        state = {
+          ...state,
+          equipment: own,
+          profile: { ...state.profile, equipmentProfileId: ownProfile.equipmentProfileId },
+        };
+    };
+    const planned = newWorkout(requestOf(state, now), now.slice(0, 10));
+    const plan = planned?.plan;
+    if (!plan || isLightPlan(plan)) {
+      atOwnPlace();
+      continue;
+    }
     const form = (1 + (athlete.weeklyGain * day) / 7) * (1 + habits.noise * normal(random));
     const startedMs = dayMs + 9 * MS_PER_HOUR;
     const sessionId = newId();
     state = withStartedWorkout(state, plan, { sessionId, now: new Date(startedMs).toISOString(), newId });
+    const decision = { kind: 'workout' as const, plan, reasons: planned.reasons, versions: plan.versions };
+    const onPhone = { date: now.slice(0, 10), decision, alternatives: planned.alternatives, sessions: [] };
+    const moment = { now: new Date(startedMs).toISOString(), newId };
+    const turned = withTurns(state, onPhone, turns, chance, moment);
+    const { origins } = turned;
+    state = turned.state;
     const workout = state.sessions.at(-1)?.plan ?? plan;
+    const painful =
+      chance() < turns.hurts ? workout.blocks[Math.floor(chance() * workout.blocks.length)] : undefined;
     const begun = setsOfWorkout(state.sets, sessionId);
     const done = new Map<string, DoneSet[]>();
     let nowMs = startedMs;
@@ -228,27 +283,37 @@ export function livedWeeks(
       const isSlip = asked.kind === 'working' && random() < habits.slips;
       const first = log(isSlip ? amount * 10 : amount, asked, now);
       const set = isSlip ? log(amount, first, new Date(nowMs + 5000).toISOString()) : first;
-      if (asked.kind !== 'warmup') done.set(exercise.id, [...before, { asked, done: set, most }]);
+      if (asked.kind === 'warmup') continue;
+      done.set(exercise.id, [...before, { asked, done: set, most }]);
+      if (painful === block) state = withPain(state, exercise.id, new Date(nowMs + 9000).toISOString());
     }
     state = withFinishedWorkout(state, sessionId, nowMs + 60_000);
-    afterWorkout?.(state, new Date(nowMs + 120_000).toISOString());
     for (const block of workout.blocks) {
       const exercise = exerciseById(block.exerciseId);
       const sets = done.get(block.exerciseId);
       if (!exercise || !sets || isExtraBlock(block) || block.role) continue;
-      const planned = begun.filter((set) => set.exerciseId === exercise.id && set.kind !== 'warmup');
-      lived.push({ day, exercise, block, planned, sets, plan: workout });
+      const begunWith = begun.filter((set) => set.exerciseId === exercise.id && set.kind !== 'warmup');
+      lived.push({
+        ...{ day, exercise, block, sets, announced, planned: begunWith, plan: workout },
+        ...{ origin: origins.get(exercise.id), said: planned.reasons.map(({ code }) => code) },
+        ...{ daysAway: day - lastDay, place: equipment.id, isElsewhere, hurt: painful === block },
+      });
     }
+    atOwnPlace();
+    lastDay = day;
+    const isNamed = chance() < SHARE_NAMED;
+    announced = isNamed
+      ? announcedAfter(requestOf(state, new Date(nowMs + 120_000).toISOString()))
+      : undefined;
   }
   return lived;
 }
 
-function planOf(state: AppState, now: string): SessionPlan | undefined {
-  return newWorkout(requestOf(state, now), now.slice(0, 10))?.plan;
-}
+/** Of the workouts after which the next one is looked up, which takes as long as all their sets. */
+const SHARE_NAMED = 0.15;
 
 /** What the server is told. */
-export function requestOf(state: AppState, now: string) {
+function requestOf(state: AppState, now: string) {
   const input = plannerInputForState(state, now, false, REGULAR_PLAN);
   const request = planBundleRequest(input, { state, ownerId: state.id, variant: '', previousPlans: [] });
   return soundRequest(request);

@@ -5,10 +5,12 @@ import {
   emptyImplementKg,
   estimateOneRepMax,
   hasListedLoads,
+  LOST_REPS,
   loadClassOf,
   loadForReps,
   loadStepAtKg,
   loadToKg,
+  MOST_REPS,
   movedKg,
   type NextSetChange,
   needsCalibration,
@@ -42,10 +44,6 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
 const KETTLEBELL_STEP_KG = 4;
 /** The nearest load may be so much heavier than what an easy set allows; small dumbbells lie further apart than that. */
 const MOST_ABOVE = 0.1;
-/** So many a set loses to the one before it. */
-const LOST_REPS = 1;
-/** Longer sets are asked of nobody. */
-const MOST_REPS = 20;
 /** The last bits of a number. */
 const TOLERANCE_KG = 0.001;
 /** Who is to stop so long before the last rep isn't led on to more practice. */
@@ -178,7 +176,7 @@ function repsThatFollow(
     const planned = Math.min(asked, reps + spare);
     // Where nothing heavier is near, sets get longer than their range.
     const longest = reps >= most ? MOST_REPS : most;
-    if (more > 0) return Math.max(reps, planned, Math.min(reps + more, longest));
+    return Math.max(Math.min(reps, MOST_REPS), planned, Math.min(reps + more, longest));
   }
   if (isNewLoad) return reps;
   const again = Math.min(reps - LOST_REPS, MOST_REPS);

@@ -1,4 +1,4 @@
-import { clamp, groupBy, type SetEvent } from '@velmo/contracts';
+import { clamp, groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
 import { isLoweredSlowly, type PlanBlock, rirAsAnswered, type WorkoutSession } from '@velmo/training-engine';
 import { isSameInGym, type LoadUnit } from '../basics/units/load-units';
 import { exerciseRows, lastSession } from './live/exercise-rows';
@@ -28,7 +28,8 @@ export function withRepsOfLastTime(
     const isSlower = isLoweredSlowly(tempo) && !isLoweredSlowly(then?.tempo);
     const isTold = last.some((set) => rirAsAnswered(set, last) !== null);
     const leavesMore = targetRir > (then?.targetRir ?? targetRir);
-    if (setPlan || isSlower || (leavesMore && !isTold)) continue;
+    const isLongAgo = planned !== undefined && daysBetween(last[0], planned) > DAYS_THAT_TELL;
+    if (setPlan || isSlower || isLongAgo || (leavesMore && !isTold)) continue;
     const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === repRange[0]);
     const asked = new Map<SetEvent['side'], number>();
     const missed = new Map<SetEvent['side'], number>();
@@ -54,6 +55,12 @@ export function withRepsOfLastTime(
   }
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
 }
+
+/** After three weeks without an exercise the plan begins it anew. */
+const DAYS_THAT_TELL = 21;
+
+const daysBetween = (one: SetEvent | undefined, other: SetEvent): number =>
+  one ? (Date.parse(other.occurredAtUtc) - Date.parse(one.occurredAtUtc)) / MS_PER_DAY : 0;
 
 /** Nobody has less strength in their first set than in the last, even where they came to this load only later. */
 function raiseToLater(sets: readonly SetEvent[], reps: Map<string, number>): void {

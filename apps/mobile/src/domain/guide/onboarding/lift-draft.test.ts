@@ -1,3 +1,5 @@
+import { planDays, soundRequest } from '@velmo/planner';
+import { person } from '@velmo/planner/testing/people';
 import { expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { judgeLift, type LiftDraft, liftDraft } from './lift-draft';
@@ -39,6 +41,37 @@ it('says what the first workout starts with, which pull-ups leave open', () => {
   expect(bench?.startKg).toBeLessThan(60);
   expect(judge({ typed: '0', exerciseId: 'pullup' }, 'pulldown')?.first?.startKg).toBeNull();
 });
+
+it.each(['hypertrophy', 'strength', 'endurance'] as const)(
+  'promises for %s what the first week then asks for',
+  (goal) => {
+    const { profile, equipment } = person({
+      profile: { goal, experience: 'intermediate', durationMinutes: 60 },
+    });
+    const trained = { ...state, profile, equipment };
+    const entered = (['bench', 'squat', 'deadlift', 'pulldown'] as const).map((slot) =>
+      judgeLift(
+        { ...liftDraft(slot, undefined, fresh), typed: slot === 'deadlift' ? '110' : '60' },
+        trained,
+        {
+          id: slot,
+          source: 'onboarding_self_report',
+          nowUtc: NOW,
+        },
+      ),
+    );
+    const startingLifts = entered.flatMap((judged) => judged?.lift ?? []);
+    const week = planDays(soundRequest({ equipment, now: NOW, profile: { ...profile, startingLifts } }));
+    const blocks = week.flatMap(({ decision }) => (decision.kind === 'workout' ? decision.plan.blocks : []));
+    const compared = entered.flatMap((judged) => {
+      const block = blocks.find(({ exerciseId }) => exerciseId === judged?.lift.exerciseId);
+      const { startKg, reps } = judged?.first ?? {};
+      return block ? [[`${startKg} × ${reps}`, `${block.suggestedLoadKg} × ${block.repRange[0]}`]] : [];
+    });
+    expect(compared.length).toBeGreaterThan(1);
+    for (const [promised, planned] of compared) expect(planned).toBe(promised);
+  },
+);
 
 it('opens a stored lift as it was entered, and a new one with what the place has', () => {
   const { lift } = judge({ typed: '62.25', rir: 1, isConfirmed: true }) ?? {};

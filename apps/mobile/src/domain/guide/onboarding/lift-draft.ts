@@ -1,6 +1,13 @@
-import type { EquipmentProfile, StartingLift, TrainingExperience } from '@velmo/contracts';
+import {
+  type EquipmentProfile,
+  remembered,
+  type StartingLift,
+  type TrainingExperience,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
+import { firstDose, soundRequest } from '@velmo/planner';
 import {
   isEquipmentEligible,
   STARTING_LIFT_VARIATIONS,
@@ -85,13 +92,22 @@ export function judgeLift(
   );
   if (startingLiftInputError(lift)) return { lift, isWrong: true, isUnusual: false };
   const bodyweightKg = latestWeightKg({ bodyweights });
+  const asked = askedAtFirst(profile, equipment, lift.exerciseId, nowUtc);
   return {
     lift,
     isWrong: false,
     isUnusual: startingLiftUnusual(lift, profile.experience, bodyweightKg),
-    first: startingLiftPrescription(lift, { profile, equipment, now: nowUtc, bodyweightKg }),
+    first: startingLiftPrescription(lift, { profile, equipment, now: nowUtc, bodyweightKg, ...asked }),
   };
 }
+
+/** What the first plan will ask for, which is looked up once for all that is typed. */
+const askedAtFirst = remembered(
+  (profile: TrainingProfile, equipment: EquipmentProfile, exerciseId: string, now: string) => {
+    const dose = firstDose(exerciseId, soundRequest({ profile, equipment, now }));
+    return dose && { reps: dose.repRange[0], rir: dose.targetRir };
+  },
+);
 
 /** The level above, for who lifts more than theirs would. */
 export const NEXT_LEVEL: { readonly [Level in TrainingExperience]?: TrainingExperience } = {

@@ -83,7 +83,7 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
   );
 }
 
-/** The sets follow what was done, and leave the planned dose behind. Those with a plan each are told by their first. */
+/** The sets follow what was done, and leave the planned dose behind: the line says what they ask for. Those with a plan each are told by their first. */
 function doseNow(
   { setPlan, suggestedLoadKg, repRange }: PlanBlock,
   work: readonly SetEvent[],
@@ -91,10 +91,11 @@ function doseNow(
   const next = work.find(({ completion }) => completion === 'planned');
   const now = next ?? work.findLast(isDone);
   if (setPlan || !now) return { suggestedLoadKg, repRange };
-  const reps = next?.reps ?? repRange[0];
-  const isInRange = repRange[0] <= reps && reps <= repRange[1];
+  const reps = (next ? work.filter(({ completion }) => completion === 'planned') : work).flatMap(
+    (set) => set.reps ?? [],
+  );
   return {
     suggestedLoadKg: loadToKg(now.load) || suggestedLoadKg,
-    repRange: isInRange ? repRange : [reps, reps],
+    repRange: reps.length > 0 ? [Math.min(...reps), Math.max(...reps)] : repRange,
   };
 }
