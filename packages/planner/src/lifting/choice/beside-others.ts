@@ -1,6 +1,7 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { etiquettePenalty, isBigLift, stationOf } from '@velmo/training-engine';
 import { isHipThrust, isWeighed } from '../lift-kinds';
+import { isPull } from '../stand-ins';
 import { type Choice, isForTrunk, isForYoungBacks, NEVER } from './choice';
 
 /** What an exercise adds to those that are planned already. */
@@ -15,7 +16,7 @@ export const besideOthers = (
   secondExtension(exercise, planned, choice) +
   secondCurl(exercise, planned, choice) +
   secondRaise(exercise, planned, choice) +
-  secondRowOnStack(exercise, planned, choice) +
+  secondPullOnStack(exercise, planned, choice) +
   secondHeavyBack(exercise, planned, choice) +
   backAfterHinge(exercise, planned, choice) -
   keptFromOthers(exercise, planned, choice);
@@ -63,12 +64,14 @@ const isBehindHead = ({ demands, pattern }: ExerciseRecord): boolean =>
 const isLyingExtension = ({ demands, pattern }: ExerciseRecord): boolean =>
   pattern === 'elbow_extension' && demands.includes('onBack');
 
-/** After a row at the cable one on a machine is the same again; a dumbbell or a bar asks for more of the back. */
-const secondRowOnStack: Beside = (exercise, planned) =>
-  isRowOnStack(exercise) && planned.some(isRowOnStack) ? -1 : 0;
+/** After a row or a pulldown at the cable another on a stack is the same again; a dumbbell, a bar or straight arms ask for more. */
+const secondPullOnStack: Beside = (exercise, planned) =>
+  isPullOnStack(exercise) && planned.some((each) => isPullOnStack(each) && each.pattern === exercise.pattern)
+    ? -1.5
+    : 0;
 
-const isRowOnStack = (exercise: ExerciseRecord): boolean =>
-  exercise.pattern === 'horizontal_pull' && exercise.loadSemantics === 'machineStack' && isBigLift(exercise);
+const isPullOnStack = (exercise: ExerciseRecord): boolean =>
+  isPull(exercise) && exercise.loadSemantics === 'machineStack' && isBigLift(exercise);
 
 /** Who squats with a bar for size has more of a hinge that leaves the floor alone. */
 const secondHeavyBack: Beside = (exercise, planned, { today: { profile } }) =>
