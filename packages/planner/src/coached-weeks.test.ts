@@ -227,6 +227,17 @@ it.each([
   expect(pulls.some(({ id }) => ['pullup', 'chin_up'].includes(id))).toBe(isReady);
 });
 
+it.each([
+  [62.5, false],
+  [85, true],
+])('has pull-ups for who pulls %s kg down ten times at 84 kg: %s', (kg, isReady) => {
+  const events = logged(PERSON_ID, NOW, 4, [[4, { lat_pulldown: [kg, 10] }]]);
+  const equipment = createDefaultEquipment('home', 'home_gym');
+  const profile = { experience: 'intermediate' } as const;
+  const pulls = sessionsOf({ bodyweightKg: 84, events, equipment, profile }, 1);
+  expect(pulls.flat().some(({ id }) => ['pullup', 'chin_up'].includes(id))).toBe(isReady);
+});
+
 it('follows hip thrusts with another movement for who wants more of the glutes', () => {
   const days = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], durationMinutes: 60 };
   const profile = { ...days, experience: 'intermediate' as const, musclePriority: { glutes: 2 } };
@@ -1153,13 +1164,77 @@ it('raises the calves of a runner at home each week, and has their legs work one
   expect(sessions.slice(4).filter((session) => !session.some(isFor('lunge')))).toEqual([]);
 });
 
-it('curls with who wants size as much as it presses their arms straight', () => {
-  const profile = { goal: 'hypertrophy', daysPerWeek: 4, durationMinutes: 75 } as const;
-  const days = trainedDays(person({ profile: { ...profile, scheduledWeekdays: [0, 1, 3, 4] } }), ATHLETE, 7);
-  const sets = days.filter(({ week }) => week > 0).flatMap((day) => day.sets);
-  const timesOf = (pattern: ExerciseRecord['pattern']) =>
-    sets.filter(({ exerciseId, side }) => side !== 'right' && exerciseById(exerciseId)?.pattern === pattern)
-      .length;
-  expect(timesOf('elbow_flexion')).toBeGreaterThan(6 * 4);
-  expect(timesOf('elbow_extension')).toBeGreaterThan(6 * 4);
+it.each([60, 75])(
+  'curls with who wants size as much as it presses their arms straight, in %s minutes',
+  (durationMinutes) => {
+    const profile = { goal: 'hypertrophy', daysPerWeek: 4, durationMinutes } as const;
+    const days = trainedDays(
+      person({ profile: { ...profile, scheduledWeekdays: [0, 1, 3, 4] } }),
+      ATHLETE,
+      7,
+    );
+    const sets = days.filter(({ week }) => week > 0).flatMap((day) => day.sets);
+    const timesOf = (pattern: ExerciseRecord['pattern']) =>
+      sets.filter(({ exerciseId, side }) => side !== 'right' && exerciseById(exerciseId)?.pattern === pattern)
+        .length;
+    expect(timesOf('elbow_flexion')).toBeGreaterThan(6 * 4);
+    expect(timesOf('elbow_extension')).toBeGreaterThan(6 * 4);
+  },
+);
+
+it('has another curl after the first one, and no bridge on one leg after a hinge on one', () => {
+  const days = { goal: 'hypertrophy', daysPerWeek: 6, scheduledWeekdays: [0, 1, 2, 3, 4, 5] } as const;
+  const scheduledWeekdays = [...days.scheduledWeekdays];
+  const inGym = sessionsOf(
+    { profile: { ...days, scheduledWeekdays, experience: 'advanced', durationMinutes: 90 } },
+    3,
+    { ...ATHLETE, benchKg: 82, bodyKg: 71 },
+  );
+  const curls = inGym
+    .map((session) => session.filter(isFor('elbow_flexion')))
+    .filter((all) => all.length > 1);
+  expect(curls).not.toEqual([]);
+  const forearms = ({ muscles }: ExerciseRecord) =>
+    muscles.find(({ muscleId }) => muscleId === 'forearms')?.setCredit;
+  expect(curls.filter((all) => new Set(all.map(forearms)).size < all.length)).toEqual([]);
+
+  const dumbbellsKg = [5, 10, 15];
+  const atHome = sessionsOf(
+    {
+      profile: { ...days, scheduledWeekdays, experience: 'beginner', durationMinutes: 45 },
+      equipment: { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: dumbbellsKg } },
+      bodyweightKg: 94,
+    },
+    3,
+    { benchKg: 62, bodyKg: 94, weeklyGain: 0.012, rates: false, dumbbellsKg },
+  );
+  const onOneLeg = atHome.map((session) =>
+    session.filter((each) => each.unilateral && isFor('hinge', 'hip_extension')(each)),
+  );
+  expect(onOneLeg.flat().length).toBeGreaterThan(0);
+  expect(onOneLeg.filter(({ length }) => length > 1)).toEqual([]);
+});
+
+it('squats no third time in a row with who has no kit, once they have learnt it', () => {
+  const profile = {
+    goal: 'hypertrophy',
+    experience: 'beginner',
+    durationMinutes: 20,
+    daysPerWeek: 5,
+  } as const;
+  const sessions = sessionsOf(
+    {
+      profile: { ...profile, scheduledWeekdays: [0, 1, 2, 4, 5] },
+      equipment: placeWith(),
+      bodyweightKg: 77,
+    },
+    6,
+    { ...ATHLETE, benchKg: 35, bodyKg: 77, weeklyGain: 0.012 },
+  );
+  const forKnees = sessions
+    .map((session) => session.filter(isFor('squat', 'lunge')))
+    .filter(({ length }) => length);
+  const squats = forKnees.slice(5).map((session) => session.some(isFor('squat')));
+  expect(squats.length).toBeGreaterThan(7);
+  expect(squats.filter((has, day) => has && squats[day + 1] && squats[day + 2])).toEqual([]);
 });

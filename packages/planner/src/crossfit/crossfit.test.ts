@@ -519,3 +519,32 @@ describe('somebody with four pull-ups and a strong back', () => {
     expect(patterns.filter(isAfterHinge).filter((each) => each.includes('trunk_extension'))).toEqual([]);
   });
 });
+
+it('has nobody jump high again and again in their first weeks', () => {
+  const profile = {
+    style: 'crossfit',
+    experience: 'intermediate',
+    daysPerWeek: 5,
+    scheduledWeekdays: [0, 1, 2, 4, 5],
+    crossfit: { startedAtUtc: NOW, division: 'women', focus: 'balanced' },
+  } as const;
+  const jumpsIn = (id: string) =>
+    trainedDays(
+      person({
+        profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays], id },
+        equipment: BOX,
+      }),
+      { benchKg: 37, bodyKg: 62, weeklyGain: 0.007, rates: false },
+      3,
+    )
+      .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+      .filter(({ exerciseId }) => HIGH_JUMPS.includes(exerciseId));
+  expect([PERSON_ID, uuid(9, 1), uuid(9, 2)].flatMap(jumpsIn)).toEqual([]);
+});
+const HIGH_JUMPS: readonly string[] = [
+  'tuck_jump',
+  'broad_jump',
+  'jumping_lunge',
+  'wger_1373',
+  'box_jump_over',
+];

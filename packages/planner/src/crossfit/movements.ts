@@ -99,6 +99,9 @@ const BENCH_OF_PUSHUPS = 0.9;
 const KNEE_PUSHUPS = 12;
 const WHOLE_PUSHUPS: readonly string[] = ['pushup', 'hand_release_pushup', 'pike_pushup'];
 
+/** Tendons need weeks before they land again and again, the more so after squats with a bar. */
+const isHighJump = ({ minTier, slot }: CrossfitMovement): boolean => slot === 'jump' && minTier > 0;
+
 export function movementsFor(today: Today, athlete: Athlete): Movements {
   const { request, equipment, isFirst } = today;
   const { settings, level } = athlete;
@@ -167,7 +170,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     !isUnproven(exercise) &&
     !((isOlder || isNew) && NOT_IN_A_HURRY.includes(exercise.pattern)) &&
     !(exercise.id === 'pullup' && !repsLately.has('pullup') && isFadingOnBands) &&
-    !(isNew && movement.tags?.includes('ghd')) &&
+    !(isNew && (movement.tags?.includes('ghd') || isHighJump(movement))) &&
     !(isOlder && (isHeadDown(exercise) || movement.tags?.some((tag) => HARD_ON_SHOULDERS.includes(tag)))) &&
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
     suitsStyle(exercise.id, movement, style) &&

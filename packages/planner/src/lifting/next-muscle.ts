@@ -126,7 +126,12 @@ export function nextMuscle(
       IMPORTANCE[need.muscleId] -
       (need.isWished ? TURN_OF_WISHED : TURN) * turnsOf(need.muscleId, picks),
   );
-  return inTurns((next && neglectedFor(next, open, picks)) ?? next, open, picks);
+  // A day for the whole body has one press, and the others bring more.
+  const isForLegs = [...needs, ...picks.map(({ need }) => need)].some(
+    ({ muscleId }) => muscleId === 'quadriceps',
+  );
+  const isPressOwed = isOwed && !isForLegs;
+  return inTurns((next && neglectedFor(next, open, picks, isPressOwed)) ?? next, open, picks);
 }
 
 const GIVES_WAY_TO_ARMS: readonly MuscleId[] = ['deltoid_lateral', 'calves', 'abs', 'obliques'];
@@ -139,13 +144,14 @@ function neglectedFor(
   { isWished, muscleId, ownSets, wasServed }: MuscleNeed,
   open: readonly MuscleNeed[],
   picks: readonly PlannedLift[],
+  isPressOwed: boolean,
 ): MuscleNeed | undefined {
   // One a day, or the second press would find no time.
   const hasHadOne = picks.some(({ need }) => need.isForSize && need.wasServed);
-  if (!GIVES_WAY_TO_ARMS.includes(muscleId) || !wasServed || isWished || hasHadOne) return undefined;
+  if (!GIVES_WAY_TO_ARMS.includes(muscleId) || !wasServed || isWished) return undefined;
   const isNeglected = (need: MuscleNeed) =>
     need.isForSize &&
-    (muscleId === 'deltoid_lateral' ? need.ownSets < ownSets : need.ownSets <= ownSets) &&
+    (hasHadOne || isPressOwed ? need.ownSets < ownSets : need.ownSets <= ownSets) &&
     need.state === 'fresh' &&
     turnsOf(need.muscleId, picks) === 0;
   return highest(open.filter(isNeglected), (need) => -need.ownSets);

@@ -2,7 +2,7 @@ import { mainMuscle } from '@velmo/training-engine';
 import type { Today } from '../today';
 import { FEWEST_SETS } from './dose';
 import type { MuscleNeed } from './muscle-need';
-import { hasHadOwn, isOwedByGoal, isTrunkOwed, pillarsLeft } from './pillars';
+import { hasHadOwn, isOwedByGoal, isTrunkOwed, pillarsLeft, turnsOf } from './pillars';
 import { type PlannedLift, setsPlanned } from './planned-lift';
 import { timesAWeekOf } from './room-in-week';
 
@@ -22,6 +22,8 @@ export type OwedToWeek = {
 export function owedToWeek(needs: readonly MuscleNeed[], today: Today): OwedToWeek {
   const timesAWeek = timesAWeekOf(today);
   const isOnlyDay = timesAWeek('abs') === 1;
+  // The time for more is there for what somebody wants more of.
+  const hasWish = needs.some(({ isWished }) => isWished);
   const missingSets: OwedToWeek['missingSets'] = (need, soFar, shareOfWeek = 1) => {
     const ofWeek = shareOfWeek * need.weeklySets;
     const ofToday = (SHARE_OF_DAY * ofWeek) / timesAWeek(need.muscleId);
@@ -34,6 +36,7 @@ export function owedToWeek(needs: readonly MuscleNeed[], today: Today): OwedToWe
       isOwedByGoal(need, soFar),
     isOpen: (need, soFar) => {
       if (setsPlanned(need.muscleId, soFar) === 0 || !hasHadOwn(need, soFar)) return true;
+      if (isShortOfOwn(need) && !hasWish && turnsOf(need.muscleId, soFar) === 0) return true;
       // What a muscle still lacks after two exercises of its own is worth a third one only if that has its sets.
       const own = soFar.filter(({ exercise }) => mainMuscle(exercise) === need.muscleId);
       return missingSets(need, soFar) >= (own.length < 2 ? 1 : FEWEST_SETS);
@@ -41,3 +44,8 @@ export function owedToWeek(needs: readonly MuscleNeed[], today: Today): OwedToWe
     missingSets,
   };
 }
+
+/** Rows and presses give the arms their week's sets, but not their size: curls on a single day are few. */
+const isShortOfOwn = ({ isForSize, ownSets, state }: MuscleNeed): boolean =>
+  isForSize && state === 'fresh' && ownSets < FEW_OWN_SETS;
+const FEW_OWN_SETS = 4;

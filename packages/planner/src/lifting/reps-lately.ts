@@ -79,12 +79,13 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
   };
   const tooHard = new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
   const lowered = sessions.get('negative_pullup')?.[0]?.reps;
-  // Who can't lower themselves often yet needs no other grip.
-  const isOnWayDown =
-    lowered !== undefined && Math.min(...lowered) < (ladderStepOf('negative_pullup')?.step.exit ?? 0);
+  // Who can't lower themselves often yet needs no other grip, nor does anybody go without the band who hardly goes up with it.
+  const isBeforePullUp =
+    tooHard.has('band_assisted_pullup') ||
+    (lowered !== undefined && Math.min(...lowered) < (ladderStepOf('negative_pullup')?.step.exit ?? 0));
   const isTooHeavyFor = (ids: readonly string[]) =>
     ids.some((id) => tooHard.has(id)) ||
-    (ids.includes('pullup') && isOnWayDown && !ids.some((id) => sessions.has(id)));
+    (ids.includes('pullup') && isBeforePullUp && !ids.some((id) => sessions.has(id)));
   const untried = AS_HEAVY.filter(isTooHeavyFor)
     .flat()
     .filter((id) => !sessions.has(id));

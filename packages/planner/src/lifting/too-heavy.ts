@@ -20,10 +20,13 @@ const USUAL_BODY_KG = 75;
 /** Hardly any adult weighs less. */
 export const LIGHTEST_BODY_KG = 45;
 
-/** What tells whether somebody can lift themselves, and what share of their weight they have to manage with it once. */
+/**
+ * What tells whether somebody can lift themselves, and what share of their weight they have to manage with it once: enough for a
+ * set, since whoever can do a single one, or three, has more of a lighter load.
+ */
 const TESTS = [
-  { pattern: 'dip', liftId: 'barbell_bench', share: 0.85 },
-  { pattern: 'vertical_pull', liftId: 'lat_pulldown', share: 0.95 },
+  { pattern: 'dip', liftId: 'barbell_bench', share: 1 },
+  { pattern: 'vertical_pull', liftId: 'lat_pulldown', share: 1.1 },
 ] as const;
 /** Easier steps move less of the body. */
 const WHOLE_BODY = 0.9;

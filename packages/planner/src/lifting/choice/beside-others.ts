@@ -1,6 +1,7 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { etiquettePenalty, isBigLift, stationOf } from '@velmo/training-engine';
-import { isHipThrust } from '../lift-kinds';
+import { isHipThrust, isWeighed } from '../lift-kinds';
+import { isPull } from '../stand-ins';
 import { type Choice, isForTrunk, isForYoungBacks, NEVER } from './choice';
 
 /** What an exercise adds to those that are planned already. */
@@ -11,8 +12,11 @@ export const besideOthers = (
 ): number =>
   trunkTwice(exercise, planned, choice) +
   secondHipThrust(exercise, planned, choice) +
-  secondOverhead(exercise, planned, choice) +
+  bridgeAfterHinge(exercise, planned, choice) +
+  secondExtension(exercise, planned, choice) +
+  secondCurl(exercise, planned, choice) +
   secondRaise(exercise, planned, choice) +
+  secondPullOnStack(exercise, planned, choice) +
   secondHeavyBack(exercise, planned, choice) +
   backAfterHinge(exercise, planned, choice) -
   keptFromOthers(exercise, planned, choice);
@@ -27,9 +31,28 @@ const trunkTwice: Beside = (exercise, planned, { isOlder }) =>
 const secondHipThrust: Beside = (exercise, planned) =>
   isHipThrust(exercise) && planned.some(isHipThrust) ? -5 : 0;
 
-/** Of two triceps extensions one has the arms behind the head, whatever is in the hands. */
-const secondOverhead: Beside = (exercise, planned) =>
-  isBehindHead(exercise) && planned.some(isBehindHead) ? -2 : 0;
+/** Hips that have hinged on one leg gain nothing from a bridge on one leg, with the floor under it. */
+const bridgeAfterHinge: Beside = (exercise, planned) =>
+  exercise.pattern === 'hip_extension' &&
+  exercise.unilateral &&
+  !isWeighed(exercise) &&
+  planned.some(({ pattern, unilateral }) => pattern === 'hinge' && unilateral)
+    ? NEVER
+    : 0;
+
+/** Of two triceps extensions one has the arms behind the head or is done lying, whatever is in the hands. */
+const secondExtension: Beside = (exercise, planned) =>
+  [isBehindHead, isLyingExtension].some((isMeant) => isMeant(exercise) && planned.some(isMeant)) ? -2 : 0;
+
+/** After a curl with a bar one with another bar is the same again; with the thumbs up it works more of the arm. */
+const secondCurl: Beside = (exercise, planned) =>
+  exercise.pattern === 'elbow_flexion' &&
+  planned.some((each) => each.pattern === exercise.pattern && worksForearms(each) === worksForearms(exercise))
+    ? -2
+    : 0;
+
+const worksForearms = ({ muscles }: ExerciseRecord): boolean =>
+  muscles.some(({ muscleId, setCredit }) => muscleId === 'forearms' && setCredit > 0.5);
 
 /** An arm that is raised to the side does the same work with a dumbbell, a cable or a band. */
 const secondRaise: Beside = ({ pattern }, planned) =>
@@ -37,6 +60,18 @@ const secondRaise: Beside = ({ pattern }, planned) =>
 
 const isBehindHead = ({ demands, pattern }: ExerciseRecord): boolean =>
   pattern === 'elbow_extension' && demands.includes('strainedShoulder');
+
+const isLyingExtension = ({ demands, pattern }: ExerciseRecord): boolean =>
+  pattern === 'elbow_extension' && demands.includes('onBack');
+
+/** After a row or a pulldown at the cable another on a stack is the same again; a dumbbell, a bar or straight arms ask for more. */
+const secondPullOnStack: Beside = (exercise, planned) =>
+  isPullOnStack(exercise) && planned.some((each) => isPullOnStack(each) && each.pattern === exercise.pattern)
+    ? -1.5
+    : 0;
+
+const isPullOnStack = (exercise: ExerciseRecord): boolean =>
+  isPull(exercise) && exercise.loadSemantics === 'machineStack' && isBigLift(exercise);
 
 /** Who squats with a bar for size has more of a hinge that leaves the floor alone. */
 const secondHeavyBack: Beside = (exercise, planned, { today: { profile } }) =>

@@ -74,3 +74,8 @@ it('has nobody pull themselves up who pulls down less than anybody weighs, thoug
   expect(suits(27)).toBe(Number.NEGATIVE_INFINITY);
   expect(suits(50)).toBeGreaterThan(Number.NEGATIVE_INFINITY);
 });
+
+it('bridges without a weight with nobody who thrusts one up', () => {
+  const suits = (session: LoggedSession) => suitabilityOf(session, ['glute_bridge'])[0] ?? 0;
+  expect(suits({ barbell_hip_thrust: [80, 10] })).toBeLessThan(suits({ barbell_bench: [80, 10] }) - 1);
+});

@@ -169,7 +169,7 @@ function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
   return (
     loadSemantics === 'bodyweightOnly' &&
     skillTier === 'beginner' &&
-    (CARRYING_PATTERNS.includes(pattern) || (pattern === 'plantar_flexion' && !unilateral)) &&
+    (CARRYING_PATTERNS.includes(pattern) || (ON_BOTH_LEGS.includes(pattern) && !unilateral)) &&
     hasLoad(exercise, choice, (each) => each.isDone && isStillHeavy(each))
   );
 }
@@ -196,6 +196,9 @@ const HEAVIEST_DUMBBELL_KG = 40;
 
 /** In which the legs carry the body and whatever is in the hands. */
 const CARRYING_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge'];
+
+/** In which one leg without a weight still does as much as two with one. */
+const ON_BOTH_LEGS: readonly ExerciseRecord['pattern'][] = ['plantar_flexion', 'hip_extension'];
 
 const isStillHeavy = ({ exercise, isOutgrown }: Loaded): boolean => isWeighed(exercise) && !isOutgrown;
 
