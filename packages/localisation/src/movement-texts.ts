@@ -40,7 +40,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط كعبيك في الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
   'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا يضغطان على الأرض.',
   'Stand with your feet wide, the kettlebell overhead on a straight arm and your free hand behind your back.':
-    'قف وقدماك متباعدتان والكيتل بل فوق رأسك وذراعك مفرودة، ويدك الحرة خلف ظهرك.',
+    'قف وقدماك متباعدتان والكيتل بل فوق رأسك، وذراعك مفرودة، ويدك الحرة خلف ظهرك.',
   'Watch the kettlebell, push your hips towards the arm that holds it and lower your torso to the other side.':
     'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل جذعك إلى الجانب الآخر.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you have one.':
@@ -90,7 +90,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط بهدوء على مشط قدمك، وبدّل الساق مع كل قفزة.',
   'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
   'Step off the box, land on both feet in a squat and jump straight up at once.':
-    'انزل عن الصندوق بخطوة على قدميك معًا في وضع القرفصاء، واقفز إلى أعلى فورًا.',
+    'انزل عن الصندوق بخطوة، واهبط على قدميك معًا في وضع القرفصاء، واقفز إلى أعلى فورًا.',
   'Land softly with your knees bent, and step back up without jumping.':
     'اهبط بهدوء وركبتاك مثنيتان، واصعد إلى الصندوق مجددًا دون قفز.',
   'Stand with your feet hip-width apart, holding a light stick in front of your shoulders with your hands a little wider.':
@@ -131,7 +131,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar in front of your thighs, hands a little wider than your shoulders.':
     'قف وأمسك البار أمام فخذيك بقبضة أوسع قليلًا من كتفيك.',
   'Lean forward a little from the hips with a flat back, then straighten your hips fast so that the bar rises.':
-    'انحنِ قليلًا من الورك وظهرك مستقيم، ثم افرد حوضك بسرعة كي يرتفع البار.',
+    'انحنِ قليلًا من الورك بظهر مستقيم، ثم افرد حوضك بسرعة كي يرتفع البار.',
   'Keep pulling up to your chest with your elbows above your hands, then lower the bar under control.':
     'واصل السحب حتى صدرك ومرفقاك فوق يديك، ثم أنزل البار بتحكم.',
   'Stand sideways to a high cable and hold the handle in your near hand, arm straight out to the side.':
@@ -174,7 +174,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten up as you push the handle down, until your arms are straight.':
     'افرد جسمك وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.':
-    'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك بظهر مستقيم وأمسك بهما.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
     'اسحب أحد الدمبلين إلى خصرك، والآخر ثابت على الأرض.',
   'Lower the dumbbell slowly to the floor, then pull with the other arm.':
@@ -185,7 +185,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of two low cables with your feet firmly in place, a handle in each hand.':
     'اجلس أمام كيبلين منخفضين وظهرك مفرود، وثبّت قدميك وفي كل يد مقبض.',
   'Pull one handle to your stomach with your elbow by your side.':
-    'اسحب أحد المقبضين إلى بطنك ومرفقك بجانب جسمك.',
+    'اسحب أحد المقبضين إلى بطنك، ومرفقك بجانب جسمك.',
   'Raise both straight legs together as high as you can without rounding your back.':
     'ارفع ساقيك مفرودتين معًا قدر ما تستطيع دون أن يتقوس ظهرك.',
   'Lower your legs slowly without touching the floor.': 'أنزل ساقيك ببطء دون أن تلمسا الأرض.',
@@ -198,7 +198,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
     'استلقِ على جانبك وذراعك السفلى ممدودة، والأسطوانة الإسفنجية أسفل إبطها بقليل.',
   'Lie with your upper back across the roller, your hands behind your head and your hips slightly raised.':
-    'استلقِ على ظهرك والأسطوانة الإسفنجية بالعرض تحت أعلى ظهرك، ويداك خلف رأسك وحوضك مرفوع قليلًا.',
+    'استلقِ على ظهرك والأسطوانة الإسفنجية بالعرض تحت أعلى ظهرك، ويداك خلف رأسك، وحوضك مرفوع قليلًا.',
   'The pressure should be comfortable; stay off your neck and lower back.':
     'اجعل الضغط مريحًا غير مؤلم، وابتعد عن رقبتك وأسفل ظهرك.',
   'Sit tall on a bench with a dumbbell in each hand, your elbows by your sides and bent at right angles.':
@@ -225,7 +225,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms in front of you slowly, without letting your elbows drop.':
     'افرد ذراعيك أمامك ببطء دون أن ينزل مرفقاك.',
   'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms back.':
-    'انحنِ من الورك وظهرك مستقيم، وفي كل يد دمبل خفيف وكفّاك إلى الخلف.',
+    'انحنِ من الورك بظهر مستقيم، وفي كل يد دمبل خفيف وكفّاك إلى الخلف.',
   'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.':
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ولفّ يديك أثناء الرفع حتى يشير الإبهامان إلى أعلى.',
   'Lower your hands slowly until your palms face behind you again, keeping your back flat.':
@@ -283,7 +283,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down a little, jump up and land softly with your knees bent.':
     'انزل قليلًا في وضع القرفصاء واقفز، ثم اهبط بهدوء وركبتاك مثنيتان.',
   'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.':
-    'انزل على يديك وركبتيك وظهرك مستقيم، وثبّت دمبلًا خفيفًا خلف ركبة مثنية.',
+    'انزل على يديك وركبتيك بظهر مستقيم، وثبّت دمبلًا خفيفًا خلف ركبة مثنية.',
   'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك دمبلًا على صدرك بيديك.',
   'Round your back and go down slowly until your shoulders touch the floor.':
@@ -318,7 +318,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up, bring your feet together and repeat on the other side.':
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
-    'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
+    'انحنِ من حوضك بظهر مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
   'Pull the kettlebell to your belly with your elbows close to your body.':
     'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
@@ -426,7 +426,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your thumbs up throughout.': 'أبقِ إبهاميك إلى أعلى طوال الحركة.',
   'Keep your hands turned in throughout.': 'أدر يديك إلى الداخل وأبقهما كذلك طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
-    'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
+    'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض بيد واحدة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
     'تعلّق بأصابعك بحافة ضيقة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
   'Hang with your palms over the top of the bar, without closing your fingers around it.':
@@ -445,7 +445,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
     'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
-  'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
+  'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك، والذراع الأخرى تستقيم.',
   'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Put your hands on the floor wider than your shoulders and make one straight line from head to heels.':
@@ -493,13 +493,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the kettlebell up until your arm is straight beside your ear.':
     'ادفع الكيتل بل إلى أعلى حتى تنفرد ذراعك بجانب أذنك.',
   'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms when you finish.':
-    'أنزل الكيتل بل ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
+    'أنزل الكيتل بل ببطء إلى كتفك، وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك أوسع من كتفيك.',
   'Return the handle slowly without moving your back, then pull with the other arm.':
     'أرجع المقبض ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
   'Pull one handle to your chest with your elbow slightly out.':
-    'اسحب أحد المقبضين إلى صدرك ومرفقك بعيد قليلًا عن جسمك.',
+    'اسحب أحد المقبضين إلى صدرك، ومرفقك بعيد قليلًا عن جسمك.',
   'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
     'اجلس وظهرك مفرود أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
   'Tilt your head slowly towards one shoulder, as far as is comfortable.':
@@ -529,7 +529,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding the weight in both hands with your palms facing down.':
     'قف وقدماك بعرض حوضك، وأمسك الوزن بكلتا يديك وكفّاك إلى أسفل.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing back.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الخلف.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip and your palms facing down.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار بقبضة ضيقة وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding the bar with your palms facing down.':
@@ -539,7 +539,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the bar with your palms facing down.':
     'قف أمام كيبل منخفض، وأمسك البار وكفّاك إلى أسفل.',
   'Lean forward from your hips with that knee straight, and pull the strap gently towards you until you feel a stretch in the back of your leg.':
-    'انحنِ إلى الأمام من حوضك وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك.',
+    'انحنِ إلى الأمام من حوضك، وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك.',
   'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.':
     'قف وأحد كعبيك على الأرض أمامك، ولُفّ حزامًا أو منشفة حول مشط تلك القدم.',
   'Get into a push-up position with your hands on a steady bench and your arms straight.':
@@ -639,7 +639,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث وكفّاك نحو رأسك.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with your palms facing forward.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك بار السميث وكفّاك إلى الأمام.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك بار السميث وكفّاك إلى الأمام.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip and your palms facing your head.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث بقبضة ضيقة وكفّاك نحو رأسك.',
   'Lean back on an incline bench, holding the Smith bar with your palms facing your head.':
@@ -647,13 +647,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar with your palms facing your head.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث وكفّاك نحو رأسك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.':
-    'قف والبار بين ساقيك، وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
+    'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
   'Set the seat to your height and sit close against the pad, holding the handles with your palms facing up.':
     'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين وكفّاك إلى أعلى.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing back.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with your palms facing forward.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with your palms facing forward.':
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
   'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with your palm facing forward.':
@@ -663,9 +663,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with your palm facing back.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة وكفك إلى الخلف.',
   'Lie on your back on the floor with your knees bent, a low cable behind your head and the rope in your hands.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك الحبل من كيبل منخفض خلف رأسك.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Lean back on an incline bench, a low cable behind your head and the rope in your hands.':
-    'أسند ظهرك إلى مقعد مائل، وأمسك الحبل من كيبل منخفض خلف رأسك.',
+    'أسند ظهرك إلى مقعد مائل، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
   'Kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
@@ -677,7 +677,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, a low cable on each side and a handle in each hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
   'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the rope in your hands.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك الحبل من كيبل منخفض خلف رأسك.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable on each side and a handle in each hand.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
   'Lie on a decline bench with your feet firmly in place, a low cable beside you and its handle in one hand.':
@@ -699,9 +699,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand at a high cable with your elbows tight to your sides, holding the bar with your palms facing up.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك البار وكفّاك إلى أعلى.',
   'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the bar in your hands.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار من كيبل منخفض خلف رأسك.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار كيبل منخفض خلف رأسك.',
   'Lean back on an incline bench, a low cable behind your head and the bar in your hands.':
-    'أسند ظهرك إلى مقعد مائل، وأمسك البار من كيبل منخفض خلف رأسك.',
+    'أسند ظهرك إلى مقعد مائل، وأمسك بار كيبل منخفض خلف رأسك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with your palms facing you.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار وكفّاك نحوك.',
   'Lean back on an incline bench, a low cable on each side and a handle in each hand.':
@@ -717,7 +717,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار وكفّاك نحو رأسك.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing forward.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الأمام.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الأمام.',
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
@@ -730,7 +730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Hold the two parallel handles that are close together and rest your knees on the machine's pad.":
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
   'Jump your feet in again and stand up with the dumbbells and a flat back.':
-    'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
+    'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين بظهر مستقيم.',
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
@@ -742,7 +742,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel with a band around your waist and attached behind you, and hold the ab wheel on the floor under your shoulders.':
     'انزل على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك عجلة البطن على الأرض تحت كتفيك.',
   'Kneel with a straight back, holding a light weight in both hands.':
-    'انزل على ركبتيك وظهرك مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
+    'انزل على ركبتيك بظهر مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
   'Kneel with your back to a band attached up high and hold it beside your head.':
     'انزل على ركبتيك وظهرك إلى حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
   'Land with your elbows slightly bent, and steady yourself before the next rep.':
@@ -884,7 +884,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
   'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
   'Bend forward at your hips with a flat back and grip two dumbbells on the floor, palms facing forward.':
-    'انحنِ من حوضك وظهرك مستقيم، وأمسك دمبلين على الأرض وكفّاك إلى الأمام.',
+    'انحنِ من حوضك بظهر مستقيم، وأمسك دمبلين على الأرض وكفّاك إلى الأمام.',
   'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
   'Change direction with every rep, without letting your feet touch the floor.':
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
@@ -923,51 +923,51 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at the hip, reaching forward as your free leg goes back.':
     'انحنِ من حوضك ومُدّ يدك إلى الأمام والساق الأخرى إلى الخلف.',
   'Let your hips do the bending; your knees stay as they are.': 'الانثناء من حوضك وحده، وركبتاك كما هما.',
-  'Bend at your hips with a flat back.': 'انحنِ من حوضك وظهرك مستقيم.',
-  'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعب القدم الخلفية على الأرض.',
+  'Bend at your hips with a flat back.': 'انحنِ من حوضك بظهر مستقيم.',
+  'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك، وكعب القدم الخلفية على الأرض.',
   'Bend both knees slowly until you feel a stretch in the lower calf of the back leg.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل سمانة الساق الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
     'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك كيتل بل في كل يد.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك كيتل بل في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with a close grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة ضيقة.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة ضيقة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك البار.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handle in one hand.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك المقبض بيد واحدة.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك المقبض بيد واحدة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handles.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك المقبضين.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك المقبضين.',
   'Bend forward at your hips with a flat back, holding a dumbbell in each hand.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك دمبلًا في كل يد.',
+    'انحنِ إلى الأمام من حوضك بظهر مستقيم وأمسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back, holding the Smith bar.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك بار السميث.',
+    'انحنِ إلى الأمام من حوضك بظهر مستقيم وأمسك بار السميث.',
   'Bend forward at your hips with a flat back, holding the bar.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك البار.',
+    'انحنِ إلى الأمام من حوضك بظهر مستقيم وأمسك البار.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
-    'انحنِ من حوضك وظهرك مستقيم، وفي كل يد دمبل متدلٍّ.',
+    'انحنِ من حوضك بظهر مستقيم، وفي كل يد دمبل متدلٍّ.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in the other.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك دمبلًا باليد الأخرى.',
+    'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك دمبلًا باليد الأخرى.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with the other.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك بار السميث باليد الأخرى.',
+    'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك بار السميث باليد الأخرى.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with the other.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك البار من منتصفه باليد الأخرى.',
+    'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك البار من منتصفه باليد الأخرى.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وأمسك دمبلًا في كل يد.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
-    'انحنِ إلى الأمام من حوضك وظهرك مفرود والدمبلان متدليان تحت صدرك.',
+    'انحنِ إلى الأمام من حوضك بظهر مفرود والدمبلان متدليان تحت صدرك.',
   'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.':
     'انحنِ إلى الأمام وظهرك مستقيم وجبهتك مسندة إلى مقعد، وفي كل يد دمبل.',
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
-    'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
+    'انحنِ من حوضك بظهر مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
   'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other one, if needed.':
     'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن لزم.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
@@ -992,13 +992,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your standing leg as you slide the other foot back or to the side.':
     'اثنِ الساق التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
   'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
-    'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
+    'انحنِ حتى يكاد ظهرك يوازي الأرض، والبار أمامك على الأرض.',
   'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
     'اثنِ مرفقك وقرّب يدك من أذنك، ومرفقك ثابت على مستوى كتفك.',
   'Bend your elbow and go down slowly until your upper arm is parallel to the floor.':
     'اثنِ مرفقك وانزل ببطء حتى يوازي أعلى ذراعك الأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
-    'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
+    'اثنِ مرفقك واسحب جسمك نحو يدك، ومرفقك عالٍ.',
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
   'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
@@ -1144,7 +1144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out as you stretch the band and in as you return.':
     'ازفر وأنت تشد حبل المقاومة، وخذ نفسًا وأنت ترجع.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
-    'ازفر حتى آخر نفسك وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
+    'أخرج الزفير كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly goes down on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
@@ -1160,12 +1160,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
     'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
-    'ارفع الكيتل بل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
+    'ارفع الكيتل بل فوق رأسك، وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
   "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
     'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الطريق.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
-    'قرّب ركبة من المرفق المقابل والساق الأخرى تستقيم.',
-  'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
+    'قرّب ركبة من المرفق المقابل، والساق الأخرى تستقيم.',
+  'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك، وحوضك ثابت.',
   'Bring one knee towards your chest, put that foot back and switch.':
     'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
   'Bring one knee towards your chest, then kick that leg back and up, across to the other side.':
@@ -1239,7 +1239,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
-    'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بها.',
+    'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بالعقلة.',
   "Check that the band isn't torn, and attach it to something solid at chest height.":
     'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
   'If this is new to you, ask a trainer to show you how.':
@@ -1368,7 +1368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two low cables and hold each handle in the opposite hand.':
     'قف بين كيبلين منخفضين وأمسك كل مقبض باليد البعيدة عنه.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.':
-    'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض.',
+    'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
     'قف على ساق واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
   'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا ويد على بطنك.',
@@ -1378,7 +1378,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
     'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
-    'قف وقدماك متباعدتان، وكيتل بل فوق رأسك وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
+    'قف وقدماك متباعدتان، وكيتل بل فوق رأسك، وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
   'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بل بكلتا يديك وظهرك مفرود.',
@@ -1447,9 +1447,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl one dumbbell across your body towards the opposite shoulder.':
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
-    'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ذراعًا بعد ذراع.',
+    'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ثم كرر بالذراع الأخرى.',
   'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
-    'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
+    'ارفع دمبلًا إلى كتفك، ومرفقك ثابت بجانبك، ثم كرر بالذراع الأخرى.',
   'Curl the band towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the bar towards your shoulders without moving your upper arms.':
@@ -1618,7 +1618,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hands up until your arms are straight, and turn your chest to one side.':
     'ادفع يديك إلى أعلى حتى تستقيم ذراعاك، وأدر صدرك إلى أحد الجانبين.',
   'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.':
-    'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، واترك صدرك يلتف معه.',
+    'اسحب حبل المقاومة إلى بطنك، ومرفقك بجانبك، واترك صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
     'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
   'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.':
@@ -1848,7 +1848,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a side plank on your forearm with a light dumbbell in your top hand.':
     'اتخذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Get into a side plank on your forearm with your hips up.':
-    'اتخذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
+    'اتخذ وضع البلانك الجانبي على ساعدك، وحوضك مرفوع.',
   'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
     'قف على ساق واحدة وركبتك مثنية قليلًا، والكيتل بل في اليد المقابلة.',
   'Stand sideways to a band attached at shoulder height and hold its end with your arm straight out to the side.':
@@ -1883,7 +1883,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، وبجانب خصرك دمبل.',
   'Get on your hands and knees and lift your knees just off the floor.':
     'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
-  'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مستقيم.',
+  'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
   'Get on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Get on your hands and knees with your knees as wide as is comfortable.':
     'انزل على يديك وركبتيك وباعد ركبتيك بقدر ما يريحك.',
@@ -1898,9 +1898,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
   'Turn your chest slowly away from the band, keeping your hips still.':
-    'أدر صدرك ببطء بعيدًا عن حبل المقاومة وحوضك ثابت.',
+    'أدر صدرك ببطء بعيدًا عن حبل المقاومة، وحوضك ثابت.',
   'Turn your chest slowly away from the cable, keeping your hips still.':
-    'أدر صدرك ببطء بعيدًا عن الكيبل وحوضك ثابت.',
+    'أدر صدرك ببطء بعيدًا عن الكيبل، وحوضك ثابت.',
   'Take a long step back and go down until your back knee is close to the floor.':
     'ارجع خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Swing the other leg across your body and out to the side, keeping your torso still.':
@@ -2116,7 +2116,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back.':
-    'أمسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك وظهرك مفرود.',
+    'أمسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك بظهر مفرود.',
   'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
@@ -2172,13 +2172,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.':
     'اثبت وساقاك مفرودتان. لتسهيل التمرين، اثنِ ركبتيك أو أبقِ قدمًا على الأرض.',
   'Hold with your arm down by your side and your shoulder relaxed.':
-    'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
+    'اثبت وذراعك إلى أسفل بجانبك، وكتفك مسترخٍ.',
   'Hold with your body sideways, then come down gently and switch sides.':
     'اثبت وجانب جسمك إلى الأرض، ثم انزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
   'Hold with your eyes ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
-    'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
+    'اثبت وانظر بين يديك، وأنزل قدميك واحدة بعد الأخرى.',
   'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.':
     'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
   'Hold with your hips above your hands, then come down under control.':
@@ -2327,7 +2327,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استمر في التنفس، وأرجع يديك ببطء قبل أن تضعف قبضتك.',
   'Keep circling, without a pause between reps.': 'واصل الحركة الدائرية دون توقف بين التكرارات.',
   'Keep pulling hard as the resistance grows, then lower the bar under control.':
-    'استمر في السحب بقوة والمقاومة تزداد، ثم أنزل البار بتحكم.',
+    'استمر في السحب بقوة مع ازدياد المقاومة، ثم أنزل البار بتحكم.',
   'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
@@ -2339,7 +2339,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس كالمعتاد.',
   'Keep pushing as the resistance grows, until your elbows are fully straight.':
-    'استمر في الدفع والمقاومة تزداد، حتى يستقيم مرفقاك.',
+    'استمر في الدفع مع ازدياد المقاومة، حتى يستقيم مرفقاك.',
   'Keep pushing the floor away until your shoulder blades spread apart, then return.':
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
   'Keep rocking slowly from side to side with your shoulders on the floor.':
@@ -2363,7 +2363,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في أسفل الحركة.',
-  'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
+  'Keep your back flat and tighten your belly.': 'أبقِ ظهرك مفرودًا وشد بطنك.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
   'Keep your back flat throughout.': 'أبقِ ظهرك مفرودًا طوال الوقت.',
@@ -2500,7 +2500,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
   'Kneel in front of a high pulley with the rope beside your head and your hips still.':
-    'انزل على ركبتيك أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
+    'انزل على ركبتيك أمام بكرة مرتفعة والحبل بجانب رأسك، وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
@@ -2529,9 +2529,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel or sit at a high cable and hold it beside your head.':
     'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'ضع ركبتيك على المسند أو قف عليه، وأمسك المقابض.',
-  'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك وظهرك مستقيم وأمسك المقبضين.',
+  'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
-    'انزل على ركبتيك وظهرك مستقيم والبار على أعلى ظهرك.',
+    'انزل على ركبتيك بظهر مستقيم والبار على أعلى ظهرك.',
   'Kneel with the band around your hips and attached behind you.':
     'انزل على ركبتيك وحبل المقاومة حول حوضك ومثبّت خلفك.',
   'Kneel with the bar on your upper back and your knees hip-width apart.':
@@ -2611,8 +2611,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward from your hips as far as you can with a flat back.':
     'انحنِ إلى الأمام من حوضك قدر استطاعتك وظهرك مستقيم.',
   'Lean forward from your hips with a flat back until you feel a stretch in the back of your leg.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف فخذك.',
-  'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
+    'انحنِ إلى الأمام من حوضك بظهر مستقيم حتى تشعر بشد خلف فخذك.',
+  'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك بظهر مفرود.',
   'Lean forward until you feel a mild stretch in your buttock, then switch legs.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل الساق.',
   'Lean forward until you feel a stretch in the calf of your back leg.':
@@ -2711,7 +2711,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the dumbbells down slowly and bend your wrists back.': 'أنزل الدمبلين ببطء واثنِ رسغيك إلى الخلف.',
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
   'Let the free side of your pelvis drop a little, with your standing knee almost straight.':
-    'دع الجانب الحر من حوضك يهبط قليلًا، وركبة الساق التي تقف عليها مفرودة لكن ليس تمامًا.',
+    'دع الجانب الحر من حوضك يهبط قليلًا، وركبة الساق التي تقف عليها شبه مفرودة.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
     'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد شد حبل المقاومة.',
   'Let the knee bend a little, then straighten it back against the band.':
@@ -2989,7 +2989,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your hands on the floor beside you and your knees bent.':
     'استلقِ على ظهرك ويداك على الأرض بجانبك وركبتاك مثنيتان.',
   'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised.':
-    'استلقِ على ظهرك ويداك تحت حوضك وأسفل ظهرك ملتصق بالأرض، وارفع ساقيك قليلًا.',
+    'استلقِ على ظهرك ويداك تحت حوضك، وأسفل ظهرك ملتصق بالأرض، وارفع ساقيك قليلًا.',
   'Lie on your back with your knees slightly bent and your heels well away from your hips.':
     'استلقِ على ظهرك وكعباك بعيدان عن حوضك وركبتاك مثنيتان قليلًا.',
   'Lie on your back with your knees bent and your heels on a towel or something else that slides, and lift your hips.':
@@ -3186,7 +3186,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the front of your foot towards your shin.': 'ارفع مقدمة قدمك نحو ساقك.',
   'Lift the other knee and draw a circle outwards with it.': 'ارفع الركبة الأخرى وارسم بها دائرة إلى الخارج.',
   'Lift the other leg straight out to the side, toes forward.':
-    'ارفع الساق الأخرى مفرودة إلى الجانب وأصابع قدمها إلى الأمام.',
+    'ارفع الساق الأخرى مفرودة إلى الجانب، وأصابع قدمها متجهة إلى الأمام.',
   'Lift the top leg while it stays straight.': 'ارفع الساق العليا وهي مفرودة.',
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
@@ -3291,7 +3291,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported.':
-    'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى كتفيك وظهرك مسنود.',
+    'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وظهرك مسنود.',
   'Put the same weight on both sides and set the seat so the handles are level with the middle of your chest.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
   'Put the same weight on both sides and set the safety stop.':
@@ -3324,7 +3324,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
-  'Bend down from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
+  'Bend down from your hips with a flat back.': 'انزل من حوضك بظهر مفرود.',
   'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
     'أنزل الدمبل خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again.':
@@ -3420,7 +3420,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly until your arms are straight, and use less help over time.':
     'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Lower your hands slowly until your arms are straight, keeping your back still.':
-    'أنزل يديك ببطء حتى تستقيم ذراعاك وظهرك ثابت.',
+    'أنزل يديك ببطء حتى تستقيم ذراعاك، وظهرك ثابت.',
   'Lower your hands slowly until your arms are straight, with a still, flat back.':
     'أنزل يديك ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Lower your hands slowly until your arms are straight, without swinging your back.':
@@ -3546,13 +3546,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar under control to your chest.': 'أنزل البار بتحكم إلى صدرك.',
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
-    'أنزل الدمبل خلف رأسك وحوضك يهبط قليلًا.',
+    'أنزل الدمبل خلف رأسك، وحوضك يهبط قليلًا.',
   'Lower the dumbbell slowly to the middle of your chest, keeping your elbow fairly close to your body.':
-    'أنزل الدمبل ببطء إلى منتصف صدرك ومرفقك قريب من جسمك.',
+    'أنزل الدمبل ببطء إلى منتصف صدرك، ومرفقك قريب من جسمك.',
   'Lower the dumbbell slowly to your lower chest, keeping your elbow fairly close to your body.':
-    'أنزل الدمبل ببطء إلى أسفل صدرك ومرفقك قريب من جسمك.',
+    'أنزل الدمبل ببطء إلى أسفل صدرك، ومرفقك قريب من جسمك.',
   'Lower the dumbbell slowly to your upper chest, keeping your elbow fairly close to your body.':
-    'أنزل الدمبل ببطء إلى أعلى صدرك ومرفقك قريب من جسمك.',
+    'أنزل الدمبل ببطء إلى أعلى صدرك، ومرفقك قريب من جسمك.',
   'Lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the dumbbells slowly to the middle of your chest, keeping your elbows fairly close to your body.':
@@ -3656,7 +3656,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips straight down with your back upright and your knees in line with your toes.':
     'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
   'Lower your hips to the floor, then slide your heels back towards you.':
-    'أنزل حوضك إلى الأرض، ثم اسحب كعبيك نحوك وحوضك لا يزال على الأرض.',
+    'أنزل حوضك إلى الأرض، ثم اسحب كعبيك نحوك، وحوضك لا يزال على الأرض.',
   'Lower your legs slowly to one side with your shoulders on the floor.':
     'أنزل ساقيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
@@ -3696,7 +3696,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ خطوة واسعة إلى الأمام واثنِ ركبتك، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
   'Make a circle with your thumb and finger at every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
-  'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
+  'Make fast waves, one arm after the other.': 'اصنع موجات سريعة بذراعيك بالتناوب.',
   'Make many short tries before you get tired.': 'تمرّن في محاولات كثيرة قصيرة قبل أن تتعب.',
   'Keep your body in one line from hands to toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles with your arms, and let the circles grow bit by bit.':
@@ -3707,7 +3707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Move one leg a little out to the side with its toes pointing forward.':
-    'حرّك ساقًا إلى الجانب قليلًا وأصابع قدمها إلى الأمام.',
+    'حرّك ساقًا إلى الجانب قليلًا، وأصابع قدمها متجهة إلى الأمام.',
   'Move only at the ankle.': 'الحركة من الكاحل فقط.',
   'Move over to the other hand without rising, hips level.':
     'انتقل إلى اليد الأخرى دون أن ترتفع، وحوضك مستوٍ.',
@@ -3727,7 +3727,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move with smooth, even steps, heels on the pedals and back straight.':
     'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
-    'حرّك ذراعك ببطء ضد شد حبل المقاومة إلى الأمام وإلى أعلى وإلى الجانب.',
+    'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد شد حبل المقاومة.',
   'Move your arms up and down in turn to send steady waves along the rope.':
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
@@ -3975,7 +3975,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the rope towards your face, elbows high and hands moving apart, then return under control.':
     'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
   'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
-    'اسحب الدمبل نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
+    'اسحب الدمبل نحو حوضك، ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
   'Pull on the towel to test it before you trust it with all your weight.':
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
   'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان وتنفسك هادئ.',
@@ -4003,7 +4003,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar up to your chest with your elbows high, then lower it.':
     'اسحب البار إلى صدرك ومرفقاك مرتفعان، ثم أنزله.',
   'Pull the dumbbell up in front of your body with your elbow above your hand.':
-    'اسحب الدمبل إلى أعلى أمام جسمك ومرفقك أعلى من يدك.',
+    'اسحب الدمبل إلى أعلى أمام جسمك، ومرفقك أعلى من يدك.',
   'Pull the dumbbells up beside your face with your elbows high and wide.':
     'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull the dumbbells up in front of your body with your elbows above your hands.':
@@ -4021,11 +4021,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your chest with your elbows slightly out.':
     'اسحب المقبض إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
-    'اسحب المقبض إلى بطنك ومرفقك بجانبك، وقرّب بين لوحي كتفيك.',
+    'اسحب المقبض إلى بطنك، ومرفقك بجانبك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب المقبض إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your upper chest with your elbow out.':
-    'اسحب المقبض نحو أعلى صدرك ومرفقك متجه إلى الجانب.',
+    'اسحب المقبض نحو أعلى صدرك، ومرفقك متجه إلى الجانب.',
   'Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly.':
     'اسحب المقبض نحو أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
@@ -4071,7 +4071,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك وجسمك على خط واحد.',
   'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك وجسمك على خط واحد.',
   'Pull your chest towards one hand while the other arm straightens to the side.':
-    'اسحب صدرك نحو إحدى يديك والذراع الأخرى تستقيم إلى الجانب.',
+    'اسحب صدرك نحو إحدى يديك، والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
     'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء إلى النهاية.',
   'Pull your chest towards the door with your elbows close and go back slowly.':
@@ -4120,7 +4120,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself back with your abs. Learn it on your knees first.':
     'اسحب جسمك إلى الخلف بعضلات بطنك. أتقن الحركة على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
-    'اسحب جسمك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
+    'اسحب جسمك نحو إحدى يديك، والذراع الأخرى تستقيم على طول العقلة.',
   'Pull yourself up towards one hand.': 'اسحب جسمك إلى أعلى نحو إحدى يديك.',
   'Pull yourself up until your chin is over the bar.': 'اسحب جسمك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
@@ -4135,7 +4135,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling with both arms like an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
   'Pulling with the arms only.': 'السحب بالذراعين فقط.',
   'Pulling with the arms.': 'السحب بالذراعين.',
-  'Pulling with the hand while the elbow stays still.': 'السحب باليد والمرفق ثابت.',
+  'Pulling with the hand while the elbow stays still.': 'السحب باليد، والمرفق ثابت.',
   'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.':
     'السحب بالذراعين قبل دفع الساقين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
@@ -4188,7 +4188,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
-  'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك وكتفك بعيد عن أذنك.',
+  'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك، وكتفك بعيد عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وانهض وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
@@ -4199,12 +4199,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away until you stand.': 'ادفع الأرض بقدميك حتى تقف.',
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
-  'Push the floor away with your feet, keeping your back flat.': 'ادفع الأرض بقدميك وظهرك مفرود.',
+  'Push the floor away with your feet, keeping your back flat.': 'ادفع الأرض بقدميك، وظهرك مفرود.',
   'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
   'Push the floor away with your feet, the bar close to your legs.':
     'ادفع الأرض بقدميك والبار قريب من ساقيك.',
   'Push the floor away with your belly tight, and come down one leg at a time before you get tired.':
-    'ادفع الأرض وشد بطنك، وأنزل ساقًا بعد الأخرى قبل أن تتعب.',
+    'ادفع الأرض وشد بطنك، وأنزل ساقيك واحدة بعد الأخرى قبل أن تتعب.',
   'Push the floor away, your hips at shoulder height, and hold.':
     'ادفع الأرض، وأبقِ حوضك على مستوى كتفيك واثبت.',
   'Push the floor away with your feet, your shoulders over the bar.': 'ادفع الأرض بقدميك وكتفاك فوق البار.',
@@ -4285,16 +4285,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up from your heel, and change legs when you finish.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
   'Push up from your heel, knee in line with your toes, then change legs.':
-    'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
+    'ادفع بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push up from your heels and squeeze your glutes at the top.':
     'ادفع بكعبيك لترتفع وشد مؤخرتك في نهاية الحركة.',
   'Push up from your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
   'Push up from your heels with your knees in line with your toes.':
-    'ادفع بكعبيك لترتفع وركبتاك في اتجاه أصابع قدميك.',
+    'ادفع بكعبيك لترتفع، وركبتاك في اتجاه أصابع قدميك.',
   'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك وجسمك على خط واحد.',
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، وجسمك على خط واحد.',
   'Push up until your arms are straight, with your abs and glutes tight.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
   'Push up until your arms are straight, with your hips still high.':
@@ -4318,7 +4318,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
     'ادفع إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
-  'Push with your legs and bring your hips forward.': 'ادفع بساقيك وحوضك يتقدم إلى الأمام.',
+  'Push with your legs and bring your hips forward.': 'ادفع بساقيك، وحوضك يتقدم إلى الأمام.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم مِل بجسمك قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
   'Push with your legs first, then lean back, then pull the handle to your stomach.':
@@ -4353,7 +4353,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the kettlebell with both hands, push your hips back and swing it between your legs.':
     'أمسك الكيتل بل بكلتا يديك، وأرجع حوضك إلى الخلف وأرجح الوزن بين ساقيك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
-    'أرجع حوضك إلى الخلف وأرجح الكيتل بل بين ساقيك وظهرك مستقيم.',
+    'أرجع حوضك إلى الخلف وأرجح الكيتل بل بين ساقيك، وظهرك مستقيم.',
   'Push your hips back and swing your arms behind you.': 'أرجع حوضك إلى الخلف وأرجح ذراعيك خلفك.',
   'Push your hips back and take the handle in both hands.': 'أرجع حوضك إلى الخلف وأمسك المقبض بكلتا يديك.',
   'Push your hips back and lean forward while the other leg rises behind you.':
@@ -4373,7 +4373,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتعود واقفًا.',
   'Push your hips forward to stand up.': 'ادفع حوضك إلى الأمام لتقف.',
   'Push your knee forward over your toes with the heel down.':
-    'ادفع ركبتك إلى الأمام فوق أصابع قدمك وكعبك على الأرض.',
+    'ادفع ركبتك إلى الأمام فوق أصابع قدمك، وكعبك على الأرض.',
   'Push your knee forward over your toes without lifting the heel.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك دون أن يرتفع كعبك.',
   'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج ضد شد حبل المقاومة.',
@@ -4515,7 +4515,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the bar to your chest and lower it slowly until your arms are straight.':
     'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
   'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.':
-    'ارفع الدمبل إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
+    'ارفع الدمبل إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Lift your thumb towards the ceiling, moving only your wrist.': 'ارفع إبهامك نحو السقف بحركة الرسغ وحده.',
   'Raise the dumbbells halfway between front and side, thumbs up.':
     'ارفع الدمبلين في اتجاه بين الأمام والجانب، وإبهاماك إلى أعلى.',
@@ -4542,11 +4542,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the weight overhead, straighten your elbow fully and keep your shoulder steady.':
     'ارفع الوزن فوق رأسك وافرد مرفقك تمامًا وثبّت كتفك.',
   'Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control.':
-    'ارفع ذراعك إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا، وأنزلها بتحكم.',
+    'ارفع ذراعك إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا، وأنزلها بتحكم.',
   'Raise your arm out to the side to shoulder height with a slight bend in your elbow.':
-    'ارفع ذراعك إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
+    'ارفع ذراعك إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Raise your arm out to the side to shoulder height, elbow slightly bent.':
-    'ارفع ذراعك إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
+    'ارفع ذراعك إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.':
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
   'Raise your arms forward to shoulder height, then lower them slowly.':
@@ -4691,7 +4691,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك المقبضين.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
-    'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
+    'ضع البار على مقدمة كتفيك وقدماك تحت حوضك، وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
   'Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back.':
@@ -4719,7 +4719,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
-    'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز والمسند خلف كعبك.',
+    'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad.':
     'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند النقطة التي يدور حولها الجهاز، وضَعْ قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
@@ -4802,7 +4802,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight without rounding your back.':
     'ارجع ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
   'Return slowly until your arms are straight, chest against the pad.':
-    'ارجع ببطء حتى تستقيم ذراعاك وصدرك على المسند.',
+    'ارجع ببطء حتى تستقيم ذراعاك، وصدرك على المسند.',
   'Return slowly until your arms are straight, chest still up.':
     'ارجع ببطء حتى تستقيم ذراعاك وصدرك ما زال مرفوعًا.',
   'Return slowly until your arms are straight, elbows level all the way.':
@@ -4948,9 +4948,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
   'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الساق أعلى.',
   'Rotate your forearm away from your stomach while your elbow stays still.':
-    'أدر ساعدك بعيدًا عن بطنك ومرفقك ثابت.',
+    'أدر ساعدك بعيدًا عن بطنك، ومرفقك ثابت.',
   'Rotate your forearm in towards your stomach while your elbow stays still.':
-    'أدر ساعدك إلى الداخل نحو بطنك ومرفقك ثابت.',
+    'أدر ساعدك إلى الداخل نحو بطنك، ومرفقك ثابت.',
   'Rotate your forearm up without letting your elbow leave your side.':
     'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
   'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
@@ -4968,20 +4968,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to get the bar to the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Pull one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Pull the weight to your waist with one hand while your hips stay level.':
-    'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
+    'اسحب الوزن بيد واحدة إلى خصرك، وحوضك مستوٍ.',
   'Pull the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the bar to your stomach and bring your shoulder blades together.':
     'اسحب البار إلى بطنك وقرّب بين لوحي كتفيك.',
   'Pull the bar to your waist with your elbow close to your body.':
-    'اسحب البار إلى خصرك ومرفقك قريب من جسمك.',
+    'اسحب البار إلى خصرك، ومرفقك قريب من جسمك.',
   'Pull the bar towards the bench and bring your shoulder blades together.':
     'اسحب البار نحو المقعد وقرّب بين لوحي كتفيك.',
   'Pull the bar towards your upper chest with your elbows out wide.':
     'اسحب البار نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the dumbbell to your waist with your elbow close to your body.':
-    'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
-  'Pull the dumbbell to your waist with your elbow close.': 'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
+    'اسحب الدمبل إلى خصرك، ومرفقك قريب من جسمك.',
+  'Pull the dumbbell to your waist with your elbow close.': 'اسحب الدمبل إلى خصرك، ومرفقك قريب من جسمك.',
   'Pull the dumbbells to your stomach and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وقرّب بين لوحي كتفيك.',
   'Pull the dumbbells towards your upper chest with your elbows out wide.':
@@ -4990,7 +4990,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبضين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the handles to your stomach with your elbows close to your body.':
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
-  'Pull the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بل إلى خصرك ومرفقك قريب من جسمك.',
+  'Pull the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بل إلى خصرك، ومرفقك قريب من جسمك.',
   'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
@@ -5059,7 +5059,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Set the rack's safety arms at or below your knees, with the bar on them.":
     'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
-    'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
+    'أنزل الحلقات حتى تقترب من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
   'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
@@ -5508,7 +5508,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى أقصى حد تتحكم فيه وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل إلى أقصى حد تتحكم فيه، ثم انهض.',
   'Squat down as if sitting between your knees, with your chest up.':
-    'انزل كأنك تجلس بين ركبتيك وصدرك مرفوع.',
+    'انزل كأنك تجلس بين ركبتيك، وصدرك مرفوع.',
   'Squat down as if sitting between your knees, with the bar against your body.':
     'انزل كأنك تجلس بين ركبتيك والبار ملاصق لجسمك.',
   'Squat down as if sitting between your knees, with the bar over the middle of your feet.':
@@ -5546,7 +5546,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly.':
     'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
   'Squeeze your glutes and raise your legs level with your body, no higher.':
-    'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى.',
+    'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى منه.',
   'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
   'Squeeze your glutes for a second and come down slowly.': 'شد مؤخرتك لمدة ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
@@ -5788,7 +5788,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
-    'قف والبار بين ساقيك، وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين.',
+    'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين.',
   'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
     'قف والبار على الأرض أمامك، وانحنِ وظهرك مستقيم وأمسكه وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
@@ -5917,7 +5917,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer.':
     'قف وفي كل يد دمبل وكفّاك متقابلتان، كأنك تمسك مطرقة.',
   'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight.':
-    'قف وفي كل يد دمبل، واثنِ ركبتيك قليلًا وانحنِ من حوضك وظهرك مفرود وذراعاك متدليتان.',
+    'قف وفي كل يد دمبل، واثنِ ركبتيك قليلًا وانحنِ من حوضك بظهر مفرود وذراعاك متدليتان.',
   'Stand with a dumbbell in each hand, palms forward and elbows at your sides.':
     'قف وفي كل يد دمبل وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand with a dumbbell in each hand.': 'قف وفي كل يد دمبل.',
@@ -5950,7 +5950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
-  'Stand with a flat back, the sandbag between your feet.': 'قف وكيس الرمل بين قدميك وظهرك مفرود.',
+  'Stand with a flat back, the sandbag between your feet.': 'قف وكيس الرمل بين قدميك، وظهرك مفرود.',
   'Stand with the sandbag between your feet and free space behind you.':
     'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.':
@@ -6005,7 +6005,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the dumbbells in front of your thighs and your knees slightly bent.':
     'قف والدمبلان أمام فخذيك وركبتاك مثنيتان قليلًا.',
-  'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك وبطنك مشدود.',
+  'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك، وبطنك مشدود.',
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
   'Stand with the dumbbells beside your feet, push your hips back and take hold, keeping your back flat.':
@@ -6018,7 +6018,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
     'قف والكيتل بل أمامك وأمسكه بيد واحدة.',
-  'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك وبطنك مشدود.',
+  'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك، وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بل على كتفك ومرفقك إلى الأمام.',
   'Stand with the kettlebell between your feet, push your hips back and take hold, keeping your back flat.':
@@ -6027,7 +6027,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Stand with a flat back, the kettlebells in front of your shins or thighs.':
     'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
-  'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',
+  'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك، وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows in front.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
   'Stand with the log in front of your feet and hold the handles inside it.':
@@ -6175,7 +6175,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان جدًا وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet very wide and your toes turned out.': 'قف وقدماك متباعدتان جدًا وأصابعهما إلى الخارج.',
   'Stand with your feet wide and bend forward from the hips with a flat back.':
-    'قف وقدماك متباعدتان وانحنِ من حوضك وظهرك مستقيم.',
+    'قف وقدماك متباعدتان وانحنِ من حوضك بظهر مستقيم.',
   'Stand with your feet wide and your knees slightly bent.': 'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wide and your toes forward.': 'قف وقدماك متباعدتان وأصابعهما إلى الأمام.',
   'Stand with your feet wide and your toes out, and hold the bar between your legs.':
@@ -6264,7 +6264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start much lighter than in a normal curl.':
     'ابدأ بوزن أخف بكثير مما ترفعه في تمرين العضلة ذات الرأسين المعتاد.',
   'Start with much less weight than in your usual deadlift.': 'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت.',
-  'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
+  'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
     'انزل على يديك وركبتيك ومُدّ إحدى ساقيك إلى الجانب.',
@@ -6273,7 +6273,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start on your hands and knees, hands under your shoulders and knees under your hips.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
   'Start on your hands and knees, hands under your shoulders, knees under your hips and your back flat.':
-    'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك وظهرك مفرود.',
+    'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك، وظهرك مفرود.',
   'Start on your hands and knees.': 'انزل على يديك وركبتيك.',
   'Start slowly and raise the speed or the incline little by little.':
     'ابدأ ببطء وزد السرعة أو ميل الجهاز تدريجيًا.',
@@ -6294,7 +6294,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with the empty bar.': 'ابدأ بالبار الفارغ.',
   'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.':
-    'ابدأ والكيتل بل أمام كتفك وكفك نحوك، وأدر كفك إلى الأمام وأنت تدفع إلى أعلى.',
+    'ابدأ والكيتل بل أمام كتفك، وكفك نحوك، وأدر كفك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with very few reps.': 'ابدأ بتكرارات قليلة جدًا.',
   'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell towards your head.':
     'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط وأنزل الدمبل نحو رأسك.',
@@ -6312,7 +6312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your feet on something low, and raise them over time.':
     'ابدأ وقدماك على شيء منخفض، وارفعهما تدريجيًا.',
   'Start with your hand behind your head and your elbow forward, then straighten your arm up and forward.':
-    'ابدأ ويدك خلف رأسك ومرفقك إلى الأمام، ثم افرد ذراعك إلى أعلى وإلى الأمام.',
+    'ابدأ ويدك خلف رأسك، ومرفقك إلى الأمام، ثم افرد ذراعك إلى أعلى وإلى الأمام.',
   'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.':
     'ابدأ ويداك خلف رأسك ومرفقاك إلى الأمام، ثم افرد ذراعيك إلى أعلى وإلى الأمام.',
   'Start with your hips high and hands and feet on the floor, like an upside-down V.':
@@ -6352,7 +6352,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأدر صدرك نحو الساق الأمامية.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
-    'تقدّم خطوة واسعة واثنِ ركبتيك وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك بظهر مستقيم، وارفع الدمبلين إلى كتفيك.',
   'Step off the box and land quietly on one leg, its knee bent and not falling inwards.':
     'انزل عن الصندوق بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on before the belt moves, and clip the safety key to your clothes.':
@@ -6414,8 +6414,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
     'افرد ذراعك مجددًا، وأعلى ذراعك ثابت ومرفقك مضموم.',
   'Straighten your arm up again, elbow close to your head and abs tight.':
-    'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك وبطنك مشدود.',
-  'Straighten your arm with your body in one line.': 'افرد ذراعك وجسمك على خط واحد.',
+    'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك، وبطنك مشدود.',
+  'Straighten your arm with your body in one line.': 'افرد ذراعك، وجسمك على خط واحد.',
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows open outwards.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
@@ -6433,12 +6433,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms slowly.': 'افرد ذراعيك ببطء.',
   'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
   'Straighten your arms up again, elbows close to your head and abs tight.':
-    'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
+    'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك، وبطنك مشدود.',
   'Straighten your arms, push the floor away and keep your body in one line.':
     'افرد ذراعيك وادفع الأرض، وأبقِ جسمك على خط واحد.',
   'Straighten your back and tighten your belly.': 'افرد ظهرك وشد بطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
-    'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
+    'افرد جسمك، وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
   'Push your hand down until your arm is straight.': 'ادفع يدك إلى أسفل حتى تستقيم ذراعك.',
@@ -6497,7 +6497,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
   'Swing from your shoulders: first your body arches, then it rounds a little.':
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
-  'Swing the weight between your legs as your hips go back.': 'أرجح الوزن بين ساقيك وحوضك يرجع إلى الخلف.',
+  'Swing the weight between your legs as your hips go back.': 'أرجح الوزن بين ساقيك، وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
@@ -6524,7 +6524,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقعير أسفل الظهر لرفع الساقين.',
   'Swinging, pulling behind the neck or losing control on the return.':
     'التأرجح، أو السحب خلف الرقبة، أو فقدان التحكم في الرجوع.',
-  'Switch hands while your hips stay level.': 'بدّل اليد وحوضك مستوٍ.',
+  'Switch hands while your hips stay level.': 'بدّل اليد، وحوضك مستوٍ.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
   'Switch legs in a calm rhythm.': 'بدّل الساق بإيقاع هادئ.',
@@ -6744,7 +6744,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing your chin into your chest, or reaching with your arm while your body stays still.':
     'ضغط الذقن على الصدر، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until you feel a stretch in your biceps.':
-    'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
+    'أدر جسمك بعيدًا عن الحائط، وذراعك مفرودة، حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn your palm down just as slowly. Finish one arm, then switch.':
     'أدر كفك إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Turn one shoulder towards the opposite knee, then come down slowly.':
@@ -6966,7 +6966,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg.':
     'مِل إلى الأمام وظهرك مستقيم حتى يقترب صدرك من فخذيك، والوزن في يد واحدة بجانب ساقك.',
   'Pull the weight to your waist with your elbow close to your body, then lower it slowly.':
-    'اسحب الوزن إلى خصرك ومرفقك قريب من جسمك، ثم أنزله ببطء.',
+    'اسحب الوزن إلى خصرك، ومرفقك قريب من جسمك، ثم أنزله ببطء.',
   'When it gets easy, stand further from the wall.': 'عندما يصبح التمرين سهلًا، قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have someone beside you who can help.':
@@ -7019,7 +7019,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.':
     'اتخذ وضع الضغط وقدماك متباعدتان، ويد على الكيتل بل والأخرى على الأرض.',
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم، وأمسك البار وذراعاك متدليتان.',
+    'انحنِ إلى الأمام من حوضك بظهر مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.':
     'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.':
@@ -7105,7 +7105,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach under your body with the hand further from the dumbbell and drag it to the other side.':
     'اسحب الدمبل من تحتك إلى الجانب الآخر باليد البعيدة عنه.',
   'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold the bar in one hand.':
-    'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك وظهرك مستقيم، وأمسك البار بيد واحدة.',
+    'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك بظهر مستقيم، وأمسك البار بيد واحدة.',
   'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.':
     'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Use your chest to bring your arms together again. The more upright you are, the easier it gets.':
@@ -7156,7 +7156,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back to the middle, go down slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
   'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
-    'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+    'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Hold a low bar, the straps or the edge of a strong table. Get below it with your knees bent and your feet flat on the floor.':
     'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة. انزل تحتها وركبتاك مثنيتان وقدماك ثابتتان على الأرض.',
   'Pull your chest up with your body in one line from shoulders to knees.':
@@ -7354,7 +7354,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward slowly with your belly tight, without arching your lower back.':
     'ادفع إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
-  'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
+  'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك، ومرفقك يرجع إلى الخلف.',
   'Pull the handle to your waist, elbow moving back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
   'Pull the handle to your waist, elbows moving back beside your body.':
@@ -7448,7 +7448,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل الساق. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بعضلات ذراعيك وبطنك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
-    'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+    'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Take one leg back and across behind the other, and bend both knees.':
     'أرجع إحدى ساقيك خلف الأخرى إلى الجانب الآخر، واثنِ ركبتيك.',
   'Stop your legs before they touch the floor, with your lower back flat on it.':
@@ -7616,16 +7616,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl one dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Lower one dumbbell slowly to your upper chest, keeping your elbow fairly close to your body.':
-    'أنزل دمبلًا واحدًا ببطء إلى أعلى صدرك ومرفقك قريب من جسمك.',
+    'أنزل دمبلًا واحدًا ببطء إلى أعلى صدرك، ومرفقك قريب من جسمك.',
   'Raise one dumbbell in front of you to shoulder height with a nearly straight arm.':
-    'ارفع دمبلًا واحدًا أمامك إلى مستوى كتفك وذراعك شبه مفرودة.',
+    'ارفع دمبلًا واحدًا أمامك إلى مستوى كتفك، وذراعك شبه مفرودة.',
   'Lower your hand slowly without leaning back.': 'أنزل يدك ببطء دون أن تميل إلى الخلف.',
   'Curl one dumbbell to your shoulder without swinging, then press overhead until your arm is straight.':
     'ارفع دمبلًا واحدًا إلى كتفك دون أرجحة، ثم ادفعه فوق رأسك حتى تستقيم ذراعك.',
   'Lower the dumbbell to your shoulder first, then slowly down until your arm is straight.':
     'أنزل الدمبل إلى كتفك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعك.',
   'Raise one dumbbell out to the side to shoulder height, elbow slightly bent.':
-    'ارفع دمبلًا واحدًا إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
+    'ارفع دمبلًا واحدًا إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Press one kettlebell up until your arm is straight over your chest.':
     'ادفع كيتل بل واحدًا إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Pull one kettlebell to your stomach and bring your shoulder blades together.':
@@ -7681,7 +7681,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting the kettlebells by bending your elbows.': 'رفع الوزنين بثني المرفقين.',
   'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
     'انحنِ قليلًا من حوضك وارفع الدمبل بسرعة إلى كتفك.',
-  'Bend a little at your hips with a flat back.': 'انحنِ قليلًا من حوضك وظهرك مفرود.',
+  'Bend a little at your hips with a flat back.': 'انحنِ قليلًا من حوضك بظهر مفرود.',
   'Bend your knees a little and push the bar straight up.':
     'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
   'Bend your knees a little and push the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
@@ -7729,7 +7729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتضعه على الأرض.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
   "Hold the band in the hand farther from where it's attached, elbow bent against your side.":
-    'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته ومرفقك مثني وملتصق بجانبك.',
+    'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته، ومرفقك مثني وملتصق بجانبك.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Stand on a mat, hold the rope up high and keep your legs off the rope.':
@@ -7926,7 +7926,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction after each circle, without arching your back.':
     'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
   'Come down slowly with your chin towards your chest and your back flat.':
-    'انزل ببطء وذقنك نحو صدرك وظهرك مفرود.',
+    'انزل ببطء وذقنك نحو صدرك، وظهرك مفرود.',
   'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
     'استلقِ على جانبك على مقعد مائل، وأمسك دمبلًا باليد العليا.',
   'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.':
@@ -7966,7 +7966,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.':
     'قوّس ظهرك تدريجيًا وأنزل صدرك بين ركبتيك، ودع رأسك وذراعيك يتدليان.',
   'Lower your chest as you bring one knee out towards the elbow on its side.':
-    'أنزل صدرك وأنت تقرّب إحدى ركبتيك من المرفق الذي في جهتها من الخارج.',
+    'أنزل صدرك وأنت تقرّب إحدى ركبتيك، من خارج جسمك، إلى المرفق الذي في جهتها.',
   'Sit or stand tall and clasp your hands in front of your chest.': 'اجلس أو قف منتصبًا وشبّك يديك أمام صدرك.',
   'Push your hands forward and round your upper back until you feel a stretch between your shoulder blades.':
     'ادفع يديك إلى الأمام وقوّس أعلى ظهرك حتى تشعر بشد بين لوحي كتفيك.',
@@ -8043,7 +8043,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
   'Lower the kettlebell under control and switch hands.': 'أنزل الكيتل بل بتحكم وبدّل اليد.',
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
-    'اسحب أحد المقبضين نحو أعلى صدرك ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
+    'اسحب أحد المقبضين نحو أعلى صدرك، ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
   'Return the handle slowly without throwing your body back, then pull with the other arm.':
     'أرجع المقبض ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
   'Push one hand down until that arm is straight.': 'ادفع إحدى يديك إلى أسفل حتى تستقيم ذراعك.',

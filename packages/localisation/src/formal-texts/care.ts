@@ -107,7 +107,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الحركة الهادئة المنتظمة تقلل حساسيتك للألم شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
   'What to do when the pain gets worse': 'ما تفعله حين يزداد الألم',
   "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.":
-    'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: مشي قصير وأسهل تمارينك.',
+    'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: المشي القصير وأسهل تمارينك.',
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.':
     'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، فسنعرض عليك يومًا هادئًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
   "If the pain doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
@@ -363,7 +363,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathing & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
-    'تتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس، مع المشي.',
+    'تتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس، وتمشي أيضًا.',
   'Light strength work': 'تقوية خفيفة',
   'You train your legs and glutes, pull light weights, and breathe out on every rep.':
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
@@ -509,11 +509,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
     'أوقف هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
   "Your pain is very high today. It's best to rest and skip the session; if it stays this high, see a doctor.":
-    'ألمك مرتفع جدًا اليوم. الأفضل أن ترتاح وتتخطى الجلسة؛ وإن بقي مرتفعًا هكذا فراجع طبيبًا.',
+    'ألمك شديد جدًا اليوم. الأفضل أن ترتاح وتتخطى الجلسة؛ وإن بقي بهذه الشدة فراجع طبيبًا.',
   'Pain went up after your last session. Make today a gentle day: one set of each exercise and less walking.':
     'زاد الألم بعد جلستك الأخيرة. اجعل اليوم خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.':
-    'ألمك مرتفع نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
+    'ألمك شديد نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Make today gentle': 'اجعل اليوم خفيفًا',
   'We skipped the other sets of this exercise, and your sessions leave it out for a week.':
     'تخطينا بقية مجموعات هذه الحركة، ولن تجدها في جلساتك لمدة أسبوع.',

@@ -275,7 +275,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pre-workout (200 mg caffeine per scoop)': 'مكمّل ما قبل التمرين (٢٠٠ مجم كافيين للمكيال)',
   'We never go below {kcal} (the safe minimum).': 'لا ننزل أبدًا عن {kcal} (الحد الأدنى الآمن).',
   "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.":
-    'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
+    'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك بوتيرة أبطأ قليلًا مما اخترت.',
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
   "We can't find what you logged": 'لم نجد السعرات التي سجّلتها',
@@ -536,7 +536,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The weight change you chose was too fast to be safe, so we use {pace}.':
     'كان وزنك سيتغير أسرع من الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
-    'أبقينا سعراتك عند حد أدنى آمن، لذلك سينقص وزنك أبطأ مما اخترت.',
+    'أبقينا سعراتك عند حد أدنى آمن، لذلك سينقص وزنك بوتيرة أبطأ مما اخترت.',
   'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.':
     'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
@@ -562,7 +562,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
-    'تناول الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
+    'تناول الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو كوب زبادي.',
   cheese: 'جبن',
   'On {day} you logged {weight}, far from your usual bodyweight. If it was a mistake, delete it.':
     'وزنك يوم {day} ({weight}) بعيد عن المعتاد. إن كان خطأ، فاحذفه.',

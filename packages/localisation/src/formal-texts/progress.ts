@@ -147,7 +147,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
   "We can't analyse your photos right now, but you can save them.":
     'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
-  'More muscle in the upper body than the lower': 'عضلات الجزء العلوي أكبر من السفلي',
+  'More muscle in the upper body than the lower': 'عضلات الجزء العلوي أكبر من عضلات السفلي',
   'More muscle in front than behind': 'عضلات الجزء الأمامي أكبر من الخلفي',
   'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
   'More muscle behind than in front': 'عضلات الجزء الخلفي أكبر من الأمامي',
@@ -184,6 +184,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.":
     'جسمك خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض قبضة يد. توقف عندما تختل الحركة.',
   'Most reps with good form': 'التكرارات (أكبر عدد بأداء سليم)',
+  'Most reps in a set': 'أكبر عدد تكرارات في مجموعة',
+  'Most reps in a workout': 'أكبر عدد تكرارات في يوم تمرين',
   'Standing up from a chair': 'النهوض من الكرسي',
   'Put a steady chair against a wall and cross your arms. Stand all the way up, then sit down again. Count how many times you stand up in 30 seconds.':
     'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجعل ذراعيك متقاطعتين على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
@@ -607,7 +609,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Retake: 'أعد التصوير',
   'several nights of little sleep': 'نوم قليل عدة ليالٍ',
   'Muscle growth: high (estimate)': 'نمو العضلة: كبير (تقدير)',
-  'More muscle in the lower body than the upper': 'عضلات الجزء السفلي أكبر من العلوي',
+  'More muscle in the lower body than the upper': 'عضلات الجزء السفلي أكبر من عضلات العلوي',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',

@@ -4,7 +4,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your kettlebells': 'أوزان الكيتل بل لديك',
   'Pick every weight you have: what one dumbbell weighs.': 'اختر كل الأوزان المتاحة لديك: وزن الدمبل الواحد.',
   'Pick every weight you have.': 'اختر كل الأوزان المتاحة لديك.',
-  'How heavy? Your workouts will use only these.': 'كم وزنها؟ ستلتزم تمارينك بها فقط.',
+  'How heavy? Your workouts will use only these.': 'كم وزنها؟ لن نستخدم غيرها في تمارينك.',
   'A lighter week has fewer sets and lighter weights.': 'في أسبوع التخفيف مجموعات أقل وأوزان أخف.',
   "Today's times · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}":
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
@@ -227,7 +227,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Go up fast but under control, then come down in 2–3 seconds.':
     'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
   'You held for 60 seconds with good form. Try a harder version instead of holding longer.':
-    'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
+    'ثبتَّ ٦٠ ثانية بأداء سليم. جرّب نسخة أصعب بدل إطالة الوقت.',
   'You did the most reps we ask for. Try a harder version or add weight.':
     'بلغت أعلى عدد مطلوب من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
   "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.":

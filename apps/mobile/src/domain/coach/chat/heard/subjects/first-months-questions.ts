@@ -64,7 +64,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   weeksets: {
     name: { ar: 'عدد المجموعات لكل عضلة', en: 'how many sets a muscle needs' },
     answer: {
-      ar: 'لكل عضلة من ١٠ لـ٢٠ مجموعة في الأسبوع، وللمبتدئ من ٦ لـ١٠ كفاية. خطتك بتقسّمهم على أيامك وتمارينك، فالتمرين الواحد غالباً مجموعتين تلاتة. عايز أكتر؟ دوس «ضيف مجموعة» تحت التمرين.',
+      ar: 'لكل عضلة من ١٠ لـ٢٠ مجموعة في الأسبوع، وللمبتدئ من ٦ لـ١٠ كفاية. خطتك بتقسّمهم على أيامك وتمارينك، فالتمرين الواحد غالباً مجموعتين تلاتة. عايز أكتر؟ دوس «مجموعة» تحت آخر مجموعة في التمرين.',
       en: 'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Your plan spreads them over your days and exercises, so a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.',
     },
   },

@@ -351,12 +351,12 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:goal|هدف).*[0-9])/u,
     name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
     answer: {
-      ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. مقاس وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
+      ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
       en: "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you're 165 cm (5′5″) tall and 57 to 76 kg (125 to 168 lb) if you're 175 cm (5′9″), and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
     },
     number: () => ({ kind: 'usualWeight' }),
     besideNumber: {
-      ar: 'مقاس وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
+      ar: 'وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
       en: 'Your waist and your energy say more than the scale. Set your goal here:',
     },
     placeId: 'weight',
