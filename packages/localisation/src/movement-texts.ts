@@ -5617,7 +5617,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two low cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two weights, then bend down with a flat back and hold them in the middle.':
-    'قف بين وزنين وأمسكهما من المنتصف وظهرك مفرود.',
+    'قف بين وزنين، ثم انحنِ وظهرك مفرود وأمسكهما من المنتصف.',
   'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows close to your sides.':
     'قف أمام كيبل مرتفع وأمسك البار ومرفقاك ملتصقان بجانبيك.',
@@ -5673,9 +5673,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.':
-    'قف في منتصف الإطار وأمسك المقبضين من منتصفهما وظهرك مفرود.',
+    'قف في منتصف الإطار، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle.':
-    'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
+    'قف في منتصف البار السداسي، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar and hold its handles with a flat back.':
     'قف داخل البار السداسي وأمسك مقبضيه وظهرك مستقيم.',
   'Stand with a hand on a wall and one heel right in front of the toes of your other foot.':
