@@ -13,8 +13,8 @@ const CALISTHENICS_DEFAULT_BREATHING: LocalizedText = {
 
 /** More imported records of movements that are described above. */
 const CALISTHENICS_ALIAS_PATCHES: Readonly<Record<string, ImportedPatch>> = {
-  wger_2529: { aliases: ['Clapping push-up', 'ضغط بتسقيفة'] },
-  dataset_1306: { aliases: ['Clapping push-up', 'ضغط بتسقيفة'] },
+  wger_2529: { aliases: ['Clapping push-up', 'ضغط بتصقيفة'] },
+  dataset_1306: { aliases: ['Clapping push-up', 'ضغط بتصقيفة'] },
   dataset_3217: { aliases: ['Hindu push-up', 'ضغط هندي'] },
 };
 

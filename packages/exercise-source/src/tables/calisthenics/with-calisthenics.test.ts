@@ -96,7 +96,7 @@ test('a further import of a movement only gets its names', () => {
   const before = draft('wger_2529');
   const { aliases, ...after } = promoteCalisthenicsImported(before);
   const { aliases: _aliases, ...rest } = before;
-  expect(aliases.slice(0, 3)).toEqual(['Clapping push-up', 'ضغط بتسقيفة', before.name.en]);
+  expect(aliases.slice(0, 3)).toEqual(['Clapping push-up', 'ضغط بتصقيفة', before.name.en]);
   expect(after).toEqual(rest);
 });
 
