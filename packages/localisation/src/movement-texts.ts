@@ -146,7 +146,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.':
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
   'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.':
-    'ادفع إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل أبعد.',
+    'ادفع إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل إلى نقطة أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms when you finish.':
     'انزل ببطء حتى يلمس مرفقك الأرض، وبدّل يدك عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
@@ -985,7 +985,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend sideways to touch one heel, then the other.': 'انحنِ إلى الجانب والمس كعبك، ثم الكعب الآخر.',
   'Bend slowly to the side, towards the dumbbell, then come back up without leaning forward or back.':
     'مِل ببطء إلى الجانب نحو الدمبل، ثم ارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
-  'Bend slowly towards the weight without leaning forward.': 'انحنِ ببطء نحو الوزن دون أن تميل إلى الأمام.',
+  'Bend slowly towards the weight without leaning forward.':
+    'مِل بجسمك جانبًا نحو الوزن ببطء، دون أن تنحني إلى الأمام.',
   'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
@@ -2232,8 +2233,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن شعرت بشد في مقدمة كتفيك فلا تفتح ذراعيك إلى هذا الحد.',
   'If the front of your shoulders feels strained, raise the backrest.':
     'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
-  "If you can't finish a rep yet, use a band, or do only the slow way down.":
-    'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
+  "If you can't finish a rep yet, use a band, or just lower yourself slowly.":
+    'إن كنت لا تستطيع بعدُ إكمال تكرار واحد، فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
   "If you can't reach the bar yet, raise only your knees, or your legs halfway.":
     'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
   "If you don't want to jump, step out one foot at a time.":
@@ -2257,7 +2258,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your back leaves the floor, raise your legs higher or bend your knees.':
     'إن ابتعد ظهرك عن الأرض فارفع ساقيك أعلى أو اثنِ ركبتيك.',
   'If your back rounds, use a lower platform.': 'إن تقوّس ظهرك فاستخدم منصة أخفض.',
-  'If your back starts to arch, raise your legs higher.': 'إن بدأ أسفل ظهرك يتقعّر فارفع ساقيك أعلى.',
+  'If your back starts to arch, raise your legs higher.': 'إن بدأ أسفل ظهرك يتقعّر فارفع ساقيك أكثر.',
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
@@ -2283,7 +2284,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing yourself up as high as you can, or lifting your head so that your neck bends back.':
     'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
-  'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
+  'Jump less and pull more each week.': 'قلّل القفز وزد السحب كل أسبوع.',
   'Jump onto or over the box and come down on the other side.':
     'اقفز على الصندوق أو من فوقه، وانزل على الجانب الآخر.',
   'Jump onto the box with both feet and land softly.': 'اقفز على الصندوق بكلتا قدميك واهبط بهدوء.',
@@ -3458,7 +3459,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك ببطء وكتفاك بعيدان عن أذنيك.',
   'Lower your hands slowly with your shoulders down.': 'أنزل يديك ببطء وكتفاك إلى أسفل.',
   'Lower your hands slowly without any swing. Go only a little heavier than usual.':
-    'أنزل يديك ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
+    'أنزل يديك ببطء دون أرجحة. استخدم وزنًا أثقل من المعتاد بقليل فقط.',
   'Come down slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
   'Come down slowly without dropping the tennis ball.': 'انزل ببطء دون أن تسقط كرة التنس.',
   'Come down slowly without dropping your legs.': 'انزل ببطء ولا تترك ساقيك تسقطان.',
@@ -4465,7 +4466,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on a steady support behind you with your legs out in front.':
     'ضع يديك على شيء ثابت خلفك وساقاك أمامك.',
   'Put your hands on steady handles or dumbbells to go deeper, and straighten your body.':
-    'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل أعمق، وافرد جسمك.',
+    'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل إلى عمق أكبر، وافرد جسمك.',
   'Put your hands on the ball and make your body one straight line.':
     'ضع يديك على الكرة وافرد جسمك على خط واحد.',
   'Put your hands on the edge of a steady bench behind you with your legs out in front.':
@@ -4946,7 +4947,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rolling the shoulders, bending the elbows to pull, or pushing your head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
   'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
-  'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الساق أعلى.',
+  'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الساق أكثر.',
   'Rotate your forearm away from your stomach while your elbow stays still.':
     'أدر ساعدك بعيدًا عن بطنك، ومرفقك ثابت.',
   'Rotate your forearm in towards your stomach while your elbow stays still.':
@@ -5616,7 +5617,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two low cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two weights, then bend down with a flat back and hold them in the middle.':
-    'قف بين وزنين وأمسكهما من المنتصف وظهرك مفرود.',
+    'قف بين وزنين، ثم انحنِ وظهرك مفرود وأمسكهما من المنتصف.',
   'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows close to your sides.':
     'قف أمام كيبل مرتفع وأمسك البار ومرفقاك ملتصقان بجانبيك.',
@@ -5672,9 +5673,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.':
-    'قف في منتصف الإطار وأمسك المقبضين من منتصفهما وظهرك مفرود.',
+    'قف في منتصف الإطار، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle.':
-    'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
+    'قف في منتصف البار السداسي، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar and hold its handles with a flat back.':
     'قف داخل البار السداسي وأمسك مقبضيه وظهرك مستقيم.',
   'Stand with a hand on a wall and one heel right in front of the toes of your other foot.':
@@ -5708,8 +5709,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with a steady bench or box behind you, the bar on your upper back.':
     'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت، والبار على أعلى ظهرك.',
   'Stand on one leg with a steady bench or box behind you.': 'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت.',
-  'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
-    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعِ الأخرى على الوسادة أو المنصة.',
+  'Stand on one leg on the machine, hold the handles and put your other leg against the pad or footplate.':
+    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعْ ساقك الأخرى على الوسادة أو لوح القدم المتحرك.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
@@ -6085,7 +6086,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
     'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بل على الأرض أمامك.',
   'Stand with your feet about twice as wide as your shoulders, toes slightly out.':
-    'باعد قدميك ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
+    'باعد قدميك بمقدار ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet close together, the bar on your upper back.':
     'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك وفي كل يد دمبل.',
@@ -6632,7 +6633,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في نهاية الدفع.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'You lift more weight here than from the floor, but keep your back just as flat.':
-    'ترفع هنا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا كما هو.',
+    'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا بالقدر نفسه.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
@@ -6826,7 +6827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Not turning the rings all the way out.': 'عدم إدارة الحلقات إلى الخارج تمامًا.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء زائد.',
   'Turning your hips or letting your back sag to get the leg higher.':
-    'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
+    'التفاف الحوض أو هبوط الظهر لترتفع الساق أكثر.',
   'Twisting and swinging.': 'الدوران والتأرجح.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
   'Twisting your back while you carry the sandbag.': 'التفاف الظهر وأنت تحمل الوزن.',
@@ -7733,7 +7734,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Stand on a mat, hold the rope up high and keep your legs off the rope.':
-    'قف على مرتبة وأمسك الحبل من أعلى، وساقاك بعيدتان عنه.',
+    'قف على مرتبة وأمسك الحبل من موضع عالٍ، وساقاك بعيدتان عنه.',
   'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
   "Hug the sandbag; don't pull on it.": 'احتضن كيس الرمل بدل أن تشده.',
   'If you feel a pull in your front knee, bring that foot closer to you.':

@@ -315,14 +315,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'The day is yours. A little movement is good, and so is rest.':
     'اليوم لك. قليل من الحركة مفيد، والراحة مفيدة أيضًا.',
   'Busy day? Leave this one out. Your next workout stays where it is.':
-    'هل يومك مزدحم؟ دع هذا التمرين الخفيف. تمرينك القادم في موعده.',
+    'هل يومك مزدحم؟ تخطَّ هذا التمرين الخفيف. تمرينك القادم في موعده.',
   'Give the part that hurts a rest.': 'دع الموضع الذي يؤلمك يرتاح.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'All done. Your next workout will feel better.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
-    'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',
+    'سجّل البنش أو السكوات أو الديدلفت (١–١٠ تكرارات) لترى رتبتك.',
   'You need an account to find friends. Your training log stays as it is.':
     'تحتاج إلى حساب لتجد أصدقاءك. ويبقى سجل تمارينك كما هو.',
   "Send “Gym?” to your friends and see who's coming.": 'أرسل «نتمرن؟» إلى أصدقائك وانظر من سيأتي.',

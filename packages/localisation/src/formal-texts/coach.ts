@@ -33,7 +33,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.':
     'أخفّف التمرين في يومه. قل لي غدًا: «خفّف تمرين اليوم».',
   "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
-    'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
+    'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وإن لم ترده في يوم ما، فاحذفه من تمرين ذلك اليوم.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   "The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it. With “Spoken help in workouts” on, you'll hear when the rest is over.":
     'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت تنبيهًا عند انتهاء الراحة.',
@@ -131,7 +131,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the first set shows the weight': 'المجموعة الأولى تضبط الوزن',
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
-  'Variety: a wider mix of exercises': 'التنويع: تمارين مختلفة أكثر',
+  'Variety: a wider mix of exercises': 'التنويع: تمارين أكثر تنوعًا',
   'Variety: more different exercises': 'التنويع: تمارين أكثر تنوعًا',
   "Your strength is down, or you're tired. How about a lighter week, with fewer sets? After that week, undo the change to get your usual sets back. Just to be careful, not a diagnosis.":
     'انخفضت قوتك أو زاد تعبك. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده تراجع عن التعديل لتعود مجموعاتك إلى عددها المعتاد. هذا احتياط وليس تشخيصًا.',
@@ -279,8 +279,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت إلى شيء.',
   "Well done, that's the good kind of tired! Rest well: sore muscles are fine again in 2 or 3 days.":
     'أحسنت! هذا تعب جميل. استرح جيدًا، فألم العضلات يزول في يومين أو ثلاثة.',
-  'I can leave out the whole kind, or single foods. Which ones should go? For example “no sardines”.':
-    'يمكنني استبعاد النوع كله، أو أطعمة باسمها. ماذا أستبعد بالاسم؟ مثلًا «بدون سردين».',
+  'I can leave out all foods of that kind, or just some of them. Which ones should go? For example, “no sardines”.':
+    'يمكنني استبعاد النوع كله، أو أطعمة معيّنة منه فقط. ماذا أستبعد؟ مثلًا «بدون سردين».',
   'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
     'في أي هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
@@ -716,7 +716,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.":
     'لا تنتظر، ولو كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
   "If heat is the cause: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.":
-    'إن كان السبب الحر: إلى الظل، واسكب الماء على الجسم ليبرد حتى يصل الإسعاف. ولا تعطِ شرابًا لمن ليس واعيًا تمامًا.',
+    'إن كان السبب الحر، فالظل أولًا، ثم اسكب الماء على الجسم ليبرد حتى يصل الإسعاف. ولا تعطِ شرابًا لمن ليس واعيًا تمامًا.',
   "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and remember when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',
   "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've taken it already: eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it to you, keep exactly to that dose.":
@@ -1597,6 +1597,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Leave it out altogether': 'استبعده تمامًا',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
     'لا أستطيع تقليل طعام بعينه في وجباتك، لكن يمكنني استبعاده: قل «بلا» واسمه.',
+  "That's for all carbs: I can't cut down on one food alone.":
+    'هذا يشمل كل الكربوهيدرات: لا أستطيع تقليل طعام بعينه وحده.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
     'الـRPE رقم لصعوبة المجموعة، من ١ إلى ١٠: عند ٨ بقي لديك تكراران، وعند ١٠ لم يبقَ شيء.',
   'RIR is how many more reps you could have done when you ended a set.':
@@ -2040,7 +2042,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Check-in photo reminders on': 'تذكيرات صور المتابعة مفعّلة',
   muscle: 'بناء العضلات',
   '{day} is a rest day.': '{day} يوم راحة.',
-  'Still to come this week: {days}.': 'المتبقي من تمارين هذا الأسبوع: {days}.',
+  'Still to come this week: {days}.': 'أيام التمرين المتبقية هذا الأسبوع: {days}.',
   'Share with trainer': 'شارك ملخصك مع مدربك',
   'battery, data and storage': 'البطارية والبيانات والمساحة',
   'one side that is stronger': 'جانب أقوى من الآخر',

@@ -15,7 +15,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',
   'A breathing exercise, not a set that trains your belly muscles.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Turning the hips or sagging through the back to get the leg higher. Reach back rather than up, with your hips facing the floor.':
-    'التفاف الحوض أو هبوط الظهر لرفع الساق أعلى. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
+    'التفاف الحوض أو هبوط الظهر لرفع الساق أكثر. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
   'Pushing on while pain builds, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Overarching the back to lift more, flaring the elbows straight out to the sides, or forcing the shoulder through a painful range. Keep the elbows slightly forward.':
@@ -323,7 +323,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your weight has changed.":
-    'كلما قلّت المساعدة ازداد التمرين صعوبة. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
+    'كلما قلّت المساعدة ازداد التمرين صعوبة. وإذا زاد ما ترفعه فعلًا فأنت تزداد قوة، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.':
@@ -461,8 +461,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'سجّل فيديو بكاميرا هاتفك وشاهده بجانب الشرح أدناه.',
   'How to film yourself': 'كيف تصوّر نفسك',
   'Pictures from your clip: {n}. Tap a blurry one to remove it.':
-    'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
-  'Your photos: {n}. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
+    'صور من الفيديو: {n}. اضغط على أي صورة غير واضحة لإزالتها.',
+  'Your photos: {n}. Tap a blurry one to remove it.': 'صورك: {n}. اضغط على أي صورة غير واضحة لإزالتها.',
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
   'Names in use': 'الأسماء المستخدمة الآن',
   'Things to watch this time': 'نقاط تنتبه إليها هذه المرة',
@@ -877,7 +877,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع الحوض إلى الأمام في النهاية دون أن ترجع بظهرك إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في نهاية الرفع ثم نزول هادئ',
   'Full range: bar to your chest, then arms straight': 'مدى كامل: أنزل البار حتى صدرك، ثم افرد ذراعيك',
-  'No swinging; lower slowly': 'دون أرجحة، ونزول بطيء',
+  'No swinging; lower slowly': 'دون أرجحة، وبنزول بطيء',
   'Back stays flat the whole set': 'الظهر مستوٍ طوال المجموعة',
   'No body swing': 'دون أرجحة الجسم',
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
@@ -1010,7 +1010,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات خاصة، سلاسل',
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
-  'From a supported L-sit to the V-sit.': 'من إل سيت مع الاستناد حتى الڤي سيت.',
+  'From a supported L-sit to the V-sit.': 'من الإل سيت مع الاستناد حتى الڤي سيت.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى البيستول.',

@@ -16,7 +16,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Contains pork or pork products': 'يحتوي على لحم الخنزير أو مشتقاته',
   'Contains alcohol': 'يحتوي على الكحول',
   "Contains gelatin, and the label doesn't say from what": 'يحتوي على جيلاتين غير محدد المصدر',
-  'Contains blood': 'يحتوي على الدم',
+  'Contains blood': 'يحتوي على دم',
   'Meat from a non-halal animal': 'لحم حيوان غير حلال',
   'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
     'تناوله مع الفول أو العدس أو البيض أو الألبان أو اللحوم، فهي تكمّل ما ينقصه من البروتين.',
@@ -758,7 +758,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، ومسحوق بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
-  'International & gym food': 'عالمي وطعام الرياضيين',
+  'International & gym food': 'طعام عالمي وطعام الرياضيين',
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركي ≈ ٦٠–٨٠ مل',
   'A plate from what you have at home. Change the amounts if you like.':

@@ -1289,8 +1289,8 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       start: [
-        'اقف على رجل واحدة على الجهاز وامسك المقابض، وحط التانية على المخدة أو المنصة.',
-        'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.',
+        'اقف على رجل واحدة على الجهاز وامسك المقابض، وحط رجلك التانية على المخدة أو لوح القدم اللي بيتحرك.',
+        'Stand on one leg on the machine, hold the handles and put your other leg against the pad or footplate.',
       ],
       steps: KICK_BACK,
     },

@@ -48,7 +48,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Take a wide grip on the bar and hang with straight arms.',
     ],
     steps: [
-      ['اسحب لحد ما دقنك فوق العقلة.', 'Pull until your chin is over the bar.'],
+      ['اسحب لحد ما دقنك تعدّي العقلة.', 'Pull until your chin is over the bar.'],
       [
         'اتحرك على الجنب من إيد للتانية وانت فوق، وانزل بتحكم.',
         'Move sideways from hand to hand at the top, then come down under control.',
@@ -93,7 +93,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'wger_1554',
-    ar: 'ضغط بتصقيفة',
+    ar: 'ضغط بتسقيفة',
     en: 'Clapping push-up',
     aka: ['plyo push-up', 'ضغط انفجاري'],
     pattern: 'horizontal_push',

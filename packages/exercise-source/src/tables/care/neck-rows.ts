@@ -83,7 +83,7 @@ export const NECK_ROWS = {
     cue: ['وزن راسك كفاية، ما تشدهاش بإيدك.', "The weight of your head is enough; don't pull on it."],
   },
   supine_chin_tuck_lift: {
-    ar: 'رفع الراس والدقن لجوه (نايم)',
+    ar: 'رفع الراس ودقنك لجوه (نايم)',
     en: 'Lying chin-tuck head lift',
     aka: ['deep neck flexor lift', 'head nod lift'],
     j: ['neck'],

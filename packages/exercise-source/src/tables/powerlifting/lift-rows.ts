@@ -635,7 +635,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 20,
     setup: [
-      'اقف في نص الفريم وامسك المقابض من النص وضهرك مفرود.',
+      'اقف في نص الفريم، وانزل وضهرك مفرود وامسك المقابض من النص.',
       'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.',
     ],
     steps: [
@@ -809,7 +809,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 30,
     setup: [
-      'اقف بين وزنين وامسكهم من النص وضهرك مفرود.',
+      'اقف بين وزنين، وانزل وضهرك مفرود وامسكهم من النص.',
       'Stand between two weights, then bend down with a flat back and hold them in the middle.',
     ],
     steps: [

@@ -111,7 +111,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعاتك مفرودة. اسحب صدرك ناحية العقلة لحد ما دقنك تعدّيها، وانزل بالراحة للآخر. لو لسه مش بتكمّل عدّة، استخدم أستيك، أو اعمل النزول البطيء بس.',
-    tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way. If you can't finish a rep yet, use a band, or do only the slow way down.",
+    tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way. If you can't finish a rep yet, use a band, or just lower yourself slowly.",
   },
   {
     id: 'wide_grip_pullup',

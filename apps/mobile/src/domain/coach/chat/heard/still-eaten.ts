@@ -31,6 +31,6 @@ export function takesOutWhatStays({ asks }: Done, { text, context, now }: Messag
 }
 
 export const WHICH_FOODS = question(
-  'أقدر أشيل النوع كله، أو أكلات باسمها. أشيل إيه بالاسم؟ مثلاً «من غير سردين».',
-  'I can leave out the whole kind, or single foods. Which ones should go? For example “no sardines”.',
+  'أقدر أشيل النوع كله، أو أكلات معيّنة منه بس. أشيل إيه؟ مثلاً «من غير سردين».',
+  'I can leave out all foods of that kind, or just some of them. Which ones should go? For example, “no sardines”.',
 );
