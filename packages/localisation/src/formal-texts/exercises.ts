@@ -148,7 +148,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
   'Your legs take you up, not your arms.': 'ساقاك ترفعانك لا ذراعاك.',
   'Push with your legs, not your arms.': 'ادفع بساقيك لا بذراعيك.',
-  'Lift with your hips, not your biceps.': 'ارفع بحوضك لا بعضلة الذراع.',
+  'Lift with your hips, not your biceps.': 'ارفع الوزن بقوة حوضك لا بعضلة الذراع.',
   "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'مكعبات غير متساوية.',

@@ -1,6 +1,8 @@
 /** Of progress, goals, records and the body. */
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'About as usual': 'كالمعتاد',
+  'Most reps in a set': 'أكبر عدد تكرارات في مجموعة',
+  'Most reps in a workout': 'أكبر عدد تكرارات في يوم تمرين',
   'First weeks': 'الأسابيع الأولى',
   'The log you imported ends on {date}, and only weeks in a row count. So the count starts again here.':
     'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
