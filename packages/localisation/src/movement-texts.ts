@@ -1459,7 +1459,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the bar up, then lower it slowly until your elbows are almost straight.':
     'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
-    'اثنِ مرفقك وارفع الدمبل إلى كتفك وأعلى ذراعك ثابت على المسند.',
+    'اثنِ مرفقك وارفع الدمبل إلى كتفك، وأعلى ذراعك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
@@ -1594,7 +1594,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع قوس قدمك، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can with your knee, without leaning.':
     'ارسم بركبتك أكبر دائرة تستطيعها دون أن يميل جسمك.',
-  'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
+  'Draw the circle with your big toe.': 'ارسم الدائرة بإبهام قدمك.',
   'Pull the strap over your shoulder and move your hips forward until you feel a stretch in the front of your thigh.':
     'اسحب الحزام فوق كتفك وادفع حوضك إلى الأمام حتى تشعر بشد في مقدمة الفخذ.',
   'Pull your foot gently towards you with a straight knee.': 'اسحب مشط قدمك نحوك برفق وركبتك مفرودة.',
@@ -2349,7 +2349,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the board level, your knees slightly bent and your eyes ahead.':
     'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
   'Keep the elbow at your side and the band light.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
-  'Keep the lift small and your neck relaxed.': 'ارفع قليلًا فقط ورقبتك مسترخية.',
+  'Keep the lift small and your neck relaxed.': 'لتكن الرفعة صغيرة ورقبتك مسترخية.',
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
   'Keep the other leg behind you and your back straight.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
   'Keep the shoulder completely loose. Go on for a minute, then let the other arm swing.':
@@ -3702,7 +3702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make small forward circles with your arms, and let the circles grow bit by bit.':
     'أدر ذراعيك إلى الأمام في دوائر صغيرة وكبّرها تدريجيًا.',
   "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
-  'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن أبطأ.',
+  'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن ببطء أكبر.',
   'Move from the pelvis and keep the knee still.': 'الحركة من الحوض، وركبتك ثابتة.',
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
@@ -4903,7 +4903,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rocking back onto your heels too early.': 'رجوع وزنك إلى الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
   'Rocking with the legs only.': 'الأرجحة بالساقين فقط.',
-  'Roll onto your front again and repeat on the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
+  'Roll onto your front again and repeat on the other side.':
+    'ارجع إلى الاستلقاء على بطنك، وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs.':
@@ -6947,7 +6948,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the other leg.':
-    'عيناك على الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل يدك الحرة على الساق الأخرى.',
+    'عيناك على الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق الأخرى.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':

@@ -385,7 +385,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت ولا يؤلمك مكان بعينه.',
   'Start easy': 'ابدأ برفق',
   'Getting up from a chair, push-ups against a wall and short walks, with no floor exercises.':
-    'النهوض عن الكرسي والضغط على الحائط والمشي مسافات قصيرة، دون تمارين على الأرض.',
+    'النهوض عن الكرسي والضغط على الحائط ومشي قصير، دون تمارين على الأرض.',
   'Stronger legs and better balance, with something to hold on to.':
     'ساقان أقوى وتوازن أفضل، مع شيء تمسك به.',
   'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':

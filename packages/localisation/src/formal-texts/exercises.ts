@@ -268,7 +268,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Yes, delete it': 'نعم، احذفه',
   'Delete this place': 'احذف هذا المكان',
-  'Rename or delete “{title}”': 'تغيير اسم «{title}» أو حذفه',
+  'Rename or delete “{title}”': 'حذف «{title}» أو تغيير اسمه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
   "This deletes the place and its equipment, and we'll use another of your places. Your workout history stays.":
     'سيُحذف هذا المكان وأجهزته، ونستخدم مكانًا آخر من أماكنك. ويبقى سجل تمارينك كما هو.',
@@ -352,7 +352,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stop while you could still do {reps} more. Your first logged set shows us the right weight for the next ones.':
     'توقف وأنت ما زلت قادرًا على {reps}. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
-    'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
+    'الرقم من الذاكرة، لذلك نبدأ بوزن أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',
   'How many more reps could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟',
   'When?': 'متى؟',

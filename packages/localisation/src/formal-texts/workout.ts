@@ -130,7 +130,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "That's far more than you've lifted so far. Is there a digit too many, or a point missing?":
     'هذا الرقم أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "That's far more reps than usual. Is there a digit too many?":
-    'عدد التكرارات أكثر بكثير من المعتاد. هل فيه رقم زائد؟',
+    'عدد التكرارات أكبر بكثير من المعتاد. هل فيه رقم زائد؟',
   'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوجرام.',
   'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوجرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
