@@ -131,7 +131,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['preacher_bench', 'بنش باي بمسند', 'Preacher bench'],
   ['adjustable_bench', 'بنش بيتغيّر ميله', 'Adjustable bench'],
   ['decline_bench', 'بنش داون (مايل لتحت)', 'Decline bench'],
-  ['roman_chair', 'بنش ضهر ٤٥ (كرسي روماني)', '45° back-extension bench (Roman chair)'],
+  ['roman_chair', 'بنش ضهر ٤٥ درجة (كرسي روماني)', '45° back-extension bench (Roman chair)'],
   ['ghd', 'جهاز GHD (جلوت هام)', 'Glute-ham developer (GHD)'],
   ['reverse_hyper', 'جهاز فرد الضهر العكسي', 'Reverse hyperextension machine'],
   ['hack_squat', 'هاك سكوات', 'Hack squat'],

@@ -229,7 +229,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.':
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ولفّ يديك أثناء الرفع حتى يشير الإبهامان إلى أعلى.',
   'Lower your hands slowly until your palms face behind you again, keeping your back flat.':
-    'أنزل يديك ببطء حتى يتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
+    'أنزل يديك ببطء حتى تتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
   'Step back into a lunge, stand up and switch legs with every rep.':
     'ارجع خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل ساقك مع كل تكرار.',
   'Take a long step back down with the other leg and sink into a lunge, your first foot still up.':
@@ -1377,7 +1377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
-    'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
+    'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
     'قف وقدماك متباعدتان، وكيتل بل فوق رأسك، وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
@@ -1460,7 +1460,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the bar up, then lower it slowly until your elbows are almost straight.':
     'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
-    'اثنِ مرفقك وارفع الدمبل إلى كتفك وأعلى ذراعك ثابت على المسند.',
+    'اثنِ مرفقك وارفع الدمبل إلى كتفك، وأعلى ذراعك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
@@ -1595,7 +1595,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع قوس قدمك، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can with your knee, without leaning.':
     'ارسم بركبتك أكبر دائرة تستطيعها دون أن يميل جسمك.',
-  'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
+  'Draw the circle with your big toe.': 'ارسم الدائرة بإبهام قدمك.',
   'Pull the strap over your shoulder and move your hips forward until you feel a stretch in the front of your thigh.':
     'اسحب الحزام فوق كتفك وادفع حوضك إلى الأمام حتى تشعر بشد في مقدمة الفخذ.',
   'Pull your foot gently towards you with a straight knee.': 'اسحب مشط قدمك نحوك برفق وركبتك مفرودة.',
@@ -2350,7 +2350,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the board level, your knees slightly bent and your eyes ahead.':
     'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
   'Keep the elbow at your side and the band light.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
-  'Keep the lift small and your neck relaxed.': 'ارفع قليلًا فقط ورقبتك مسترخية.',
+  'Keep the lift small and your neck relaxed.': 'لتكن الرفعة صغيرة ورقبتك مسترخية.',
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
   'Keep the other leg behind you and your back straight.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
   'Keep the shoulder completely loose. Go on for a minute, then let the other arm swing.':
@@ -3703,7 +3703,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make small forward circles with your arms, and let the circles grow bit by bit.':
     'أدر ذراعيك إلى الأمام في دوائر صغيرة وكبّرها تدريجيًا.',
   "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
-  'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن أبطأ.',
+  'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن ببطء أكبر.',
   'Move from the pelvis and keep the knee still.': 'الحركة من الحوض، وركبتك ثابتة.',
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
@@ -3711,7 +3711,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك ساقًا إلى الجانب قليلًا، وأصابع قدمها متجهة إلى الأمام.',
   'Move only at the ankle.': 'الحركة من الكاحل فقط.',
   'Move over to the other hand without rising, hips level.':
-    'انتقل إلى اليد الأخرى دون أن ترتفع، وحوضك مستوٍ.',
+    'انتقل إلى اليد الأخرى وصدرك منخفض كما هو، وحوضك مستوٍ.',
   'Move sideways from hand to hand at the top, then come down under control.':
     'ابقَ مرتفعًا وتحرّك جانبًا من يد إلى أخرى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
@@ -4536,8 +4536,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
   'Raise the speed or slope gradually, and slow down before you stop.':
     'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
-  'Raise the straight leg and pull the rope gently until you feel a stretch in the back of it.':
-    'ارفع ساقك مفرودة واسحب الحبل برفق حتى تشعر بشد خلفها.',
+  'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of it.':
+    'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the weight overhead, straighten your elbow fully and keep your shoulder steady.':
@@ -4904,7 +4904,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rocking back onto your heels too early.': 'رجوع وزنك إلى الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
   'Rocking with the legs only.': 'الأرجحة بالساقين فقط.',
-  'Roll onto your front again and repeat on the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
+  'Roll onto your front again and repeat on the other side.':
+    'ارجع إلى الاستلقاء على بطنك، وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs.':
@@ -5149,7 +5150,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
-    'اجلس على الجهاز وذراعاك على المساند، وأمسك المقبضين.',
+    'اجلس على الجهاز وذراعاك ملاصقتان للوسادتين من الداخل، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيد واحدة.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip.':
@@ -5278,7 +5279,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
   'Sit or lie with one leg straight and a rolled towel under that knee.':
-    'اجلس أو استلقِ وساق مفرودة ومنشفة ملفوفة تحت ركبتها.',
+    'اجلس أو استلقِ وإحدى ساقيك مفرودة وتحت ركبتها منشفة ملفوفة.',
   'Sit or stand and lift one foot off the floor.': 'اجلس أو قف وارفع قدمًا عن الأرض.',
   'Sit or stand tall and look straight ahead.': 'اجلس أو قف مستقيمًا وانظر أمامك.',
   'Sit or stand tall with relaxed shoulders.': 'اجلس أو قف مستقيمًا وكتفاك مسترخيان.',
@@ -5367,7 +5368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
     'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة، وأمسك وزنًا خفيفًا.',
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
-    'اجلس وساق مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
+    'اجلس وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the handles at shoulder height and a relaxed grip.':
@@ -5944,7 +5945,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
   'Stand with feet shoulder-width apart and bend to hold your toes.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
-  'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
+  'Stand with one foot forward and your knees slightly bent.':
+    'قف وإحدى قدميك أمام الأخرى وركبتاك مثنيتان قليلًا.',
   'Stand with one foot on a low step and the other in the air, with a hand on a wall.':
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
   'Stand with the Smith bar behind your legs, squat down and grip it with a flat back.':
@@ -6947,7 +6949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the other leg.':
-    'عيناك على الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل يدك الحرة على الساق الأخرى.',
+    'عيناك على الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق الأخرى.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
@@ -7379,7 +7381,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
     'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit back towards your heels, then push your hips forward and jump onto your feet.':
-    'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
+    'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز لتهبط على قدميك.',
   'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل بجسمك قليلًا إلى الخلف والوزن في يديك.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
@@ -7414,8 +7416,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
   'Slam the ball hard into the floor in front of you.': 'اقذف الكرة بقوة على الأرض أمامك.',
   'Stand with one foot a long step in front of the other, the bar on your upper back.':
-    'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
-  'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
+    'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
+  'Stand with one foot a long step in front of the other.': 'قف وإحدى قدميك أمام الأخرى بخطوة واسعة.',
   'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.':
     'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه ومِل بجسمك إلى الخلف.',
   'Stand or sit tall. If you use a weight, hold it close to your body.':
@@ -7429,11 +7431,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up, then change legs.':
-    'انهض بعضلات الفخذ الخلفية ومؤخرتك، ثم بدّل الساق.',
+    'انهض بعضلات فخذك الخلفية ومؤخرتك، ثم بدّل الساق.',
   'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
     'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':
-    'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
+    'قف وإحدى قدميك أمام الأخرى وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
   'Stand with the bar overhead in a wide grip, arms straight.':
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand and hold the free end of the bar in both hands in front of your chest.':
@@ -8004,7 +8006,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with the front leg to stand up again as you lower the weight, then switch legs.':
     'ادفع بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.':
-    'ابدأ بإحماء أصابعك، ثم تعلّق بها بحافة لوح التسلق وذراعاك مفرودتان وجسمك ثابت.',
+    'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوح التسلق وذراعاك مفرودتان وجسمك ثابت.',
   'Lower your shoulders and pull until your chin is level with the board.':
     'أنزل كتفيك واسحب حتى يصل ذقنك إلى مستوى اللوح.',
   "Stand at arm's length from the bag with one foot forward, your knees slightly bent and your hands up in front of your face.":

@@ -39,7 +39,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "We calculate your readiness from strength exercises, and you haven't logged any yet. Go by how you feel.":
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
-    'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وكيف تشعر.',
+    'لا توجد بعدُ معلومات كافية لتقدير استشفائك. سجّل تمرينك وكيف تشعر.',
   'How do you feel today?': 'كيف تشعر اليوم؟',
   'Why do we ask?': 'لماذا نسأل؟',
   'Estimated from your log and feedback, not a medical measurement.':

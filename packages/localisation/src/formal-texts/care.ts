@@ -313,7 +313,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
     'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الجولف)، أو مرفق متيبس، إن بدأ دون سقوط ولا خدر فيه.',
   'You push your wrist lightly against your other hand, to ease the pain, and move your fingers and wrist gently.':
-    'دفع رسغك برفق نحو يدك الأخرى دون أن يتحرك، ليهدأ الألم، وحركة سهلة للأصابع والرسغ.',
+    'دفع رسغك برفق نحو يدك الأخرى دون أن يتحرك، ليهدأ الألم، وتحريك أصابعك ورسغك بسهولة.',
   'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
   'You strengthen your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
@@ -342,7 +342,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You bend a little further backwards, as long as that eases your leg, and your belly and back muscles learn to work for longer.':
     'إمالة الظهر إلى الخلف أكثر ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتثبّت ظهرك مدة أطول.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
-  'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
+  'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
   'You bend forward to ease your lower back, and walk or cycle a little at a time, with rests.':
     'أوضاع تنحني فيها إلى الأمام ليرتاح أسفل ظهرك، ومشي أو ركوب دراجة على فترات بينها راحة.',
@@ -905,7 +905,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Paused • go on when you're ready": 'متوقفة مؤقتًا • أكمل متى شئت',
   '6 weeks ago': 'قبل ٦ أسابيع',
   "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
-  'Knees, hips & legs': 'الركبة والحوض والساقان',
+  'Knees, hips & legs': 'الركبة والحوض والساق',
   'Build strength': 'بناء القوة',
   'right leg moves less': 'الساق اليمنى محدودة الحركة',
   'One dumbbell, in your left hand.': 'دمبل واحد، في يدك اليسرى.',

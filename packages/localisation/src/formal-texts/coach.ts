@@ -134,7 +134,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Variety: a wider mix of exercises': 'التنويع: تمارين أكثر تنوعًا',
   'Variety: more different exercises': 'التنويع: تمارين أكثر تنوعًا',
   "Your strength is down, or you're tired. How about a lighter week, with fewer sets? After that week, undo the change to get your usual sets back. Just to be careful, not a diagnosis.":
-    'انخفضت قوتك أو زاد تعبك. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده تراجع عن التعديل لتعود مجموعاتك إلى عددها المعتاد. هذا احتياط وليس تشخيصًا.',
+    'انخفضت قوتك أو زاد تعبك. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل لتعود مجموعاتك إلى عددها المعتاد. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيّرت إعداداتك',
   stability: 'اتزان',
@@ -322,7 +322,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
-  'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
+  'More bodyweight exercises': 'عدد أكبر من تمارين وزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
   "Adjust each set's weight to how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'لا يتغير وزن المجموعة التالية من تلقاء نفسه',
@@ -798,7 +798,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You don't need protein powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
     'لا تحتاج إلى مسحوق البروتين: يكفي البيض والدجاج والفول والزبادي. والفرق بين الواي والأيزوليت والكازين يكاد لا يُذكر لعضلاتك. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
   "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 (3.9 mmol/L) or over 300 (17 mmol/L), break the fast.":
-    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ (١٧ مليمول/لتر) فأفطر.',
+    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو قبله إن كان التمرين خفيفًا. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ (١٧ مليمول/لتر) فأفطر.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If something hurts, walk more slowly, and not as far.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك شيء، فامشِ أبطأ ولمسافة أقصر.',
   "It's safe to lose half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:":
@@ -912,7 +912,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
   "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.":
-    'رتّب التمارين كما تشاء: في التمرين اضغط النقاط الثلاث بجانب أي تمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتمارين البطن والعضلات الصغيرة في النهاية.',
+    'رتّب التمارين كما تشاء: في التمرين اضغط النقاط الثلاث بجانب أي تمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتترك تمارين البطن والعضلات الصغيرة إلى النهاية.',
   'comparing two exercises': 'مقارنة بين تمرينين',
   'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.':
     'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
@@ -1162,7 +1162,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Want to train on another day instead? Say, for example, “move tomorrow's workout to Saturday”.":
     'وإن أردت التمرن في يوم آخر بدلًا منه، فقل مثلًا «انقل تمرين الغد إلى السبت».',
   'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish and still be able to do 2 or 3 more reps. Too light or too heavy? Change it in the workout.':
-    'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
+    'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وأول مجموعة تضبطه. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
   'Joints that click without pain are fine, knees included. If one also hurts, swells or gets stuck, ask a doctor.':
     'طقطقة المفصل دون ألم لا تضر، في الركبة أو غيرها. إن صاحبها ألم أو تورّم، أو علق المفصل، فاسأل طبيبًا.',
   'In the workout, tap the three dots beside the exercise, then “Drop set”. You go on with less weight, without a rest.':
@@ -1428,7 +1428,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't remind you just once; your phone's alarm or calendar can. I can remind you before every workout.":
     'لا أستطيع تذكيرك مرة واحدة في يوم معيّن، لكن منبّه هاتفك يستطيع. ويمكنني تذكيرك قبل كل تمرين.',
   'the program as it was before': 'عودة البرنامج إلى ما كان عليه',
-  'more bodyweight exercises': 'تمارين أكثر بوزن الجسم',
+  'more bodyweight exercises': 'عدد أكبر من تمارين وزن الجسم',
   'How many days a week suit you?': 'كم يومًا في الأسبوع يناسبك؟',
   'when your next workout is': 'موعد تمرينك القادم',
   '{value1}, snacks: {value2}': '{value1}، والوجبات الخفيفة: {value2}',
@@ -1711,7 +1711,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'turning on a kind of notification': 'تشغيل نوع من التنبيهات',
   "how long today's workout is": 'مدة تمرين اليوم فقط',
   'how long all your workouts are': 'مدة كل تمارينك',
-  'Fewer bodyweight exercises': 'تمارين أقل بوزن الجسم',
+  'Fewer bodyweight exercises': 'عدد أقل من تمارين وزن الجسم',
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
@@ -2088,11 +2088,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.':
     'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد: حتى {most} آمن.',
   "In the last 4 weeks you lost {pace} a week. That's faster than is safe, which is up to {most}: eat a little more.":
-    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا أسرع من الآمن، وهو {most} على الأكثر. كُل أكثر قليلًا.',
+    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا أسرع من المعدل الآمن، وهو {most} على الأكثر. كُل أكثر قليلًا.',
   'In the last 4 weeks you gained {pace} a week.': 'في آخر ٤ أسابيع زاد وزنك {pace} في الأسبوع.',
   'Keep going like this and you reach {goal} around {date}.': 'إن واصلت هكذا تبلغ {goal} في {date} تقريبًا.',
   'At this pace your goal takes more than a year.': 'بهذه السرعة يحتاج هدفك إلى أكثر من سنة.',
   'Your plan has {workouts} a week.': 'في خطتك {workouts} في الأسبوع.',
+  '{exercise}, your heaviest set each time, oldest first: {loads}.':
+    '{exercise}، أثقل وزن في كل مرة من الأقدم إلى الأحدث: {loads}.',
+  "That's for all carbs: I can't cut down on one food alone.":
+    'هذا يشمل الكربوهيدرات كلها: لا أستطيع تقليل طعام واحد وحده.',
   'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
   'Yes, if it suits you, though with intermittent fasting you lose no more than with regular meals and the same calories. If you have diabetes, are pregnant or have had an eating disorder, ask a doctor first.':

@@ -148,7 +148,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
   'Your legs take you up, not your arms.': 'ساقاك ترفعانك لا ذراعاك.',
   'Push with your legs, not your arms.': 'ادفع بساقيك لا بذراعيك.',
-  'Lift with your hips, not your biceps.': 'ارفع بحوضك لا بعضلة الذراع.',
+  'Lift with your hips, not your biceps.': 'ارفع الوزن بقوة حوضك لا بعضلة الذراع.',
   "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'مكعبات غير متساوية.',
@@ -268,7 +268,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Yes, delete it': 'نعم، احذفه',
   'Delete this place': 'احذف هذا المكان',
-  'Rename or delete “{title}”': 'تغيير اسم «{title}» أو حذفه',
+  'Rename or delete “{title}”': 'حذف «{title}» أو تغيير اسمه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
   "This deletes the place and its equipment, and we'll use another of your places. Your workout history stays.":
     'سيُحذف هذا المكان وأجهزته، ونستخدم مكانًا آخر من أماكنك. ويبقى سجل تمارينك كما هو.',

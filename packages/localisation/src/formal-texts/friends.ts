@@ -26,7 +26,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'لا يعمل التشجيع إلا مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "On the board you appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
-    'تظهر في الترتيب فقط للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
+    'لا تظهر في الترتيب إلا للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
   'Friends search for you by this name': 'بهذا الاسم يبحث عنك أصدقاؤك',
   'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
@@ -172,7 +172,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'How friends will see you': 'هكذا سيراك أصدقاؤك',
   'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك في فيلمو.',
   'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
-  "We'll check if the name is free once you're online.": 'سنتحقق من أن الاسم متاح حين يعود الإنترنت.',
+  "We'll check if the name is free once you're online.": 'حين يعود الإنترنت سنتحقق من أن الاسم متاح.',
   "Dots aren't allowed. Use _ instead.": 'دون نقاط. ضع _ مكانها.',
   'Too short: at least 3 characters (up to 24).': 'قصير قليلًا: من ٣ إلى ٢٤ حرفًا.',
   'Lowercase letters, numbers and _ only • 3 to 24 characters':

@@ -66,9 +66,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة. يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
   'Rest day{value1}. You get stronger while you rest, not only while you train.':
     'اليوم راحة{value1}. يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
-  'Rest day. Rest belongs to any plan, and your body needs it.':
+  'Rest day. Rest is part of any plan, and your body needs it.':
     'اليوم راحة. الراحة جزء من أي خطة، وجسمك يحتاج إليها.',
-  'Rest day{value1}. Rest belongs to any plan, and your body needs it.':
+  'Rest day{value1}. Rest is part of any plan, and your body needs it.':
     'اليوم راحة{value1}. الراحة جزء من أي خطة، وجسمك يحتاج إليها.',
   'Rest day. Going to bed early makes the next workout easier.':
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',

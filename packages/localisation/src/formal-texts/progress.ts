@@ -1,6 +1,8 @@
 /** Of progress, goals, records and the body. */
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'About as usual': 'كالمعتاد',
+  'Most reps in a set': 'أكبر عدد تكرارات في مجموعة',
+  'Most reps in a workout': 'أكبر عدد تكرارات في يوم تمرين',
   'First weeks': 'الأسابيع الأولى',
   'The log you imported ends on {date}, and only weeks in a row count. So the count starts again here.':
     'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
@@ -320,7 +322,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We work out your rank from your best working set of up to {value1} without pain, from the last 365 days.':
     'نحسب الرتبة من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
   'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.':
-    'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يغيّر يوم واحد جيد أو سيئ الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
+    'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يغيّر الاتجاهَ يوم واحد، جيدًا كان أو سيئًا. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
   "We'll train this muscle more. Undo here, or later in Program & schedule → Temporary adjustments.":

@@ -46,7 +46,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'اسحب أكثر مما تدفع: تمارين تجديف وحبل مقاومة لأعلى الظهر، وإطالة للصدر. وانهض عن المكتب كل ساعة، واجعل الشاشة أمام عينيك. يظهر الفرق بعد شهرين تقريبًا. إن كان العمود الفقري نفسه مائلًا، أو أصاب يدك تنميل، فراجع طبيبًا. وهنا جلسات هادئة للظهر والرقبة:',
   'exercise for older people': 'تمارين لكبار السن',
   'Best for older people: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.':
-    'الأفضل لكبار السن: النهوض عن الكرسي والجلوس عليه، والمشي، والوقوف على ساق واحدة بجانب جدار، وأوزان خفيفة مرتين في الأسبوع. وإن كان لديهم مرض في القلب أو سكري أو هشاشة عظام فليسألوا الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليفحصهم طبيب هذا الأسبوع.',
+    'الأفضل لكبار السن: النهوض عن الكرسي والجلوس عليه، والمشي، والوقوف على ساق واحدة بجانب جدار، والتمرين بأوزان خفيفة مرتين في الأسبوع. وإن كان لديهم مرض في القلب أو سكري أو هشاشة عظام فليسألوا الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليفحصهم طبيب هذا الأسبوع.',
   'how much protein you need': 'حاجتك من البروتين',
   "As a rule: 1.6 to 2 g of protein for each kilo you weigh (0.7 to 0.9 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
     'القاعدة: من ١٫٦ إلى ٢ جم من البروتين لكل كيلو من وزنك، موزعة على وجبات اليوم، وكذلك في يوم الراحة. ولا يهم الموعد، ولا يضر يوم أقل. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
@@ -57,7 +57,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Fat on the chest goes as your whole weight drops, and bench presses and push-ups make the muscle under it firmer. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, growing, or the nipple leaks, see a doctor this week.":
     'دهون الصدر تقل مع وزنك كله، وتمارين البنش والضغط تشد ما تحتها. وإن وجدت شيئًا صلبًا تحت الحلمة فهو غالبًا غدة لا دهون، ولا يزيله التمرين: الطبيب يرشدك إلى الحل. وإن كان في جهة واحدة فقط، أو يكبر، أو تخرج من الحلمة إفرازات، فراجع طبيبًا هذا الأسبوع.',
   'creatine and your hair': 'الكرياتين والشعر',
-  "There's no good evidence that creatine or protein powder makes hair fall out. Thin hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.":
+  "There's no good evidence that creatine or protein powder makes hair fall out. Thinning hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.":
     'لا دليل جيدًا على أن الكرياتين أو مسحوق البروتين يسبب تساقط الشعر. خفة الشعر وراثية في الغالب. وإن كان شعرك يتساقط بسرعة أو في بقع، فطبيب الجلدية يعرف السبب.',
   'pre-workout and energy drinks': 'مشروبات ما قبل التمرين ومشروبات الطاقة',
   'Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and none late. If you have high blood pressure or heart disease, are pregnant, or they make your heart race: leave them out and ask your doctor.':
@@ -73,7 +73,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'كلما قل كان أفضل: الكحول كثير السعرات، ويفسد النوم، ويبطئ نمو العضلات. كوب البيرة الكبير فيه نحو ٢٠٠ سعرة. إن شربت أمس وأصابك صداع فاشرب ماءً وارتح اليوم. لا تشرب قبل التمرين ولا مع الدواء. وإن صعب عليك التقليل فالطبيب يساعدك.',
   'training in Ramadan': 'التمرين في رمضان',
   'Best is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop and break the fast. Set your times here:':
-    'أفضل وقت بعد الإفطار بساعة أو ساعتين، بأوزانك المعتادة ومجموعات أقل. وقبل الإفطار اجعله خفيفًا وقصيرًا. لن تفقد عضلاتك إن رفعت الأوزان مرتين أو ثلاثًا في الأسبوع وتناولت البروتين في الإفطار والسحور. إن شعرت بدوار فتوقف وأفطر. اضبط مواعيدك هنا:',
+    'أفضل وقت للتمرين بعد الإفطار بساعة أو ساعتين، بأوزانك المعتادة ومجموعات أقل. وإن تمرّنت قبل الإفطار فليكن تمرينك خفيفًا وقصيرًا. لن تفقد عضلاتك إن رفعت الأوزان مرتين أو ثلاثًا في الأسبوع وتناولت البروتين في الإفطار والسحور. إن شعرت بدوار فتوقف وأفطر. اضبط مواعيدك هنا:',
   'suhoor and iftar': 'السحور والإفطار',
   'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.':
     'في السحور: فول أو بيض أو زبادي مع خبز أسمر وخيار، وملح وسكر أقل حتى لا تعطش. وفي الإفطار: تمر وماء، ثم بروتين وخضار، وقطعة حلوى صغيرة. واشرب نحو لترين على مهل من الإفطار إلى السحور.',
@@ -171,7 +171,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'إبر التخسيس دواء، والتكميم عملية: يفيدان بعض الناس، والطبيب وحده يقرر إن كانا يناسبانك. لا تشترِ حبوبًا أو إبرًا من الإنترنت أو النادي: كثير منها يحتوي على مواد تضر القلب. وإن وصف لك طبيب الإبر، فالأوزان مرتين أو ثلاثًا في الأسبوع والبروتين يحافظان على عضلاتك. ومع ألم شديد في البطن أو قيء لا يتوقف اذهب إلى الطوارئ.',
   'PCOS and a slow thyroid': 'تكيس المبايض وخمول الغدة',
   'You need no special sport: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. Weight does go down, only more slowly, and losing even a few kilos helps with PCOS and blood sugar. For medicine and tests, ask your doctor.':
-    'لا تحتاج هذه الحالة إلى رياضة خاصة: الأوزان مرتين أو ثلاثًا في الأسبوع، والمشي في معظم الأيام، وبروتين وخضار في كل وجبة. الوزن ينقص، لكن أبطأ، وخسارة بضعة كيلوجرامات تفيد في التكيس وسكر الدم. أما الدواء والتحاليل فيحددهما الطبيب.',
+    'لا تحتاج هذه الحالة إلى رياضة خاصة: الأوزان مرتين أو ثلاثًا في الأسبوع، والمشي في معظم الأيام، والبروتين والخضار في كل وجبة. الوزن ينقص، لكن ببطء أكبر، وخسارة بضعة كيلوجرامات تفيد في التكيس وسكر الدم. أما الدواء والتحاليل فيحددهما الطبيب.',
   'training after giving blood or having a tooth pulled': 'التمرين بعد التبرع بالدم أو خلع ضرس',
   'After giving blood or cupping: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth pulled: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.':
     'بعد التبرع بالدم أو الحجامة: راحة يوم مع الإكثار من شرب الماء. بعد اللقاح: تمرين خفيف إن لم تكن هناك حمى. بعد خلع ضرس: انتظر ٣ أيام. بعد الوشم أو الليزر أو الفيلر: انتظر يومًا أو يومين، ولا تسبح حتى يلتئم الجلد. وبعد جراحة العين أو زراعة الشعر اتبع تعليمات الطبيب.',
@@ -228,7 +228,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'قل لي ما يناسبك: «الأسبوع القادم إجازة»، أو «مسافر ومعي دمبل فقط»، أو «سأتمرن دون أجهزة». أسبوع راحة لا يُفقدك عضلات، وستكمل من حيث توقفت.',
   'when to come back after an injury': 'متى تعود بعد الإصابة',
   "When you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.":
-    'عندما تحرك موضع الإصابة إلى آخره دون ألم، وتمشي وتصعد السلم بسهولة. ابدأ بنصف أوزانك، وزد أسبوعًا بعد أسبوع. وبعد كسر أو تمزق أو جراحة يحدد طبيبك الموعد. هل ما زال يؤلمك؟ قل لي أين، وسأزيل ما يحمّل عليه.',
+    'عندما تحرك موضع الإصابة إلى آخره دون ألم، وتمشي وتصعد الدرج بسهولة. ابدأ بنصف أوزانك، وزد أسبوعًا بعد أسبوع. وبعد كسر أو تمزق أو جراحة يحدد طبيبك الموعد. هل ما زال يؤلمك؟ قل لي أين، وسأستبعد ما يُجهده.',
   'If your tongue or throat swells or breathing gets hard, call an ambulance right away.':
     'إن تورم لسانك أو حلقك أو ضاق نفسك فاتصل بالإسعاف فورًا.',
   'Upper body is chest, back, shoulders and arms. Lower body is legs and glutes, often with abs.':

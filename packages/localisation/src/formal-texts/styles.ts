@@ -34,7 +34,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الرصيد الأسبوعي نفسه لكل عضلة.',
   'Calisthenics day: skills and bodyweight ladders, with gym lifts only for the muscles you chose them for.':
-    'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، وتمارين الأثقال للعضلات التي اخترتها لها فقط.',
+    'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، ورفع الأثقال للعضلات التي اخترته لها فقط.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
@@ -118,7 +118,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Strongman event: reps with good form, and you stop well before your limit.':
     'تمرين سترونج مان: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
   'Your last workout was very hard, so today each exercise has one set fewer, and nothing gets harder.':
-    'كانت المرة السابقة صعبة جدًا، لذلك ينقص كل تمرين اليوم مجموعة، دون زيادة في الصعوبة.',
+    'كانت المرة السابقة صعبة جدًا، لذلك حذفنا اليوم مجموعة من كل تمرين، ولن نزيد الصعوبة.',
   'A short last exercise: only two sets.': 'ختام قصير: مجموعتان لا أكثر.',
   'Competition lift.': 'رفعة البطولة.',
   'A variation of the competition lift.': 'تمرين مشابه لرفعة البطولة.',
@@ -326,7 +326,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the level you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). وتتمرن على المستوى الذي بلغته فقط.',
   "Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a level automatically. Mark the exercise as easy twice when you're near the target, and you move up early.":
-    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) ليرتفع مستواك تلقائيًا. وإن سجّلت مرتين أن التمرين سهل وأنت قريب من الهدف، ارتفع مبكرًا.',
+    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) ليرتفع مستواك تلقائيًا. وإن سجّلت مرتين أن التمرين سهل وأنت قريب من الهدف، فسيرتفع مستواك قبل أن تبلغه.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, with short holds to protect your tendons.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
@@ -422,7 +422,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
   'Weights first: your own weight is too light for your legs until you can do pistol squats.':
-    'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تتقن سكوات بيستول.',
+    'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تتقن البيستول سكوات.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
   "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق من تمرينك القادم.',
@@ -558,7 +558,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أول تمرينين قصيران وخفيفان، ثم يأتي كل تمرين على قدر مستواك.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
     'لم تسجّل {value1} بعد. جرّبه وسجّل النتيجة في صفحة الكروس فت.',
-  'Pistol squat': 'سكوات بيستول',
+  'Pistol squat': 'بيستول سكوات',
   "Starting out: {value1} min of running a week. If you're new, run and walk in turns.":
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت مبتدئًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',

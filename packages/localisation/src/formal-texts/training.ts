@@ -167,7 +167,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A starting estimate from your bodyweight and experience. Start light and log what you did.':
     'تقدير مبدئي من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
   "We don't know your bodyweight, so the estimate is lighter than usual.":
-    'وزن جسمك غير مسجّل، لذلك التقدير أخف من المعتاد.',
+    'وزن جسمك غير مسجّل، لذلك نقترح لهذا التمرين وزنًا أخف من المعتاد.',
   'Start with a comfortable weight that you can control, and log it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
   'First time: start with a lighter set to get a feel for it.':
     'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',

@@ -130,7 +130,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "That's far more than you've lifted so far. Is there a digit too many, or a point missing?":
     'هذا الرقم أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "That's far more reps than usual. Is there a digit too many?":
-    'عدد التكرارات أكثر بكثير من المعتاد. هل فيه رقم زائد؟',
+    'عدد التكرارات أكبر بكثير من المعتاد. هل فيه رقم زائد؟',
   'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوجرام.',
   'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوجرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
@@ -152,9 +152,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. Others as hard or harder stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام». وتُستبعد التمارين التي في صعوبتها أو أصعب أسبوعًا على الأقل. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام». ويُستبعد أسبوعًا على الأقل ما يماثلها في الصعوبة أو يزيد عليها. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'These have hurt you lately: {names}. Others as hard or harder stay out of your plan for at least a week.':
-    'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين التي في صعوبتها أو أصعب خارج خطتك أسبوعًا على الأقل.',
+    'تمارين آلمتك مؤخرًا: {names}. ويبقى خارج خطتك أسبوعًا على الأقل ما يماثلها في الصعوبة أو يزيد عليها.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   "You've finished it for today. If it hurt, we keep it out of your next workouts.":

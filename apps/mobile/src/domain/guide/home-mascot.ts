@@ -326,7 +326,7 @@ function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
     },
     {
       ar: `النهارده راحة${name.ar}. الراحة جزء من أي خطة، وجسمك محتاجها.`,
-      en: `Rest day${name.en}. Rest belongs to any plan, and your body needs it.`,
+      en: `Rest day${name.en}. Rest is part of any plan, and your body needs it.`,
     },
     {
       ar: `النهارده راحة${name.ar}. نام بدري الليلة دي، والتمرين الجاي يبقى أسهل.`,

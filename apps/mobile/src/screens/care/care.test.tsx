@@ -276,5 +276,5 @@ it('shows the pain of the last five rated sessions', async () => {
   await open({ careMode: CARE, careCheckIns });
   press(/^Pain in recent sessions/);
   const rows = screen.getAllByText(/^Before \d/).map(({ textContent }) => textContent);
-  expect(rows).toEqual([1, 2, 3, 4, 5].map((before) => `Before ${before} → after 7 of 10`));
+  expect(rows).toEqual([1, 2, 3, 4, 5].map((before) => `Before ${before} → after 7 out of 10`));
 });

@@ -116,8 +116,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارفع رجلك مفرودة واسحب الحبل بالراحة لحد ما تحس بشد ورا رجلك.',
-        'Raise the straight leg and pull the rope gently until you feel a stretch in the back of it.',
+        'ارفع رجلك مفرودة واسحبها ناحيتك بالراحة لحد ما تحس بشد وراها.',
+        'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of it.',
       ],
       HOLD_AND_SWITCH,
     ],

@@ -247,7 +247,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     title: { ar: 'ضيق القناة الشوكية', en: 'Spinal stenosis (narrowing)' },
     who: {
       ar: 'رجلين بتتقل أو توجع أو تنمّل مع المشي أو الوقوف وبتهدى لما تقعد أو تميل لقدام، وده غالباً بعد سن الخمسين. ابدأ بعد ما دكتور يكشف عليك.',
-      en: 'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.',
+      en: 'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.',
     },
     stages: {
       1: {

@@ -137,7 +137,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الكرياتين والشعر', en: 'creatine and your hair' },
     answer: {
       ar: 'مفيش دليل كويس إن الكرياتين أو البروتين بيوقّعوا الشعر. خفة الشعر غالباً وراثة. لو شعرك بيقع بسرعة أو في بقع، دكتور جلدية يعرف السبب.',
-      en: "There's no good evidence that creatine or protein powder makes hair fall out. Thin hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.",
+      en: "There's no good evidence that creatine or protein powder makes hair fall out. Thinning hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.",
     },
   },
   preworkout: {
