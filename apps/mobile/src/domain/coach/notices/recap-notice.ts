@@ -79,7 +79,7 @@ function recordTexts({ unit, id, sets: log }: AppState, sessionId: string, now: 
 const NO_MORE: LocalizedText = { ar: '', en: '' };
 const ONE_MORE: LocalizedText = { ar: ' ورقم تاني كمان.', en: ' Plus one more record.' };
 const moreRecords = (count: number): LocalizedText => ({
-  ar: ` وأرقام جديدة تانية عددها ${arabicDigits(count)}.`,
+  ar: ` والأرقام الجديدة التانية: ${arabicDigits(count)}.`,
   en: ` Plus ${count} more records.`,
 });
 
