@@ -8,7 +8,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench in front of a high cable and hold the bar with a close grip, your arms reaching up.':
     'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
   'Stand facing the machine and lean into it in one line with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
-    'قف ووجهك إلى الجهاز ومِل عليه وجسمك خط واحد وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
+    'قف ووجهك إلى الجهاز ومِل عليه وجسمك على خط واحد وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Push yourself up on a single bar at waist height until your arms are straight.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Stand with your feet wide and your toes out, holding one dumbbell in front of you in both hands.':
@@ -1034,7 +1034,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.':
     'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، وأنزلهما ببطء حتى تستقيم ذراعاك.',
   'Bend your elbows to bring your chest towards the wall, then push back with your body in one line.':
-    'اثنِ مرفقيك لتقرّب صدرك من الحائط، ثم ادفع نفسك إلى الخلف وجسمك خط واحد.',
+    'اثنِ مرفقيك لتقرّب صدرك من الحائط، ثم ادفع نفسك إلى الخلف وجسمك على خط واحد.',
   'Bend your elbows to lower the bar just behind your forehead and straighten your arms again.':
     'اثنِ مرفقيك وأنزل البار خلف جبهتك قليلًا، وافرد ذراعيك مجددًا.',
   'Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again.':
@@ -1694,7 +1694,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
   'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك عليه.',
   'Face a wall with one foot behind the other, both heels down.':
-    'قف أمام حائط وقدم خلف الأخرى وكعباك على الأرض.',
+    'قف أمام حائط وإحدى قدميك خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
   'Face a wall with your forearms upright against it.': 'قف أمام حائط وأسند ساعديك عليه، ويداك إلى أعلى.',
   'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
@@ -1958,7 +1958,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
   'Grip the thick bar firmly from above with both hands, on the floor or in the rack.':
-    'أمسك البار السميك جيدًا بكلتا يديك وكفّاك إلى أسفل، على الأرض أو في الحامل.',
+    'أمسك البار السميك جيدًا بكلتا يديك، من الأرض أو من الحامل، وكفّاك إلى أسفل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
   'Hang and raise your straight legs until they are near the bar.':
@@ -2141,7 +2141,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
     'ارتفع بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, hold the rope up high and wrap your feet around it.':
-    'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
+    'قف على مرتبة وأمسك الحبل عاليًا فوق رأسك ولُفّ قدميك حوله.',
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك ثم قف على مشطي قدميك.',
   'Hold the straps and lean forward with your body in one line.':
@@ -2152,8 +2152,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الوزن بكلتا يديك أمام صدرك ثم قف وقدماك بعرض كتفيك.',
   'Hold while you breathe, relax slowly, then switch arms.':
     'اثبت وأنت تتنفس، وخفف الضغط ببطء، ثم بدّل الذراع.',
-  'Hold while you breathe, then let go gently. If both shoulders are stiff, switch sides.':
-    'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. إن كان كتفاك متيبسين فبدّل الجانب.',
+  'Hold while you breathe, then let go gently. If both shoulders are stiff, do the other side too.':
+    'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. إن كان كتفاك كلاهما متيبسين فكرر على الجانب الآخر.',
   'Hold while you breathe, come down gently, then switch sides.':
     'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower your leg gently, then switch.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
@@ -2515,7 +2515,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on one knee with the other foot in front, both knees at right angles.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك، والركبتان بزاوية قائمة.',
   'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
-    'انزل على ركبتيك فوق شيء لين ويداك على الأرض متباعدتان أكثر قليلًا من عرض كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
+    'انزل على ركبتيك فوق شيء لين ويداك على الأرض متباعدتان أكثر قليلًا من عرض كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
     'انزل على ركبتيك فوق شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
@@ -2639,7 +2639,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
   'Lean on a wall and step one leg back, knee straight.': 'استند إلى حائط وأرجع ساقًا إلى الخلف وهي مفرودة.',
   'Lean on a wall with one foot a short step behind the other.':
-    'استند إلى حائط وقدم خلف الأخرى بخطوة قصيرة.',
+    'استند إلى حائط وإحدى قدميك خلف الأخرى بخطوة قصيرة.',
   'Lean on a wall with one leg straight behind you, heel down.':
     'استند إلى حائط وساق مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
@@ -2764,7 +2764,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your knees a few centimetres to one side, then bring them back to the middle.':
     'حرّك ركبتيك بضعة سنتيمترات إلى أحد الجانبين، ثم أرجعهما إلى المنتصف.',
   'Let your knees drop to one side as your head turns to the other.':
-    'أنزل ركبتيك إلى أحد الجانبين ورأسك إلى الجانب الآخر.',
+    'أنزل ركبتيك إلى أحد الجانبين وأدر رأسك إلى الجانب الآخر.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Relax your shoulder and breathe, then lower your arm gently.': 'أرخِ كتفك وتنفّس، ثم أنزل ذراعك برفق.',
   'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
@@ -3767,7 +3767,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms out and back with a slight bend in your elbows.':
     'افتح ذراعيك إلى الخارج والخلف ومرفقاك مثنيان قليلًا.',
   'Open your arms out to the sides until they are level with your shoulders, then return slowly.':
-    'افتح ذراعيك إلى الجانبين حتى تصبحا بمستوى كتفيك، ثم ارجع ببطء.',
+    'افتح ذراعيك إلى الجانبين حتى تصبحا على مستوى كتفيك، ثم ارجع ببطء.',
   'Open your arms out to the sides with a slight bend in the elbows and lower them slowly.':
     'افتح ذراعيك إلى الجانبين ومرفقاك مثنيان قليلًا، وأنزلهما ببطء.',
   'Open your arms slowly to shoulder level, then bring them together above your chest.':
@@ -3847,7 +3847,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press lightly into the wall and slide your forearms up until you feel a stretch in your sides.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press the kettlebell overhead until your arm is straight, without leaning.':
-    'ادفع الكيتل بل فوق رأسك حتى تستقيم ذراعك دون أن تميل.',
+    'ادفع الكيتل بل فوق رأسك حتى تستقيم ذراعك دون أن يميل جسمك.',
   'Press steadily and keep your fingers relaxed.': 'ضغط ثابت، وأصابعك مسترخية.',
   'Press that knee into the bench and lift your hips until your body is one straight line.':
     'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
@@ -4150,7 +4150,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back to the middle and change sides.': 'ادفع لتعود إلى الوسط، ثم بدّل الجانب.',
   'Push back to the middle and switch sides.': 'ادفع لتعود إلى الوسط ثم بدّل الجانب.',
   'Push back up onto your palms with your body in one line.':
-    'ادفع جسمك إلى أعلى لتعود على كفيك، وجسمك خط واحد.',
+    'ادفع جسمك إلى أعلى لتعود على كفيك، وجسمك على خط واحد.',
   'Push back up with your hips still high and the ball steady.':
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
@@ -4492,7 +4492,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على كتفيك وأدر جذعك من جانب إلى آخر.',
   'Put your head down as soon as your chin pokes forward.': 'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
   'Put your palms on a wall and lean towards it with your body in one line.':
-    'أسند كفيك إلى حائط واتكئ عليه وجسمك خط مستقيم.',
+    'أسند كفيك إلى حائط واتكئ عليه وجسمك على خط مستقيم.',
   'Put your palms together in front of your chest with your fingers pointing up.':
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight.':
@@ -4577,7 +4577,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك وساقيك إلى أعلى، والساقان مفرودتان ومتباعدتان.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
   'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
-    'ارفع حوضك حتى يصبح بمستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
+    'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
   'Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips.':
     'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم انزل.',
@@ -4795,7 +4795,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your arm is straight, chest still up.':
     'ارجع ببطء حتى تستقيم ذراعك وصدرك ما زال مرفوعًا.',
-  'Return slowly until your arm is straight, without rocking.': 'ارجع ببطء حتى تستقيم ذراعك دون أن تتأرجح.',
+  'Return slowly until your arm is straight, without rocking.':
+    'ارجع ببطء حتى تستقيم ذراعك دون أن يتأرجح جسمك.',
   'Return slowly until your arm is straight, without throwing your body back.':
     'ارجع ببطء حتى تستقيم ذراعك، دون أن تميل بجسمك إلى الخلف.',
   'Return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
@@ -5288,7 +5289,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.':
     'اجلس أو قف والدمبلان أمام كتفيك وكفّاك نحوك.',
   'Sit sideways on a stability ball with one leg bent in front and the other stretched back.':
-    'اجلس جانبيًا على كرة التوازن، وساق مثنية أمامك والأخرى مفرودة إلى الخلف.',
+    'اجلس جانبيًا على كرة التوازن، وإحدى ساقيك مثنية أمامك والأخرى مفرودة إلى الخلف.',
   'Sit somewhere quiet with an upright, relaxed back.': 'اجلس في مكان هادئ وظهرك مستقيم ومسترخٍ.',
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
@@ -5366,7 +5367,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة الأخرى.',
   'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
-    'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة، وأمسك وزنًا خفيفًا.',
+    'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك إليها بزاوية قائمة، وأمسك وزنًا خفيفًا.',
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
@@ -5494,7 +5495,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
   'Slow the belt down before you step off.': 'خفف سرعة الجهاز قبل أن تنزل.',
   'Slowly bend your standing leg until your other heel nears the floor.':
-    'اثنِ ركبة الساق التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
+    'اثنِ ببطء ركبة الساق التي تقف عليها حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
   'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع اليوك من التأرجح.',
@@ -7020,7 +7021,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، والكيتل بل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
   'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',
   'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.':
-    'اتخذ وضع الضغط وقدماك متباعدتان، ويد على الكيتل بل والأخرى على الأرض.',
+    'اتخذ وضع الضغط وقدماك متباعدتان، وإحدى يديك على الكيتل بل والأخرى على الأرض.',
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.':
@@ -7286,7 +7287,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ساقك ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
   "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
     'انزل ببطء دون أن تثني حوضك. إن كان التمرين صعبًا فاثنِ ركبتيك.',
-  'Lower your leg slowly without leaning, then change legs.': 'أنزل ساقك ببطء دون أن تميل، ثم بدّل الساق.',
+  'Lower your leg slowly without leaning, then change legs.':
+    'أنزل ساقك ببطء دون أن يميل جسمك، ثم بدّل الساق.',
   'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
   'Lower your toes slowly without letting them slap the floor.':
     'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
@@ -7727,7 +7729,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang with your body tight and your shoulders pulled down. Learn this exercise when you can do 5 pull-ups without a swing.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
-  'Put a hand on a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
+  'Put a hand on a wall, bend one knee and take hold of your ankle.':
+    'استند إلى حائط واثنِ إحدى ركبتيك وأمسك كاحل الساق نفسها.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتضعه على الأرض.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
@@ -8032,9 +8035,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest on your fingertips under your shoulders and make one straight line from head to heels.':
     'استند إلى أطراف أصابعك تحت كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
   'With your upper back against a steady bench, sit on the floor with one foot flat and the other leg raised.':
-    'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت، وقدم على الأرض والساق الأخرى مرفوعة.',
+    'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت، وإحدى قدميك على الأرض والساق الأخرى مرفوعة.',
   'With your upper back against a steady bench and a dumbbell on your hips, sit on the floor with one foot flat and the other leg raised.':
-    'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت والدمبل على حوضك، وقدم على الأرض والساق الأخرى مرفوعة.',
+    'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت والدمبل على حوضك، وإحدى قدميك على الأرض والساق الأخرى مرفوعة.',
   'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى قدر استطاعتك.',
   'Straighten your hips fast and pull one kettlebell up close to your body.':
     'افرد حوضك بقوة واسحب كيتل بل واحدًا إلى أعلى قريبًا من جسمك.',

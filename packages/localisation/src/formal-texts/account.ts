@@ -188,7 +188,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من قراءة الملف. حاول مجددًا أو الصق المحتوى.',
   "We can't read this file. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.":
     'لا يمكننا قراءة هذا الملف. استخدم ملف CSV من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
-  'No completed workouts to export yet.': 'لا توجد بعد تمارين مكتملة لتصديرها.',
+  'No completed workouts to export yet.': 'لا تمارين مكتملة لتصديرها بعد.',
   "The export didn't finish. Try again.": 'لم يكتمل التصدير. حاول مجددًا.',
   'Exercise data': 'بيانات التمارين',
   'Velmo makes its own pictures and animations. No expert has checked the technique in them yet.':

@@ -67,13 +67,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Watch your belly: if a ridge appears along the middle, make the exercise easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
   'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.':
-    'قرّب ضلوعك من حوضك قليلًا، لتعمل المؤخرة والبطن لا أسفل الظهر.',
+    'قرّب أضلاعك من حوضك قليلًا، لتعمل المؤخرة والبطن لا أسفل الظهر.',
   'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.':
     'اسحب أسفل حوضك إلى الأمام أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
     'قف وأضلاعك فوق حوضك وحوضك فوق كاحليك، دون أن تميل إلى الخلف وتدفع حوضك إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
-    'أبقِ لوحي الكتف ملاصقين للضلوع، وأبطئ عند النقطة التي يبتعدان فيها.',
+    'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ عند النقطة التي يبتعدان فيها.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
     'مرّن الجانبين؛ وإن كان أحدهما أضعف بوضوح فزد له مجموعة.',
   'Lower back & disc': 'أسفل الظهر والقرص الغضروفي',
@@ -286,7 +286,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":
     'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا ترتفع ذراعك إلى أعلى تمامًا.',
   'One side of your ribs or back sticks up when you bend forward, or a sideways curve of your back is getting worse.':
-    'يبرز أحد جانبي ضلوعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك الجانبي.',
+    'يبرز أحد جانبي أضلاعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك الجانبي.',
   'A doctor has diagnosed you with mild, stable scoliosis.': 'شخّص طبيب لديك جنفًا بسيطًا وثابتًا.',
   "You've had two or more falls this year, or a fall that injured you.":
     'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
@@ -353,7 +353,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فانظر في «القوام».',
   'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.':
-    'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
+    'حركة سهلة لمنتصف الظهر، وتنفّس عميق يوسّع الأضلاع، وتنشيط للعضلات بين لوحي الكتف.',
   'You open your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.':
     'فتح الصدر ولف منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
   'You pull light weights and strengthen your upper back, so that sitting upright gets easier.':
@@ -375,7 +375,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فراغ أو بروز طولي في منتصف البطن، وسببه الحمل غالبًا. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
   'Breathe & tighten your belly': 'تنفّس وشدّ بطنك',
   'You breathe and gently tighten your belly, so that its middle stays flat.':
-    'تنفّس وشد خفيف للبطن يبقي منتصفه مستويًا.',
+    'التنفس مع شد خفيف للبطن دون أن يبرز منتصفه.',
   'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، والزفير عند النهوض.',
   'Light squats, pulling and walking with a weight, with a steady belly and still no crunches or sit-ups.':
@@ -473,9 +473,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You learn to tip your pelvis both ways, and train your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
-    'إبقاء الضلوع والحوض ثابتين أثناء حركة الذراعين والساقين.',
+    'إبقاء الأضلاع والحوض ثابتين أثناء حركة الذراعين والساقين.',
   'Light squats, bends from the hips and walks with a weight. Your ribs stay straight above your hips.':
-    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة وضلوعك فوق حوضك.',
+    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة وأضلاعك فوق حوضك.',
   'Flat lower back': 'أسفل الظهر المسطح',
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, while you can still stand up straight.':
     'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
@@ -487,11 +487,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الخفيف وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   'Shoulder blades that lift off the ribs when you push or reach. It came on slowly, nothing is numb, and your arm still goes all the way up.':
-    'يبتعد لوح كتفك عن ضلوعك عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وترتفع ذراعك كاملة.',
+    'يبتعد لوح كتفك عن أضلاعك عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وترتفع ذراعك كاملة.',
   'You learn to feel the muscle that holds your shoulder blade to your ribs.':
-    'الإحساس بالعضلة التي تثبّت لوح الكتف على الضلوع.',
+    'الإحساس بالعضلة التي تثبّت لوح الكتف على الأضلاع.',
   'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.':
-    'دفع الحائط ومد اليد بحبل مقاومة خفيف، ولوحا الكتف ملاصقان للضلوع.',
+    'دفع الحائط ومد اليد بحبل مقاومة خفيف، ولوحا الكتف ملاصقان للأضلاع.',
   'You lean on your hands and lift light weights, before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
@@ -714,11 +714,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
   'Torso stays fairly upright': 'الجذع منتصب تقريبًا ولا يميل إلى الأمام',
   'Steady, not wobbling side to side': 'ابقَ ثابتًا، ولا تتأرجح يمينًا ويسارًا',
-  'Ribs down; no arching the lower back': 'لا تدفع ضلوعك إلى الأمام، ولا تقعّر أسفل ظهرك',
+  'Ribs down; no arching the lower back': 'لا تدفع أضلاعك إلى الأمام، ولا تقعّر أسفل ظهرك',
   'Elbows at a moderate angle, not far out to the sides':
     'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
-  'Ribs down, no leaning back': 'لا تدفع ضلوعك إلى الأمام، ولا ترجع بظهرك إلى الخلف',
+  'Ribs down, no leaning back': 'لا تدفع أضلاعك إلى الأمام، ولا ترجع بظهرك إلى الخلف',
   'Feet stay still, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
   'Your back keeps its angle; no sudden pulls': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
   'Upper arm stays still by your side': 'أعلى الذراع ثابت بجانبك ولا يتحرك إلى الأمام',
@@ -848,7 +848,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Nothing logged for this muscle lately': 'لم تسجّل شيئًا لهذه العضلة في الفترة الأخيرة',
   'Make it a rest day': 'اجعله يوم راحة',
   'Squeeze and let go • separate from your training and Care mode':
-    'شدّ العضلات وإرخاؤها • منفصلة عن تمرينك وعن وضع العناية',
+    'شدّ العضلات وإرخاؤها • منفصل عن تمرينك وعن وضع العناية',
   'Use your left side, and let the other side help only as much as it can.':
     'استخدم جانبك الأيسر، واترك الجانب الآخر يساعد بقدر ما يستطيع فقط.',
   'Use your right side, and let the other side help only as much as it can.':

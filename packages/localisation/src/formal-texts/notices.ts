@@ -156,7 +156,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "The weekly summary, encouragement, and a note to whoever checks on you if you haven't been active for some days. Set them on the Friends page. None of them come in your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
-  'Workout reminder time': 'وقت تذكير التمرين',
+  'Workout reminder time': 'موعد التذكير بالتمرين',
   'Reminders wait until your quiet hours are over. The rest timer in your workout still works.':
     'التذكيرات تنتظر حتى تنتهي ساعات الهدوء. ويعمل مؤقت الراحة في التمرين كالمعتاد.',
   '. Change quiet hours to get one before you train.': '. يمكنك تغيير ساعات الهدوء ليصلك تذكير قبل التمرين.',
@@ -240,6 +240,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
   'a one-sided exercise': 'تمرين لجانب واحد',
   'Plus one more record.': 'ورقم آخر أيضًا.',
+  'Plus {count} more records.': 'والأرقام الجديدة الأخرى: {count}.',
   'The time we agreed on is over. If you want things as they were before, tell me what to change back.':
     'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',
   'The exercises we left out because of your injury are coming back, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':

@@ -242,7 +242,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A little cardio to finish, as you chose in your settings.':
     'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
-    'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تمرّنها اليوم.',
+    'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال، كما اخترت، لعضلات لم تمرّنها اليوم.',
   'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.':
     'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات.',
   'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',
@@ -578,7 +578,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
   'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.':
-    'آلمتك حركة في آخر تمرين، لذلك ترتاح اليوم. تمارينك القادمة من دونها.',
+    'آلمتك حركة في آخر تمرين، فاليوم يوم راحة. ولن تجد هذه الحركة في تمارينك القادمة.',
   "This is an earlier week's workout. The new one comes once you're online.":
     'هذا تمرين أسبوع سابق كما هو. يصل الجديد عند اتصالك بالإنترنت.',
   "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.":

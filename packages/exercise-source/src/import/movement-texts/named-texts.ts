@@ -850,7 +850,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل ركبك على ناحية وراسك على التانية.',
+        'نزّل ركبك على ناحية ولف راسك للناحية التانية.',
         'Let your knees drop to one side as your head turns to the other.',
       ],
       ['ارجع وبدّل بالراحة، من ٥ لـ١٠ مرات لكل ناحية.', 'Come back and switch slowly, 5 to 10 times a side.'],

@@ -176,7 +176,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_942: 'تراي بار فوق الراس قاعد',
   everkinetic_943: 'ضغط تراي دمبل فوق الراس قاعد',
   everkinetic_945: 'تراي دمبل منحني بإيد واحدة',
-  everkinetic_946: 'تراي دمبل منحني بالإيدين',
+  everkinetic_946: 'تراي دمبل بالإيدين منحني',
   everkinetic_948: 'تراي كيبل فوق الراس بإيد واحدة',
   everkinetic_949: 'تراي دمبل فوق الراس بإيد واحدة',
   everkinetic_950: 'تراي بار فوق الراس واقف',

@@ -264,8 +264,8 @@ export const SHOULDER_ROWS = {
         'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.',
       ],
       [
-        'اثبت وانت بتتنفس وارخي إيديك بالراحة. لو كتافك الاتنين متيبسين، بدّل الناحية.',
-        'Hold while you breathe, then let go gently. If both shoulders are stiff, switch sides.',
+        'اثبت وانت بتتنفس وارخي إيديك بالراحة. لو كتافك الاتنين متيبسين، اعمل الناحية التانية كمان.',
+        'Hold while you breathe, then let go gently. If both shoulders are stiff, do the other side too.',
       ],
     ],
     cue: ['شد خفيف بس، من غير نتر.', 'Pull only lightly, without sudden movements.'],

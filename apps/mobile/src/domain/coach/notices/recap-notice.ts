@@ -68,7 +68,10 @@ function recordTexts({ unit, id, sets: log }: AppState, sessionId: string, now: 
         };
   return {
     title: { ar: 'رقم شخصي جديد!', en: 'New personal record!' },
-    body: { ar: `${name.ar}: ${gain.ar}.${more.ar}`, en: `${name.en}: ${gain.en}.${more.en}` },
+    body: {
+      ar: `${name.ar}: ${gain.ar}. ${more.ar}`.trimEnd(),
+      en: `${name.en}: ${gain.en}. ${more.en}`.trimEnd(),
+    },
     reason: {
       ar: 'بنقارن أرقامك في نفس التمرين وبنفس نوع الوزن بس.',
       en: 'We only compare the same exercise with the same kind of weight.',
@@ -77,10 +80,10 @@ function recordTexts({ unit, id, sets: log }: AppState, sessionId: string, now: 
 }
 
 const NO_MORE: LocalizedText = { ar: '', en: '' };
-const ONE_MORE: LocalizedText = { ar: ' ورقم تاني كمان.', en: ' Plus one more record.' };
+const ONE_MORE: LocalizedText = { ar: 'ورقم تاني كمان.', en: 'Plus one more record.' };
 const moreRecords = (count: number): LocalizedText => ({
-  ar: ` وأرقام جديدة تانية عددها ${arabicDigits(count)}.`,
-  en: ` Plus ${count} more records.`,
+  ar: `والأرقام الجديدة التانية: ${arabicDigits(count)}.`,
+  en: `Plus ${count} more records.`,
 });
 
 /** Of a lift that has begun to improve with this workout; among many one always does, which is no news after each. */
