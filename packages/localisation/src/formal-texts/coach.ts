@@ -1597,8 +1597,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Leave it out altogether': 'استبعده تمامًا',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
     'لا أستطيع تقليل طعام بعينه في وجباتك، لكن يمكنني استبعاده: قل «بلا» واسمه.',
-  "That's for all carbs: I can't cut down on one food alone.":
-    'هذا يشمل كل الكربوهيدرات: لا أستطيع تقليل طعام بعينه وحده.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
     'الـRPE رقم لصعوبة المجموعة، من ١ إلى ١٠: عند ٨ بقي لديك تكراران، وعند ١٠ لم يبقَ شيء.',
   'RIR is how many more reps you could have done when you ended a set.':
@@ -2095,8 +2093,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has {workouts} a week.': 'في خطتك {workouts} في الأسبوع.',
   '{exercise}, your heaviest set each time, oldest first: {loads}.':
     '{exercise}، أثقل وزن في كل مرة من الأقدم إلى الأحدث: {loads}.',
-  "That's for all carbs: I can't cut down on one food alone.":
-    'هذا يشمل الكربوهيدرات كلها: لا أستطيع تقليل طعام واحد وحده.',
   'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
   'Yes, if it suits you, though with intermittent fasting you lose no more than with regular meals and the same calories. If you have diabetes, are pregnant or have had an eating disorder, ask a doctor first.':
@@ -2108,6 +2104,4 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Carbs: {carbG} g. Fat: {fatG} g.': 'وفيها {carbG} جم كربوهيدرات و{fatG} جم دهون.',
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
   "You didn't confirm this change, so nothing was changed.": 'لم توافق على التعديل، فلم يتغير شيء.',
-  "That's for all carbs: I can't cut down on one food alone.":
-    'هذا يشمل الكربوهيدرات كلها: لا يمكنني تقليل طعام واحد وحده.',
 };

@@ -186,8 +186,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.":
     'جسمك خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض قبضة يد. توقف عندما تختل الحركة.',
   'Most reps with good form': 'التكرارات (أكبر عدد بأداء سليم)',
-  'Most reps in a set': 'أكبر عدد تكرارات في مجموعة',
-  'Most reps in a workout': 'أكبر عدد تكرارات في يوم تمرين',
   'Standing up from a chair': 'النهوض من الكرسي',
   'Put a steady chair against a wall and cross your arms. Stand all the way up, then sit down again. Count how many times you stand up in 30 seconds.':
     'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجعل ذراعيك متقاطعتين على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
