@@ -194,7 +194,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the weight and the number of reps.':
-    'حتى أصغر زيادة في وزن التمرين كبيرة عليك الآن. ابقَ على الوزن نفسه وعدد التكرارات نفسه.',
+    'حتى أصغر زيادة في وزن التمرين كبيرة عليك الآن. أبقِ وزن التمرين وعدد التكرارات كما هما.',
   "You've reached the most reps we ask for. Stay there until you have a weight that's only a little heavier.":
     'بلغت أعلى عدد مطلوب من التكرارات. حافظ عليه إلى أن يتوفر لديك وزن أثقل بقليل.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.':
@@ -366,7 +366,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
   'We changed intervals to steady cardio on the day before you lift, so your legs stay fresh.':
     'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
-  'Two hard interval days a week is enough (one for beginners and 60+); the rest is steady cardio.':
+  'Two hard interval days a week are enough (one for beginners and 60+); the rest is steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'This ladder is paused: it loads a place that hurts or is in Care mode, or you left its exercises out.':
     'هذا السلّم متوقف الآن: يُجهد موضعًا يؤلمك أو تعتني به، أو استبعدت تمارينه.',

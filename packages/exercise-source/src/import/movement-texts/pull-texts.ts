@@ -322,6 +322,7 @@ export const ROW_TEXTS: FamilyTexts = {
     },
     {
       tools: ['machine'],
+      at: 'chestOnPad',
       steps: [
         [
           'اسحب {weight} لورا وقرّب لوحي كتفك من بعض.',
@@ -425,6 +426,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     },
     {
       tools: ['machine'],
+      at: 'chestOnPad',
       steps: [
         ['اسحب {weight} لورا وكوعك قريب من جسمك.', 'Pull {weight} back with your elbows close to your body.'],
         [
