@@ -3478,8 +3478,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower your hands slowly with a relaxed neck.': 'أنزل يديك ببطء ورقبتك مسترخية.',
-  'Lower your hands slowly with your belly tight, without arching your back.':
-    'أنزل يديك ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower the bar slowly with your belly tight, without arching your back.':
+    'أنزل البار ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower the dumbbells slowly with your belly tight, without arching your back.':
+    'أنزل الدمبلين ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly with your chest still on the bench.': 'أنزل يديك ببطء وصدرك على المقعد.',
   'Lower your hand slowly with your chest still on the bench.': 'أنزل يدك ببطء وصدرك على المقعد.',
   'Come down slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
@@ -3843,7 +3845,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت ثانيتين في أسفل الحركة ومرفقاك ما زالا مرتفعين.',
   'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ثلاثًا وبطنك مشدود.',
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
-  'Pause for two seconds at the bottom before you push up.': 'اثبت ثانيتين في أسفل الحركة قبل أن تصعد.',
+  'On every rep, pause for two seconds at the bottom before you push up.':
+    'في كل تكرار اثبت ثانيتين في أسفل الحركة قبل أن تصعد.',
   'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
@@ -5655,7 +5658,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the bar.': 'قف أمام كيبل منخفض وأمسك البار.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
-  'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
+  'Hold the ball overhead and face a wall or a partner.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه في مستوى خصرك.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
@@ -5691,7 +5694,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'قف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كلها عليه، وأمسك دمبلًا في كل يد.',
-  'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.':
+  "Lay the middle of the band on a steady bench or box, put one whole foot on it and hold the band's ends.":
     'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وضَعْ فوقه إحدى قدميك كاملة، وأمسك طرفي الحبل.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
     'قف أمام مقعد أو صندوق ثابت وإحدى قدميك كلها عليه، والبار على أعلى ظهرك.',
@@ -7236,7 +7239,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
-  'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.':
+  "Run the band under a bench, lie on your back with your feet flat on the floor and hold the band's ends at your chest.":
     'مرّر حبل المقاومة تحت مقعد، واستلقِ على ظهرك وقدماك ثابتتان على الأرض، وأمسك طرفي الحبل عند صدرك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
@@ -7620,11 +7623,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
-  'Press the dumbbells from the front of your shoulders to just above your head, then lower your hands behind it.':
+  'Press the dumbbells from the front of your shoulders to just above your head, then lower the dumbbells behind it.':
     'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
-  'Press the bar from the front of your shoulders to just above your head, then lower your hands behind it.':
+  'Press the bar from the front of your shoulders to just above your head, then lower the bar behind it.':
     'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
   'Lower the bar to your chest, press up once, and repeat both moves.':
@@ -8111,8 +8114,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونها أولًا.',
   'Press the handles up from your shoulders until your arms are straight beside your ears.':
     'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Raise the dumbbells overhead. Step forward into a lunge and lower your hands behind your head.':
-    'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزل يديك خلف رأسك.',
+  'Raise the dumbbells overhead. Step forward into a lunge and lower the dumbbells behind your head.':
+    'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزلهما خلف رأسك.',
   'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
     'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك أمام صدرك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.':

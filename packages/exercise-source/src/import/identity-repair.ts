@@ -24,7 +24,7 @@ export const SOURCE_IDENTITY_FIXES: Readonly<Record<string, readonly [ar: string
   wger_1287: ['كرانش مع مد الإيد لفوق', 'Reach-up crunch'],
   wger_1503: ['فروج بامب بدمبل', 'Dumbbell frog pump'],
   wger_1521: ['سكوات بندول', 'Pendulum squat'],
-  wger_1693: ['ثبات بنش دمبل مايل', 'Incline dumbbell press with a hold halfway'],
+  wger_1693: ['ثبات بنش دمبل مايل', 'Incline dumbbell press hold'],
   everkinetic_210: ['أبرايت رو دمبل', 'Dumbbell upright row'],
   everkinetic_447: ['جسر الجلوتس', 'Glute bridge'],
   everkinetic_450: ['مد الرجل لورا واقف', 'Standing hip extension'],

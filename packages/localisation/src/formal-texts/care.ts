@@ -405,7 +405,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'You keep your pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bends from the hips and walks with a weight. Your hips learn to stay steady on one leg.':
-    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت على ساق واحدة.',
+    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت وأنت على ساق واحدة.',
   'Thigh & groin strain': 'شد في الفخذ أو العضلة الضامة',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
     'شد في عضلة خلف الفخذ أو في مقدمته أو باطنه. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',

@@ -366,7 +366,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
   'We changed intervals to steady cardio on the day before you lift, so your legs stay fresh.':
     'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
-  'Two hard interval days a week are enough (one for beginners and 60+); the rest is steady cardio.':
+  'Two hard interval days a week is enough (one for beginners and 60+); the rest is steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'This ladder is paused: it loads a place that hurts or is in Care mode, or you left its exercises out.':
     'هذا السلّم متوقف الآن: يُجهد موضعًا يؤلمك أو تعتني به، أو استبعدت تمارينه.',

@@ -1256,7 +1256,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1353: {
     start: [
       'اقف قدام حيطة أو زميل وارفع الكورة فوق راسك.',
-      'Stand facing a wall or a partner with the ball overhead.',
+      'Hold the ball overhead and face a wall or a partner.',
     ],
     steps: [
       [

@@ -859,8 +859,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band in front of you at waist height and hold both ends with straight arms.',
   ],
   dataset_1008: [
-    'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه بقدمك كلها، وامسك الطرفين.',
-    'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.',
+    'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه بقدمك كلها، وامسك طرفين الأستيك.',
+    "Lay the middle of the band on a steady bench or box, put one whole foot on it and hold the band's ends.",
   ],
   dataset_1016: [
     'اقعد ودوس على نص الأستيك. اسند ساعديك على فخادك وإيديك قدام ركبك وكفوفك لفوق، وامسك الطرفين.',
@@ -868,7 +868,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1254: [
     'عدّي الأستيك من تحت بنش، ونام على ضهرك ورجليك ثابتة على الأرض، وامسك طرفين الأستيك عند صدرك.',
-    'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.',
+    "Run the band under a bench, lie on your back with your feet flat on the floor and hold the band's ends at your chest.",
   ],
   dataset_3007: [
     'اقعد على كرسي، ولف الأستيك حوالين كاحلك وثبّته في رجل الكرسي اللي ورا.',

@@ -913,8 +913,8 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'Raise {weight} forward and up over your head, with nearly straight arms.',
         ],
         [
-          'نزّل إيديك بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
-          'Lower your hands slowly with your belly tight, without arching your back.',
+          'نزّل {weight} بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
+          'Lower {weight} slowly with your belly tight, without arching your back.',
         ],
       ],
     },

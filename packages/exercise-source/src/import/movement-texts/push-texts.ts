@@ -476,8 +476,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.frontToBackPress),
       steps: [
         [
-          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، ونزّل إيديك ورا راسك.',
-          'Press {weight} from the front of your shoulders to just above your head, then lower your hands behind it.',
+          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، ونزّل{it} ورا راسك.',
+          'Press {weight} from the front of your shoulders to just above your head, then lower {weight} behind it.',
         ],
         [
           'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',

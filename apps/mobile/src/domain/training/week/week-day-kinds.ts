@@ -57,5 +57,5 @@ const BEFORE_LIFTING: LocalizedText = {
 
 const ENOUGH_INTERVALS: LocalizedText = {
   ar: 'كفاية يومين كارديو فترات في الأسبوع (يوم واحد للمبتدئين ومن سن ٦٠)، والباقي كارديو هادي.',
-  en: 'Two hard interval days a week are enough (one for beginners and 60+); the rest is steady cardio.',
+  en: 'Two hard interval days a week is enough (one for beginners and 60+); the rest is steady cardio.',
 };
