@@ -279,7 +279,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in the machine with your feet wide and its pad on your upper back.':
     'اجلس على الجهاز وقدماك متباعدتان والمسند على أعلى ظهرك.',
   'Sit with your legs as wide as is comfortable and your back straight.':
-    'اجلس وباعد ساقيك قدر ما يريحك وظهرك مفرود.',
+    'اجلس وباعد بين ساقيك قدر ما يريحك وظهرك مفرود.',
   'Squat down a little, jump up and land softly with your knees bent.':
     'انزل قليلًا في وضع القرفصاء واقفز، ثم اهبط بهدوء وركبتاك مثنيتان.',
   'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.':
@@ -386,7 +386,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'For the other half of your reps, set your hands wider than your shoulders.':
-    'في النصف الآخر من التكرارات باعد يديك أكثر من عرض كتفيك.',
+    'في النصف الآخر من التكرارات باعد بين يديك أكثر من عرض كتفيك.',
   'Do half of your reps with your hands close, lowering your chest to them.':
     'أدِّ نصف تكراراتك ويداك متقاربتان، وأنزل صدرك إليهما.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
@@ -661,7 +661,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو رأسك.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with your palm facing back.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة وكفك إلى الخلف.',
+    'أمسك المقبض بيد واحدة وكفك إلى الخلف، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Lie on your back on the floor with your knees bent, a low cable behind your head and the rope in your hands.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Lean back on an incline bench, a low cable behind your head and the rope in your hands.':
@@ -792,7 +792,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين بعضلات بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
-  'Come down slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
+  'Lower your legs slowly without swinging, and switch sides.': 'أنزل ساقيك ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
   'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى وضع الجثو، ثم بدّل الساق.',
@@ -870,12 +870,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في النهاية أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
     'في نهاية الدفع قدّم رأسك قليلًا بين ذراعيك.',
-  'Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward.':
-    'ركّب الحبل ثم قف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
+  'Attach a rope, take both ends and face away from the pulley with one foot forward, your hands behind your head and your elbows pointing forward.':
+    'ركّب الحبل وأمسك طرفيه، ثم قف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، ويداك خلف رأسك ومرفقاك متجهان إلى الأمام.',
   'Attach a rope to a low pulley and hold it with your palms facing each other and your elbows at your sides.':
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
-  'Attach the narrow handle, sit down and put your thighs under the pad with your arms reaching up.':
-    'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
+  'Attach the narrow handle and take hold of it, sit down and put your thighs under the pad with your arms reaching up.':
+    'ركّب المقبض الضيق وأمسكه، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Find your balance first, then push.': 'ثبّت توازنك أولًا، ثم ادفع.',
   'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.':
     'حافظ على توازنك بأصابعك، وإن اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
@@ -1151,7 +1151,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
     'ازفر ببطء في ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
   'Breathe quietly throughout, and roll onto your side to get up.':
-    'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
+    'تنفّس بهدوء طوال الوقت، وانقلب على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
@@ -1196,7 +1196,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open your arms again under control.':
-    'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
+    'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتح ذراعيك مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
     'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Bring your hands together in front of your chest in a wide arc.': 'ضم يديك أمام صدرك في قوس واسع.',
@@ -1205,8 +1205,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knee towards the wall with your heel down.': 'قرّب ركبتك من الحائط وكعبك على الأرض.',
   'Bring your knees towards your chest and curl your hips just off the floor.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
-  'Bring your knees towards your chest, lift your pelvis slightly off the floor and come down slowly without swinging.':
-    'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وانزل ببطء دون أرجحة.',
+  'Bring your knees towards your chest, lift your pelvis slightly off the floor and lower it slowly without swinging.':
+    'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وأنزله ببطء دون أرجحة.',
   "Bring your legs together into a handstand. It's an advanced exercise.":
     'ارفع ساقيك وضمهما في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
   'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.':
@@ -1253,6 +1253,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose how much help you want: here, more weight makes the exercise easier.':
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
+  "If you can't control the movement, add more help.": 'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
     'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
@@ -1550,6 +1551,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   "Don't go so far that your back lifts off the floor.": 'توقف قبل أن يرتفع ظهرك عن الأرض.',
+  "Don't let your back lift off the bench.": 'لا تدع ظهرك يرتفع عن المقعد.',
   "Don't lean back at the top.": 'لا ترجع بظهرك إلى الخلف في النهاية.',
   "Don't lean back, and don't let the weight pull your arms up suddenly.":
     'لا ترجع بظهرك إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
@@ -1578,7 +1580,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't snap your elbows straight or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
   "Don't start with your legs so wide that you feel a hard pull.":
-    'لا تباعد ساقيك في البداية إلى حد تشعر معه بشد قوي.',
+    'لا تباعد بين ساقيك في البداية إلى حد تشعر معه بشد قوي.',
   "Don't swing your back to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
   "Don't throw the weight up or lift yourself off the seat.":
     'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
@@ -1655,8 +1657,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذقنك ثم ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Letting the bar drop onto your chest.': 'ترك البار يسقط على صدرك.',
-  'Arching your back, or lowering the dumbbell further than is comfortable for your shoulders.':
-    'ثني الظهر إلى الخلف، أو إنزال الدمبل أكثر مما يريح كتفيك.',
+  'Letting your back lift off the bench, or lowering the dumbbell further than is comfortable for your shoulders.':
+    'ارتفاع الظهر عن المقعد، أو إنزال الدمبل أكثر مما يريح كتفيك.',
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
@@ -1865,7 +1867,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward with one foot and stand up as you swing the weight to chest height.':
     'تقدّم بإحدى قدميك وانهض، وأرجح الوزن إلى مستوى صدرك وأنت تنهض.',
   'Stand with your legs as wide as is comfortable and your back straight.':
-    'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
+    'قف وباعد بين ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل خطوة خطوة ولا تقفز، فهذا أخف على كعبيك.',
   "Stop just below chest height and lower your hand slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وأنزل يدك ببطء. إن آلمك كتفك فتوقف قبل ذلك.',
@@ -1887,7 +1889,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
   'Get on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Get on your hands and knees with your knees as wide as is comfortable.':
-    'انزل على يديك وركبتيك وباعد ركبتيك بقدر ما يريحك.',
+    'انزل على يديك وركبتيك وباعد بين ركبتيك بقدر ما يريحك.',
   'Get on your hands and knees, hands under shoulders and knees under hips.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
   'Get on your hands and knees.': 'انزل على يديك وركبتيك.',
@@ -2158,7 +2160,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower your leg gently, then switch.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
   'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
-  'Hold while you breathe, then come down slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
+  'Hold while you breathe, then lower your hips slowly.': 'اثبت وأنت تتنفس، ثم أنزل حوضك ببطء.',
   'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
@@ -2210,8 +2212,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Holding your breath.': 'حبس النفس.',
   'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
-  'Hook your legs under the pads of the decline bench, lie back and grip the bar a little wider than your shoulders.':
-    'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
+  'Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack.':
+    'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن كان التوازن صعبًا فالمس حائطًا.',
   'If it helps, use a real chair: sit down and get up again.':
@@ -2293,11 +2295,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب حتى يتجاوزها ذقنك.',
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل ساقيك في الهواء.',
-  'Jump your feet apart and together again.': 'اقفز وباعد قدميك، ثم اقفز وضمهما.',
+  'Jump your feet apart and together again.': 'اقفز وباعد بين قدميك، ثم اقفز وضمهما.',
   'Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وارجع، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump them together again.':
-    'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
+    'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط. أنزل صدرك أيضًا ليصبح التمرين أصعب.',
   'Jump your feet back to a push-up position, then forward again.':
@@ -2500,8 +2502,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
-  'Kneel in front of a high pulley with the rope beside your head and your hips still.':
-    'انزل على ركبتيك أمام بكرة مرتفعة والحبل بجانب رأسك، وحوضك ثابت.',
+  'Kneel in front of a high pulley, hold the rope beside your head and keep your hips still.':
+    'انزل على ركبتيك أمام بكرة مرتفعة وأمسك الحبل بجانب رأسك، وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
@@ -2734,7 +2736,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك البار.',
   "Let your arms hang; they don't pull.": 'اترك ذراعيك تتدليان: الشد ليس منهما.',
   'When you turn left, let your right heel lift, and the other way round.':
-    'حين تستدير يسارًا دع كعبك الأيمن يرتفع، والعكس.',
+    'حين تدير جذعك يسارًا دع كعبك الأيمن يرتفع، والعكس.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقعّر.',
@@ -2825,8 +2827,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسك البار المتصل به وذراعاك مفرودتان.',
   'Lie back on the bench and hold the dumbbells above your chest with straight arms.':
     'استلقِ على المقعد وارفع الدمبلين فوق صدرك وذراعاك مفرودتان.',
-  'Lie back with your feet flat and your shoulder blades together, and grip the bar a little wider than your shoulders.':
-    'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
+  'Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack.':
+    'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Lie face down on a bench and hold a dumbbell between your feet.':
     'استلقِ على بطنك على مقعد وأمسك دمبلًا بين قدميك.',
   'Lie face down on a bench or the floor with your arms out to the sides like a T.':
@@ -2896,16 +2898,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد وأمسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
-  'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists.':
-    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
+  'Lie on a flat bench, grip the bar at shoulder width, no narrower, to protect your wrists, and lift it off the rack.':
+    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك، وارفعه عن الحامل.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
   'Lie on a sloping bench with your head at the top, hold the bench behind your head and straighten your legs.':
     'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
-  'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders.':
-    'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك متباعدتان أكثر قليلًا من عرض كتفيك.',
+  'Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together, grip the bar a little wider than your shoulders and lift it off the rack.':
+    'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Lie on the bench with your knees bent and your feet in the air or on the bench.':
     'استلقِ على المقعد وركبتاك مثنيتان، وقدماك مرفوعتان أو على المقعد.',
   'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.':
@@ -3192,7 +3194,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
   'Lift the weights with your legs until you stand tall.': 'ارفع الوزنين بقوة ساقيك حتى تقف مستقيمًا.',
-  'Lift with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بثني ظهرك إلى الخلف.',
+  'Lift with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بتقعير أسفل ظهرك.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب بين لوحي كتفيك.',
   'Lift your arms a little with your thumbs up, pulling your shoulder blades down.':
@@ -3358,12 +3360,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
     'انزل ببطء وبدّل الجانب. استند إلى ركبتك بدل قدمك ليصبح التمرين أسهل.',
-  'Come down slowly and repeat on the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
+  'Lower your knees slowly and repeat on the other side.': 'أنزل ركبتيك ببطء وكرر على الجانب الآخر.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Lower your hand slowly and repeat with the other arm.': 'أنزل يدك ببطء وكرر بالذراع الأخرى.',
   'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
   'Lower your hands slowly and repeat, without swinging.': 'أنزل يديك ببطء وكرر، دون أرجحة.',
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
+  'Lower your hips slowly and repeat.': 'أنزل حوضك ببطء وكرر.',
   'Come down slowly and repeat. Bend your knees to make it easier.':
     'انزل ببطء وكرر. اثنِ ركبتيك ليصبح التمرين أسهل.',
   'Lower the roller slowly and repeat. Change legs halfway through.':
@@ -3373,13 +3376,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly and rest, and swap the bent leg halfway through.':
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Come down slowly and rest.': 'انزل ببطء واسترح.',
-  'Come down slowly and stop before your lower back lifts.': 'انزل ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
+  'Lower your legs slowly and stop before your lower back lifts.':
+    'أنزل ساقيك ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
   'Lower your hand slowly and stop just before your elbow is straight.':
     'أنزل يدك ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
   'Lower your hands slowly and stop just before your elbows are straight.':
     'أنزل يديك ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
   'Lower your hand slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
-  'Come down slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
+  'Lower your leg slowly, then switch.': 'أنزل ساقك ببطء ثم بدّل.',
   'Come down slowly and switch sides, without pulling on your neck.':
     'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower your hand slowly and switch arms, without leaning to the side.':
@@ -3449,7 +3453,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
   'Lower your hands slowly with your elbows by your sides.': 'أنزل يديك ببطء ومرفقاك بجانبيك.',
   'Come down slowly with your knees tucked and without arching your back.':
-    'انزل ببطء وركبتاك مضمومتان إلى صدرك دون أن تثني ظهرك إلى الخلف.',
+    'انزل ببطء وركبتاك مضمومتان إلى صدرك دون أن يتقوّس أسفل ظهرك.',
   'Come down slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower your hand slowly with your palm down, and turn it up again at the bottom.':
     'أنزل يدك ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
@@ -3460,7 +3464,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly with your shoulders down.': 'أنزل يديك ببطء وكتفاك إلى أسفل.',
   'Lower your hands slowly without any swing. Go only a little heavier than usual.':
     'أنزل يديك ببطء دون أرجحة. استخدم وزنًا أثقل من المعتاد بقليل فقط.',
-  'Come down slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
+  'Lower your legs slowly without arching your lower back.': 'أنزل ساقيك ببطء دون أن يتقوّس أسفل ظهرك.',
   'Come down slowly without dropping the tennis ball.': 'انزل ببطء دون أن تسقط كرة التنس.',
   'Come down slowly without dropping your legs.': 'انزل ببطء ولا تترك ساقيك تسقطان.',
   'Lower your hands slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
@@ -3473,15 +3477,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hand slowly without swinging or shrugging.': 'أنزل يدك ببطء دون أن تتأرجح أو ترفع كتفيك.',
   'Lower the dumbbells slowly without swinging your back, and change legs halfway through.':
     'أنزل الدمبلين ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
-  'Come down slowly without swinging.': 'انزل ببطء دون أرجحة.',
   'Lower your hand slowly, and change arms when you finish.': 'أنزل يدك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower the dumbbells slowly, and change legs halfway through.':
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
-  'Come down slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الساق عندما تنتهي.',
+  'Lower your hips slowly, and change legs when you finish.': 'أنزل حوضك ببطء، وبدّل الساق عندما تنتهي.',
   'Come down slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower your hand slowly, and change sides when you finish.': 'أنزل يدك ببطء، وبدّل الجانب عندما تنتهي.',
   'Come down slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
-  'Come down slowly.': 'انزل ببطء.',
+  'Lower your legs slowly.': 'أنزل ساقيك ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك بدلًا من ذلك.',
@@ -3649,8 +3652,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
   'Lower your heels slowly, rise as high as you can and pause.':
     'أنزل كعبيك ببطء، ثم ارتفع قدر استطاعتك واثبت لحظة.',
-  'Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause.':
-    'أنزل كعبيك حتى تشعر بشد، ثم ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
+  'Lower your heels until you feel a stretch, raise them as high as you can and pause.':
+    'أنزل كعبيك حتى تشعر بشد، ثم ارفعهما قدر استطاعتك واثبت لحظة.',
   'Lower your hips slightly, turn and run back.': 'اخفض حوضك قليلًا واستدر وارجع جريًا.',
   'Lower your hips straight down with your knees in line with your toes.':
     'أنزل حوضك عموديًا وركبتاك في اتجاه أصابع قدميك.',
@@ -3731,8 +3734,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد شد حبل المقاومة.',
   'Move your arms up and down in turn to send steady waves along the rope.':
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
-  'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
-  'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
+  'Move your feet apart while your knees stay together.': 'باعد بين قدميك وركبتاك متلاصقتان.',
+  'Move your feet apart while your knees stay where they are.': 'باعد بين قدميك وركبتاك في مكانهما.',
   'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
   "Move your hands around the kettlebells; don't let them swing around your hands.":
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
@@ -3857,7 +3860,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حبل المقاومة من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the band up until your arms are straight over your chest.':
     'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press the bar overhead and lower it under control.': 'ادفع البار فوق رأسك ثم أنزله بتحكم.',
+  'Sit down, unhook the bar, press it overhead and lower it under control.':
+    'اجلس وفك البار من الخطافين، وادفعه فوق رأسك ثم أنزله بتحكم.',
   'Stay in the squat and press the bar overhead.': 'ابقَ في وضع القرفصاء وادفع البار فوق رأسك.',
   'Press the bar up and forward until your arm is straight.':
     'ادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعك.',
@@ -4243,7 +4247,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with the heel you stand on to get up. Finish one side, then switch.':
     'ادفع بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the other heel to lift your hips without letting them tilt, then lower them slowly.':
-    'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
+    'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم أنزله ببطء.',
   'Push with your front heel to stand up again.': 'ادفع بكعب القدم الأمامية لتعود واقفًا.',
   'Push with your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
@@ -4260,7 +4264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heels and raise your hips until your body is one line from knees to shoulders.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
-    'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
+    'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم أنزله ببطء.',
   'Push with your heels and raise your hips until your torso is parallel to the floor, then squeeze your glutes.':
     'ادفع بكعبيك وارفع حوضك حتى يوازي جذعك الأرض، ثم شد مؤخرتك.',
   'Push until your arms are straight, then come down the same way under control.':
@@ -4580,11 +4584,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
   'Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips.':
-    'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم انزل.',
+    'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم أنزل حوضك.',
   'Raise your hips until your body is one straight line, and hold while you breathe.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
   'Raise your hips, squeeze your glutes for a moment and come down under control.':
-    'ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم.',
+    'ارفع حوضك وشد مؤخرتك لحظة، ثم أنزل حوضك بتحكم.',
   'Pull with your shoulders and raise your knees until they touch your elbows.':
     'اسحب بكتفيك وارفع ركبتيك حتى تلمسا مرفقيك.',
   'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحد.',
@@ -5017,8 +5021,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
-  'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders and stand with your belly and glutes tight.':
-    'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك ثم قف وبطنك ومؤخرتك مشدودان.',
+  'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders, lift it off and take a step back with your belly and glutes tight.':
+    'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك، ثم ارفعه وارجع خطوة وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
@@ -5114,7 +5118,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك بعرض كتفيك.',
   'Set your feet wide, put your other hand behind your back and go down slowly.':
-    'باعد قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
+    'باعد بين قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.':
@@ -5497,14 +5501,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slowly bend your standing leg until your other heel nears the floor.':
     'اثنِ ببطء ركبة الساق التي تقف عليها حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
-    'باعد أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
+    'باعد بين أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
   'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع اليوك من التأرجح.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
   'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
-    'باعد قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
-  'Spread your toes fully and repeat, then switch feet.': 'باعد أصابع قدمك تمامًا وكرّر، ثم بدّل القدم.',
+    'باعد بين قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
+  'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرّر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
@@ -5547,11 +5551,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glute to push your leg back, then return slowly.':
     'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly.':
-    'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
+    'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم أنزل حوضك ببطء.',
   'Squeeze your glutes and raise your legs level with your body, no higher.':
     'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى منه.',
   'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
-  'Squeeze your glutes for a second and come down slowly.': 'شد مؤخرتك لمدة ثانية وانزل ببطء.',
+  'Squeeze your glutes for a second and lower your hips slowly.': 'شد مؤخرتك لمدة ثانية وأنزل حوضك ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك كي لا ينثني حوضك.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
@@ -5637,8 +5641,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها وأخرى عند طرف المقبض.',
   'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
-  'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides.':
-    'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وأمسك البار وكفّاك إلى الأعلى ومرفقاك بجانب جسمك.',
+  'Hold the bar of a low cable with your palms up and your elbows at your sides, and move half a step back so that the cable stays tight.':
+    'أمسك بار كيبل منخفض وكفّاك إلى الأعلى ومرفقاك بجانب جسمك، وارجع نصف خطوة ليبقى الكيبل مشدودًا.',
   'Stand holding a band or stick in a wide grip in front of your thighs.':
     'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
@@ -6079,17 +6083,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة.',
+    'أمسك المقبض بيد واحدة، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Stand with your back to the cable and take a step forward, holding the bar.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك البار.',
+    'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Stand with your back to the cable and take a step forward, holding the rope.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك الحبل.',
+    'أمسك الحبل، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Stand with your elbows bent at your sides and hold the band with your palms up.':
     'قف ومرفقاك مثنيان بجانبيك، وأمسك حبل المقاومة وكفّاك إلى أعلى.',
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
     'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بل على الأرض أمامك.',
   'Stand with your feet about twice as wide as your shoulders, toes slightly out.':
-    'باعد قدميك بمقدار ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
+    'باعد بين قدميك بمقدار ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet close together, the bar on your upper back.':
     'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك وفي كل يد دمبل.',
@@ -6522,7 +6526,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجحة الجسم بدل استخدام الجزء الخلفي من كتفيك.',
   'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
   'Swinging your legs to throw your hips up, or dropping your legs so that your back arches.':
-    'أرجحة الساقين لرفع الحوض، أو تركهما تسقطان حتى ينثني الظهر إلى الخلف.',
+    'أرجحة الساقين لرفع الحوض، أو تركهما تسقطان حتى يرتفع أسفل الظهر عن الأرض.',
   'Swinging your legs, or arching your lower back to lift them higher.':
     'أرجحة الساقين، أو تقعير أسفل الظهر لرفعهما أعلى.',
   'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقعير أسفل الظهر لرفع الساقين.',
@@ -6580,7 +6584,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a wide stance with toes out and a narrow grip on the bar.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
-    'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
+    'باعد بين قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
   'Take both ends of the band and step back until it is tight.':
@@ -6604,7 +6608,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك المقابض وضَعْ ركبتيك أو قدميك على المسند برفق.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
-  'Take two breaths there and come down slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
+  'Take two breaths there and lower your hips slowly.': 'تنفّس مرتين في هذا الوضع ثم أنزل حوضك ببطء.',
   'Take your feet off the floor with your legs straight, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.':
@@ -6760,7 +6764,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from the door until you feel a stretch in your chest.':
     'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
-  'Turn smoothly, without sudden movements.': 'استدر بسلاسة، دون حركات مفاجئة.',
+  'Turn smoothly, without sudden movements.': 'أدر جذعك بسلاسة، دون حركات مفاجئة.',
   'Turn the handles with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until you feel a stretch in the outside of your shin.':
@@ -6840,8 +6844,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'التفاف الجسم نحو الوزن.',
   'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
-  'Unhook the bar, lower it under control and press it up.':
-    'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
+  'Lie on the bench, unhook the bar, lower it under control and press it up.':
+    'استلقِ على المقعد وفك البار من الخطافين، وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Unlock the bar and lower it slowly until your knees form a right angle.':
     'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
@@ -6989,7 +6993,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
-  'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك قدر استطاعتك.',
+  'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد بين أصابعك قدر استطاعتك.',
   'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك ترتفع قليلًا.',
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ادفع بذراعيك وحدهما وظهرك مسترخٍ.',
@@ -7663,10 +7667,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe with both shoulders on the floor, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
-  'Bring your arm back over your chest without arching your back.':
-    'أرجع ذراعك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+  'Bring your arm back over your chest without arching your back.': 'أرجع ذراعك فوق صدرك دون أن يرتفع ظهرك.',
   'Bring your arms back over your chest without arching your back.':
-    'أرجع ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+    'أرجع ذراعيك فوق صدرك دون أن يرتفع ظهرك.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
   'Catch the bar overhead in a quarter squat, your feet slightly wider, and stand up.':
@@ -7702,7 +7705,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Use your legs to push the bar up.': 'ادفع البار إلى أعلى بقوة ساقيك.',
-  'Push hard to stand up from that stop.': 'من هذا الثبات، انهض بقوة.',
+  'From that pause, push hard to stand up.': 'من هذا الثبات، انهض بقوة.',
   'Push up from the middle of your feet with your chest up.': 'ادفع بمنتصف قدميك واصعد وصدرك مرفوع.',
   'Push hard to stand up, without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد جسمك بسرعة.',
@@ -7931,7 +7934,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Change direction after each circle, without arching your back.':
     'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
-  'Come down slowly with your chin towards your chest and your back flat.':
+  'Lower your hips slowly with your chin towards your chest and your back flat.':
     'انزل ببطء وذقنك نحو صدرك، وظهرك مفرود.',
   'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
     'استلقِ على جانبك على مقعد مائل، وأمسك دمبلًا باليد العليا.',

@@ -281,7 +281,7 @@ export const LEG_ROWS = {
         'زق بكعبك وارفع حوضك شوية عن الأرض.',
         'Press through your heels and lift your hips a little off the floor.',
       ],
-      ['اثبت وانت بتتنفس وانزل على مهلك.', 'Hold while you breathe, then come down slowly.'],
+      ['اثبت وانت بتتنفس ونزّل حوضك على مهلك.', 'Hold while you breathe, then lower your hips slowly.'],
     ],
     cue: [
       'قرّب كعبك من مؤخرتك لو ورا فخدك شد عليك.',
