@@ -1185,7 +1185,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
   'When your arms are straight, bring the rings together.': 'قرّب الحلقتين إحداهما من الأخرى في نهاية الدفع.',
   'Bring your chest towards the wall and push until your arms are straight.':
-    'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
+    'قرّب صدرك من الحائط ثم ادفعه حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بعضلات بطنك.',
   'Bring your elbow down as if into your pocket.': 'أنزل مرفقك كأنك تضعه في جيبك.',
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
@@ -1778,7 +1778,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Leaning far forward.': 'الميل كثيرًا إلى الأمام.',
   'Go down slowly along the path of the machine and push back up under control.':
-    'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
+    'انزل ببطء على مسار الجهاز واصعد بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
@@ -2574,9 +2574,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الهبوط وركبتاك مفرودتان أو مائلتان إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
   'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.':
-    'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
+    'ضع يدك الأخرى على ظهر يدك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
-    'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
+    'ضع يدك الأخرى على كفك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف ودع ساقيك تعملان.',
   'Lean back from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
@@ -2600,7 +2600,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back with your feet near the door and your arms straight.':
     'مِل بجسمك إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
-    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب أعلى ذراعيك من موازاة الأرض، ثم ادفع إلى الأعلى.',
+    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب أعلى ذراعيك من موازاة الأرض، ثم ادفع نفسك إلى الأعلى.',
   "Lean forward and lift your hips until they're above your shoulders.":
     'مِل بجسمك إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
@@ -3607,7 +3607,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Lower your chest between your hands, then push back up with your belly tight.':
-    'أنزل صدرك بين يديك، ثم ادفع إلى الأعلى وبطنك مشدود.',
+    'أنزل صدرك بين يديك، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides and push up without moving back.':
@@ -3625,7 +3625,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest towards your hands, then push yourself back up.':
     'أنزل صدرك نحو يديك، ثم ادفع نفسك إلى الأعلى.',
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
-    'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
+    'أنزل صدرك نحو الأرض، ثم ادفع نفسك إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
     'أنزل صدرك ثم ادفع إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
@@ -3641,7 +3641,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل رأسك ببطء وخذ نفسًا قبل التكرار التالي.',
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Lower your head slowly to a point just in front of your hands, then push back up.':
-    'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع إلى الأعلى.',
+    'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع نفسك إلى الأعلى.',
   'Lower your head slowly to below the level of your hands.': 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
   'Lower your heel slowly to the floor, and change legs when you finish.':
     'أنزل كعبك إلى الأرض ببطء، وبدّل الساق عندما تنتهي.',
@@ -3669,7 +3669,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
   'Lower yourself close to the bench until your elbows almost make a right angle, then press up.':
-    'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
+    'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
     'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
   'Lower yourself forward slowly in one line from knees to shoulders.':
@@ -3681,7 +3681,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
   'Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.':
-    'انزل ببطء حتى يلمس رأسك الوسادة، ثم ادفع إلى الأعلى وبطنك مشدود.',
+    'انزل ببطء حتى يلمس رأسك الوسادة، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
   'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly. Finish your reps, then change legs.': 'انزل ببطء. أكمل تكراراتك ثم بدّل الساق.',
@@ -3692,9 +3692,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
   'Lower yourself under control until your elbows reach a right angle, then press back up.':
-    'انزل بتحكم حتى يصنع مرفقاك زاوية قائمة، ثم ادفع إلى الأعلى.',
+    'انزل بتحكم حتى يصنع مرفقاك زاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
   'Lower yourself with your elbows close to your body, then push up again.':
-    'انزل ومرفقاك قريبان من جسمك، ثم ادفع إلى الأعلى.',
+    'انزل ومرفقاك قريبان من جسمك، ثم ادفع نفسك إلى الأعلى.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
     'خذ خطوة واسعة إلى الأمام واثنِ ركبتك، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
@@ -3834,10 +3834,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
   "Practising when you're tired.": 'التمرين وأنت متعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
-  'Press forward under control and return until you feel a light stretch in your chest.':
-    'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
-  'Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
-    'ادفع إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
+  'Press the handles forward under control and return until you feel a light stretch in your chest.':
+    'ادفع المقبضين إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
+  'Press the handles forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
+    'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
   'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.':
     'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى الحواجز واثبت لحظة.',
@@ -3908,7 +3908,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
   'Press the bar up until your elbows are fully straight.': 'ادفع البار إلى أعلى حتى يستقيم مرفقاك تمامًا.',
   'Press up gently and lift your chest, keeping your hips on the floor.':
-    'ادفع برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
+    'ادفع الأرض بكفيك برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
   'Press the bar up hard along the same path.': 'ادفع البار إلى أعلى بقوة على المسار نفسه.',
   'Press the bar straight up over your shoulders.': 'ادفع البار إلى أعلى في خط مستقيم فوق كتفيك.',
   'Press the kettlebell up until your arm is straight above your chest.':
@@ -3924,7 +3924,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up until your arms are straight, wrists in line with your forearms.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
   'Press up while you turn your palms forward, until your arms are straight.':
-    'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
+    'ادفع الدمبلين إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
     'ادفع إلى أعلى بالعضلة الثلاثية الرؤوس حتى تستقيم ذراعاك.',
   'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
@@ -4146,19 +4146,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
   'Move a little up and down, keeping your back straight.': 'ارتفع وانزل بحركات صغيرة وظهرك مستقيم.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
-    'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
+    'ادفع الحائط أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.':
     'ادفع باليد السفلى واسحب بالعليا لترفع ساقيك، وجسمك قريب من العمود.',
-  'Push back slowly until your body is upright and no further, then return under control.':
-    'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
-  'Push back to the middle and change sides.': 'ادفع لتعود إلى الوسط، ثم بدّل الجانب.',
-  'Push back to the middle and switch sides.': 'ادفع لتعود إلى الوسط ثم بدّل الجانب.',
+  'Push the pad back slowly until your body is upright and no further, then return under control.':
+    'ادفع المسند إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
+  'Push back to the middle and change sides.': 'ادفع نفسك لتعود إلى الوسط، ثم بدّل الجانب.',
+  'Push back to the middle and switch sides.': 'ادفع بقدمك لتعود إلى الوسط ثم بدّل الجانب.',
   'Push back up onto your palms with your body in one line.':
     'ادفع جسمك إلى أعلى لتعود على كفيك، وجسمك على خط واحد.',
   'Push back up with your hips still high and the ball steady.':
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
-  'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Push back up. Finish one leg, then switch.':
+    'ادفع بالساق نفسها وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
   'Push the handles down until your arms are straight and let them rise under control.':
@@ -4193,14 +4194,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
-  'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك، وكتفك بعيد عن أذنك.',
+  'Push the floor away with your forearm and keep your shoulder away from your ear.':
+    'ادفع الأرض بساعدك، وكتفك بعيد عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وانهض وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
     'ادفع الأرض بقدميك وانهض والبار قريب من ساقيك.',
   'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد جسمك بسرعة.',
   'Push the floor away until you stand tall, knees in line with your toes.':
-    'ادفع الأرض حتى تقف مستقيمًا، وركبتاك باتجاه أصابع قدميك.',
+    'ادفع الأرض بقدميك حتى تقف مستقيمًا، وركبتاك باتجاه أصابع قدميك.',
   'Push the floor away until you stand.': 'ادفع الأرض بقدميك حتى تقف.',
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
@@ -4654,7 +4656,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Release the lock, squat down under control and push up from the middle of your feet.':
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
-    'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
+    'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع المنصة دون أن تفرد ركبتيك بعنف.',
   'Release the safety locks and lower the platform under control until your knees are near 90 degrees.':
     'افتح قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat calmly, then change arms.': 'كرر بهدوء، ثم بدّل الذراع.',
@@ -7935,7 +7937,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction after each circle, without arching your back.':
     'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
   'Lower your hips slowly with your chin towards your chest and your back flat.':
-    'انزل ببطء وذقنك نحو صدرك، وظهرك مفرود.',
+    'أنزل حوضك ببطء وذقنك نحو صدرك، وظهرك مفرود.',
   'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
     'استلقِ على جانبك على مقعد مائل، وأمسك دمبلًا باليد العليا.',
   'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.':

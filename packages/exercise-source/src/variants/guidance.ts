@@ -38,7 +38,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Sit down, unhook the bar, press it overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
-    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تنطّش وانت في أوطى نقطة.',
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق المنصة من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تنطّش وانت في أوطى نقطة.',
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
@@ -106,8 +106,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so the handles start at your upper chest, and lean back against the pad. Press the handles up and forward along the path of the machine without snapping your elbows straight, then return under control. Keep your shoulder blades on the pad.',
   ],
   plate_chest_press: [
-    'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب للآخر، وما تسيبش الوزن يخبط.',
-    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
+    'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق المقابض لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب للآخر، وما تسيبش الوزن يخبط.',
+    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
   ],
   plate_shoulder_press: [
     'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق المقابض لفوق على مسار الجهاز ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',

@@ -208,7 +208,7 @@ export const LEG_ROWS = {
         'اتني الركبة اللي شايلاك على مهلك لحد ما كعبك التاني يقرب من الأرض.',
         'Slowly bend your standing leg until your other heel nears the floor.',
       ],
-      ['زق واطلع تاني. خلّص رجل وبعدين بدّل.', 'Push back up. Finish one leg, then switch.'],
+      ['زق بنفس الرجل واطلع تاني. خلّص رجل وبعدين بدّل.', 'Push back up. Finish one leg, then switch.'],
     ],
     cue: [
       'ركبتك على خط صوابع رجلك وحوضك على مستوى واحد.',

@@ -191,7 +191,7 @@ export const TRUNK_ROWS = {
     ],
     cue: [
       'زق الأرض بساعدك وكتفك بعيد عن ودنك.',
-      'Push the floor away and keep your shoulder away from your ear.',
+      'Push the floor away with your forearm and keep your shoulder away from your ear.',
     ],
   },
   hip_hinge_dowel: {

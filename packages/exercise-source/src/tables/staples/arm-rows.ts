@@ -190,7 +190,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، واتحرك لقدام برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق لفوق. لو كتفك بيشد، ما تنزلش قد كده.',
+    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، واتحرك لقدام برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق نفسك لفوق. لو كتفك بيشد، ما تنزلش قد كده.',
     tEn: "Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Lower yourself close to the bench until your elbows almost make a right angle, then press up. If your shoulders feel strained, don't go down so far.",
   },
 ];

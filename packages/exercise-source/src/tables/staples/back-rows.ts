@@ -50,7 +50,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.65,
     family: 'deadlift',
-    tAr: 'افتح رجليك واسع وصوابعهم لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
+    tAr: 'افتح رجليك واسع وصوابعهم لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض برجليك لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
     tEn: 'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, knees in line with your toes. Lower the bar under control, close to your body.',
   },
   {
@@ -265,8 +265,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['glutes', 'hamstrings'],
     load: 'machineStack',
     start: 0.3,
-    tAr: 'اقعد والمسند ورا أعلى ضهرك ورجليك ثابتة على القاعدة، وابدأ بوزن خفيف. زق لورا بالراحة لحد ما جسمك يبقى مستقيم، مش أكتر، وارجع بتحكم.',
-    tEn: 'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight. Push back slowly until your body is upright and no further, then return under control.',
+    tAr: 'اقعد والمسند ورا أعلى ضهرك ورجليك ثابتة على القاعدة، وابدأ بوزن خفيف. زق المسند لورا بالراحة لحد ما جسمك يبقى مستقيم، مش أكتر، وارجع بتحكم.',
+    tEn: 'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight. Push the pad back slowly until your body is upright and no further, then return under control.',
   },
   {
     id: 'reverse_hyperextension',

@@ -75,7 +75,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes', 'hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف ورجليك جنب بعض وصوابعهم لقدام. خد خطوة واسعة للجنب وانزل بحوضك لورا على الرجل دي، والتانية مفرودة. زق وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
+    tAr: 'اقف ورجليك جنب بعض وصوابعهم لقدام. خد خطوة واسعة للجنب وانزل بحوضك لورا على الرجل دي، والتانية مفرودة. زق برجلك وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
     tEn: "Stand with your feet together and your toes pointing forward. Take a wide step to the side and sit back over that leg while the other stays straight. Push back to the middle and switch sides. If you're new to this, go down only a little.",
   },
   {
