@@ -4922,7 +4922,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward, open your legs into a V and lean towards the floor.':
     'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.':
-    'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم واصل تحريك حوضك برفق إلى الأمام والخلف.',
+    'أمِل حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم واصل تحريك حوضك برفق إلى الأمام والخلف.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
@@ -4945,7 +4945,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.":
     'أدر حوضك إلى أحد الجانبين حتى يقترب من الأرض.',
-  'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
+  'Roll your pelvis forward until you sit tall.': 'أمِل حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders backwards in big, slow circles.': 'أدر كتفيك إلى الخلف في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
     'أدر رسغيك وكتفيك فوق العقلة وافرد ذراعيك.',
@@ -6224,8 +6224,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، ويمكنك وضع حبل مقاومة حول فخذيك.',
   'Stand with your knees slightly bent and your weight on the balls of your feet.':
     'قف وركبتاك مثنيتان قليلًا ووزنك على مشطي قدميك.',
-  'Stand, bend down and touch the floor, bending your knees as needed.':
-    'قف وانحنِ والمس الأرض، واثنِ ركبتيك عند الحاجة.',
+  'Stand, bend down and put your hands on the floor, bending your knees as needed.':
+    'قف وانحنِ وضَعْ يديك على الأرض، واثنِ ركبتيك عند الحاجة.',
   'Stand, bend forward a little and hold the bar behind your thighs with your palms back.':
     'قف وانحنِ قليلًا وأمسك البار خلف فخذيك وكفّاك إلى الخلف.',
   'Stand, bend forward and hold the bar on the floor in front of your feet.':
