@@ -196,8 +196,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل سكوات وضهرك مفرود، واطلع.', 'Squat with a straight back and stand up.'],
         [
-          'وانت واقف ارفع {weight} لكتافك ونزّل إيديك بالراحة، وبعدين كرر.',
-          'Standing again, curl {weight} to your shoulders, lower your hands slowly and repeat.',
+          'وانت واقف ارفع {weight} لكتافك ونزّل{it} بالراحة، وبعدين كرر.',
+          'Standing again, curl {weight} to your shoulders, then slowly down again, and repeat.',
         ],
       ],
     },
@@ -1057,7 +1057,10 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       start: ['نام على جنبك واسند على ساعدك.', 'Lie on your side, resting on your forearm.'],
       steps: [
         ['ارفع حوضك لحد ما جسمك يبقى خط واحد.', 'Lift your hips until your body is one straight line.'],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides when you finish.'],
+        [
+          'نزّل حوضك بالراحة، وبدّل الناحية لما تخلّص.',
+          'Lower your hips slowly, and change sides when you finish.',
+        ],
       ],
     },
     {
@@ -1138,7 +1141,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع حوضك لفوق وشد مؤخرتك.', 'Lift your hips and squeeze your glutes.'],
-        ['انزل بالراحة وكرر.', 'Come down slowly and repeat.'],
+        ['نزّل حوضك بالراحة وكرر.', 'Lower your hips slowly and repeat.'],
       ],
     },
     {
@@ -1152,7 +1155,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'زق بكعبك وارفع حوضك من غير ما يميل.',
           'Push with your heel and lift your hips without tilting them.',
         ],
-        ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Come down slowly, and change legs when you finish.'],
+        ['نزّل حوضك بالراحة، وبدّل رجلك لما تخلّص.', 'Lower your hips slowly, and change legs when you finish.'],
       ],
     },
     {
@@ -1180,7 +1183,10 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
           'Push with your heels and lift your hips until your body is one straight line.',
         ],
-        ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
+        [
+          'شد مؤخرتك ثانية ونزّل حوضك بالراحة.',
+          'Squeeze your glutes for a second and lower your hips slowly.',
+        ],
       ],
     },
     {
@@ -1195,8 +1201,8 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'Push with your heels and raise your hips until your torso is parallel to the floor, then squeeze your glutes.',
         ],
         [
-          'انزل بالراحة ودقنك ناحية صدرك وضهرك مفرود.',
-          'Come down slowly with your chin towards your chest and your back flat.',
+          'نزّل حوضك بالراحة ودقنك ناحية صدرك وضهرك مفرود.',
+          'Lower your hips slowly with your chin towards your chest and your back flat.',
         ],
       ],
     },
@@ -1210,7 +1216,10 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد من ركبك لكتافك.',
           'Push with your heels and raise your hips until your body is one line from knees to shoulders.',
         ],
-        ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
+        [
+          'شد مؤخرتك ثانية ونزّل حوضك بالراحة.',
+          'Squeeze your glutes for a second and lower your hips slowly.',
+        ],
       ],
     },
   ],
