@@ -778,8 +778,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين بعضلات بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
-  'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
-    'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
   'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى وضع الجثو، ثم بدّل الساق.',
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
     'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
@@ -1346,7 +1344,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذ هذه الساق فوق الركبة بقليل.',
   'Sit with the balls of your feet on a steady edge and the weight just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
-  'Squeeze your shoulder blades together and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
     'قف بين كيبلين مرتفعين وانحنِ إلى الأمام وظهرك مستقيم، وفي كل يد مقبض.',
   'Stand between two low cables and hold each handle in the opposite hand.':
@@ -3445,8 +3442,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
   'Lower the bar over 3 seconds.': 'أنزل البار في ٣ ثوانٍ.',
-  'Lower the bar slowly behind your head and bring it back over your chest.':
-    'أنزل البار ببطء خلف رأسك، ثم أرجعه فوق صدرك.',
   'Take the bar overhead, then lower it slowly behind your head, only to ear height.':
     'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Stand with the kettlebells at your shoulders, elbows close to your ribs.':
@@ -7653,6 +7648,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الأرض بقدميك، وانهض بأسرع ما تستطيع والبار قريب من جسمك.',
   'With your arms straight up, take your feet off the floor, legs straight. Then lower the dumbbells slowly to your chest.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، وارفع قدميك عن الأرض وساقاك مفرودتان، ثم أنزل الدمبلين ببطء إلى صدرك.',
+  'From above your chest, lower the bar slowly behind your head and bring it back.':
+    'من فوق صدرك أنزل البار خلف رأسك ببطء، ثم أعده إلى مكانه.',
+  'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, palms facing each other.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
   "Before you start, check that the band isn't torn.": 'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق.',
   'Come down slowly until your arms are straight. Bend your knees to make it easier.':

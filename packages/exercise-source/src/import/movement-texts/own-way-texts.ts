@@ -662,8 +662,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل الدمبلين بالراحة لنص صدرك وكفوفك باصة لبعض.',
-        'Lower the dumbbells slowly to the middle of your chest, palms facing each other.',
+        'افرد دراعاتك لفوق، ونزّل الدمبلين بالراحة لنص صدرك وكفوفك باصة لبعض.',
+        'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, palms facing each other.',
       ],
       [
         'زق الدمبلين لفوق لحد ما دراعاتك تتفرد، ولف كفوفك ناحية رجليك.',

@@ -666,8 +666,8 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'نزّل {weight} ورا راسك بالراحة، ورجّعه فوق صدرك.',
-          'Lower {weight} slowly behind your head and bring it back over your chest.',
+          'من فوق صدرك نزّل {weight} ورا راسك بالراحة، ورجّعه مكانه.',
+          'From above your chest, lower {weight} slowly behind your head and bring it back.',
         ],
         [
           'نزّل {weight} لصدرك وزق لفوق مرة، وكرر الحركتين.',

@@ -146,7 +146,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.',
     ],
     steps: [
-      ['ضم لوحي كتفك وشد بطنك.', 'Squeeze your shoulder blades together and tighten your belly.'],
+      [
+        'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
+        'Squeeze your shoulder blades together and tighten your belly before you lift the bar.',
+      ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق البار لفوق من غير ما جسمك يتحرك.', 'Press the bar up without letting your body move.'],
     ],
