@@ -64,8 +64,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
     'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك بدلًا من ذلك.',
-  'Stop just below chest height and lower your hands slowly. Take a wider grip if your shoulders hurt.':
-    'توقف عند أسفل صدرك وأنزل يديك ببطء. أمسك بقبضة أوسع إن آلمك كتفاك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
     'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':

@@ -794,7 +794,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+          'مد دراعاتك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
           'Roll forward slowly, only as far as you can keep your back steady.',
         ],
         [
@@ -810,7 +810,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
+          'مد دراعاتك لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
           'Roll forward slowly with your belly tight, without arching your lower back.',
         ],
         [

@@ -123,8 +123,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench']],
     fields: { progressionFamily: 'horizontal_push' },
     setup: [
-      'خد وضع البنش العادي ورجليك ثابتة ولوحي كتفك مضمومين.',
-      'Lie on the bench as usual, with your feet steady and your shoulder blades together.',
+      'خد وضع البنش العادي ورجليك ثابتة ولوحي كتفك مضمومين والبار فوق كتافك.',
+      'Lie on the bench as usual, with your feet steady, your shoulder blades together and the bar over your shoulders.',
     ],
     steps: [
       ['نزّل البار بتحكم لصدرك.', 'Lower the bar under control to your chest.'],
@@ -146,7 +146,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.',
     ],
     steps: [
-      ['ضم لوحي كتفك وشد بطنك.', 'Squeeze your shoulder blades together and tighten your belly.'],
+      [
+        'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
+        'Squeeze your shoulder blades together and tighten your belly before you lift the bar.',
+      ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق البار لفوق من غير ما جسمك يتحرك.', 'Press the bar up without letting your body move.'],
     ],
@@ -201,7 +204,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.',
       ],
       [
-        'زق الأرض برجليك والبار قريب منك.',
+        'زق المنصة برجليك والبار قريب منك.',
         'Push the platform away with your feet, keeping the bar close to you.',
       ],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
