@@ -1,6 +1,6 @@
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
 import { MSA_CATALOG } from './formal-texts';
-import { governed } from './governed-duals';
+import { COUNTED, governed } from './governed-duals';
 import { activePackTag, isInPack, moreInEgyptian, packText, packTextOfEgyptian } from './language-pack';
 import { movementTexts } from './movement-texts';
 
@@ -190,9 +190,14 @@ function withoutDot(egyptian: string | undefined, english: string): string | und
   return written && `${written}.`;
 }
 
-/** Egyptian has «تمرينين» everywhere; what begins a text, a sentence or a list is «تمرينان», as in «وتمرينان أيضًا». */
-const DUAL_ALONE =
-  /(?<=(?:^|[:•!] |\(|بقي )و?(?:تمرين|مجموعت|جلست|وجبت|صنف|تكرار|يوم|أسبوع|جولت|دقيقت|ساعت|بيضت|موزت|وسام))ين(?![\p{L}\p{M}])/gu;
+/**
+ * Egyptian has «تمرينين» everywhere; what begins a text, a sentence or a list is «تمرينان», as in «وتمرينان أيضًا». But
+ * «مرتين» tells how often.
+ */
+const DUAL_ALONE = new RegExp(
+  String.raw`(?<=(?:^|[:•!] |\(|بقي )و?(?:${COUNTED.join('|')}|بيضت|موزت)(?<!مرت))ين(?![\p{L}\p{M}])`,
+  'gu',
+);
 
 /** Nor has a sentence that names a choice. */
 function withDot(egyptian: string, english: string): string | undefined {
@@ -232,8 +237,15 @@ export function formalizeEgyptianArabic(text: string): string {
     done = index + negated.length;
   }
   formal += text.slice(done);
-  return formal.replaceAll('اً', 'ًا').replace(UP_TO, 'إلى ').replace(ELEVEN_TO_99, '$&ًا');
+  return formal
+    .replaceAll('اً', 'ًا')
+    .replace(SECONDS_ALONE, 'ثوانٍ')
+    .replace(UP_TO, 'إلى ')
+    .replace(ELEVEN_TO_99, '$&ًا');
 }
+
+/** But «ثواني الراحة». */
+const SECONDS_ALONE = /(?<![\p{L}\p{M}])ثواني(?![\p{L}\p{M}]| \p{L})/gu;
 
 /** «آخر ٢١ يوم». */
 const ELEVEN_TO_99 =

@@ -138,7 +138,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Our grade for 100 g of this food, not for everything you eat':
     'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
-  'Good muscle-building protein': 'بروتين جيد لبناء العضل',
+  'Good muscle-building protein': 'بروتين جيد لبناء العضلات',
   'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'الخطة تستخدم السعر الذي كتبته',
