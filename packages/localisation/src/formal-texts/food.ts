@@ -543,7 +543,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Baladi bread': 'خبز أسمر',
   'On the move': 'في حركة مستمرة',
   'Removing: {value1}': 'سنستبعد من وجباتك: {value1}',
-  'Cottage cheese, 1% fat': 'جبن كوتج ١٪',
+  'Cottage cheese, 1% fat': 'جبن كوتيدج ١٪',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
