@@ -72,8 +72,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مرفقك إلى أسفل وإلى الخلف دون أن يلتف جسمك.',
   'Stand with the medicine ball at your chest and open space in front of you.':
     'قف والكرة الطبية عند صدرك وأمامك مساحة خالية.',
-  'Push the ball forward with both hands as far as you can.':
-    'ادفع الكرة إلى الأمام بكلتا يديك أبعد ما تستطيع.',
+  'Throw the ball forward from your chest with both hands, as far as you can.':
+    'ارمِ الكرة من صدرك إلى الأمام بكلتا يديك، أبعد ما تستطيع.',
   'Run after the ball at once, pick it up and repeat.': 'اركض خلف الكرة فورًا، والتقطها وكرر.',
   'Lie on your back with your arms by your sides and lift your straight legs just off the floor.':
     'استلقِ على ظهرك وذراعاك بجانبك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
@@ -648,8 +648,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث وكفّاك نحو رأسك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.':
     'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
-  'Set the seat to your height and sit close against the pad, holding the handles with your palms facing up.':
-    'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين وكفّاك إلى أعلى.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing back.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with your palms facing forward.':
@@ -710,8 +708,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد وكفّاك نحو رأسك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip and your palms facing you.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار بقبضة واسعة وكفّاك نحوك.',
-  'Set the seat to your height and sit close against the pad, holding the handles with a close grip and your palms facing up.':
-    'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة وكفّاك إلى أعلى.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing you.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك نحوك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with your palms facing your head.':
@@ -876,7 +872,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle, sit down and put your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
-  'Find your balance first, then push.': 'ثبّت توازنك أولًا، ثم ادفع.',
+  'Find your balance first, then push up.': 'ثبّت توازنك أولًا، ثم ادفع إلى أعلى.',
   'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.':
     'حافظ على توازنك بأصابعك، وإن اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
@@ -1856,7 +1852,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
   'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وركبتاك مثنيتان قليلًا، والبار على أعلى ظهرك.',
-  'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell across your face.':
+  'Start with your arm straight over your chest, then bend only your elbow so that the dumbbell passes over your face to the other side.':
     'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط ومرّر الدمبل فوق وجهك إلى الجانب الآخر.',
   'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.':
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
@@ -2423,7 +2419,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips low and your back flat.': 'أبقِ حوضك منخفضًا وظهرك مفرودًا.',
   'Keep your hips on the seat.': 'أبقِ حوضك على المقعد.',
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
-  'Keep your hips still on the pad.': 'أبقِ حوضك ثابتًا على المسند.',
+  'Keep your hips still.': 'أبقِ حوضك ثابتًا في مكانه.',
   'Keep your hips straight on the way down and up.': 'أبقِ جسمك مستقيمًا من ركبتيك إلى رأسك في النزول والصعود.',
   'Keep your hips straight; only your knees bend.': 'اثنِ ركبتيك فقط، لا حوضك.',
   'Keep your knee in line with your toes and your hips level.': 'أبقِ ركبتك في اتجاه أصابع قدمك وحوضك مستويًا.',
@@ -2588,7 +2584,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on an incline bench, holding a dumbbell in one hand.':
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة.',
-  'Lean back on an incline bench with the band behind its backrest, holding both ends at your chest.':
+  "Lean back on an incline bench with the band behind its backrest, holding the band's ends at your chest.":
     'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفي الحبل عند صدرك.',
   'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
   'Lean back on an incline bench, holding the bar with a close grip.':
@@ -2734,7 +2730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك البار.',
   "Let your arms hang; they don't pull.": 'اترك ذراعيك تتدليان: الشد ليس منهما.',
   'When you turn left, let your right heel lift, and the other way round.':
-    'حين تستدير يسارًا دع كعبك الأيمن يرتفع، والعكس.',
+    'حين تدير جذعك يسارًا دع كعبك الأيمن يرتفع، والعكس.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقعّر.',
@@ -3396,13 +3392,53 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower the dumbbell slowly to your shoulder first, then all the way down.':
     'أنزل الدمبل ببطء إلى كتفك أولًا، ثم إلى أسفل.',
-  'Lower your hand slowly to your shoulder with your belly tight, without arching your back.':
-    'أنزل يدك ببطء إلى كتفك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
-  'Lower your hands slowly to your shoulders with your knees slightly bent.':
-    'أنزل يديك ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
-  'Lower your hands slowly to your shoulders with your belly tight, without arching your back.':
-    'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
+  'Lower the band slowly to your shoulders with your belly tight, without arching your back.':
+    'أنزل حبل المقاومة ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower the bar slowly to your shoulders with your belly tight, without arching your back.':
+    'أنزل البار ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower the bar slowly to your shoulders with your knees slightly bent.':
+    'أنزل البار ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
+  'Lower the dumbbell slowly to your shoulder with your belly tight, without arching your back.':
+    'أنزل الدمبل ببطء إلى كتفك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower the dumbbells slowly to your shoulders with your belly tight, without arching your back.':
+    'أنزل الدمبلين ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower the dumbbells slowly to your shoulders with your knees slightly bent.':
+    'أنزل الدمبلين ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
+  'Lower the dumbbells to your shoulders, then slowly down until your arms are straight.':
+    'أنزل الدمبلين إلى كتفيك، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
+  'Lower the handles slowly to your shoulders with your belly tight, without arching your back.':
+    'أنزل المقبضين ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower the kettlebell slowly to your shoulder with your knees slightly bent.':
+    'أنزل الكيتل بل ببطء إلى كتفك وركبتاك مثنيتان قليلًا.',
+  'Lower the kettlebells slowly to your shoulders with your belly tight, without arching your back.':
+    'أنزل الوزنين ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower the kettlebells slowly to your shoulders with your knees slightly bent.':
+    'أنزل الوزنين ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
+  'Set the seat to your height and sit tall, holding the handles.':
+    'اضبط المقعد بما يناسب طولك واجلس وظهرك مفرود، وأمسك المقبضين.',
+  'Set the seat to your height and sit with your back against the pad, holding the handle in one hand.':
+    'اضبط المقعد بما يناسب طولك واجلس وظهرك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
+  'Set the seat to your height and sit with your back against the pad, holding the handles with a close grip.':
+    'اضبط المقعد بما يناسب طولك واجلس وظهرك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة.',
+  'Set the seat to your height and sit with your back against the pad, holding the handles.':
+    'اضبط المقعد بما يناسب طولك واجلس وظهرك ملتصق بالمسند، وأمسك المقبضين.',
+  'Set the seat to your height and sit with your chest against the pad, holding the handle in one hand.':
+    'اضبط المقعد بما يناسب طولك واجلس وصدرك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
+  'Set the seat to your height and sit with your chest against the pad, holding the handles with a close grip and your palms facing up.':
+    'اضبط المقعد بما يناسب طولك واجلس وصدرك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة وكفّاك إلى أعلى.',
+  'Set the seat to your height and sit with your chest against the pad, holding the handles with a close grip.':
+    'اضبط المقعد بما يناسب طولك واجلس وصدرك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة.',
+  'Set the seat to your height and sit with your chest against the pad, holding the handles with your palms facing up.':
+    'اضبط المقعد بما يناسب طولك واجلس وصدرك ملتصق بالمسند، وأمسك المقبضين وكفّاك إلى أعلى.',
+  'Set the seat to your height and sit with your chest against the pad, holding the handles.':
+    'اضبط المقعد بما يناسب طولك واجلس وصدرك ملتصق بالمسند، وأمسك المقبضين.',
+  'Stand up straight, then lower the bar to your shoulders under control.':
+    'قف مستقيمًا، ثم أنزل البار إلى كتفيك بتحكم.',
+  'Stand up straight, then lower the kettlebell to your shoulder under control.':
+    'قف مستقيمًا، ثم أنزل الكيتل بل إلى كتفك بتحكم.',
+  'Stand up straight, then lower the kettlebells to your shoulders under control.':
+    'قف مستقيمًا، ثم أنزل الوزنين إلى كتفيك بتحكم.',
   'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
   'Go down slowly until the bar reaches your chest and your elbows drop below the bar.':
     'انزل ببطء حتى يصل البار إلى صدرك وينزل مرفقاك تحت البار.',
@@ -3442,8 +3478,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower your hands slowly with a relaxed neck.': 'أنزل يديك ببطء ورقبتك مسترخية.',
-  'Lower your hands slowly with your belly tight, without arching your back.':
-    'أنزل يديك ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower the bar slowly with your belly tight, without arching your back.':
+    'أنزل البار ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+  'Lower the dumbbells slowly with your belly tight, without arching your back.':
+    'أنزل الدمبلين ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly with your chest still on the bench.': 'أنزل يديك ببطء وصدرك على المقعد.',
   'Lower your hand slowly with your chest still on the bench.': 'أنزل يدك ببطء وصدرك على المقعد.',
   'Come down slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
@@ -3572,10 +3610,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your legs slowly without swinging.': 'أنزل ساقيك ببطء دون تأرجح.',
   'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
-  'Lower your hand slowly to your shoulder with your knees slightly bent.':
-    'أنزل يدك ببطء إلى كتفك وركبتاك مثنيتان قليلًا.',
-  'Lower your hands to your shoulders, then slowly down until your arms are straight.':
-    'أنزل يديك إلى كتفيك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Come down under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Come down under control along the same path. Finish one side, then switch.':
     'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -3594,7 +3628,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Go down with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
-  'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الساق.',
+  'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع الأرض بقدمك لتقف، ثم بدّل الساق.',
   'Lower your body in one straight line over 3 to 5 seconds.': 'أنزل جسمك وهو مستقيم في ٣ إلى ٥ ثوانٍ.',
   "Lower your body in one straight line until it's parallel to the floor.":
     'أنزل جسمك وهو مستقيم حتى يصبح أفقيًا.',
@@ -3811,7 +3845,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت ثانيتين في أسفل الحركة ومرفقاك ما زالا مرتفعين.',
   'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ثلاثًا وبطنك مشدود.',
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
-  'Pause for two seconds at the bottom before you push up.': 'اثبت ثانيتين في أسفل الحركة قبل أن تصعد.',
+  'On every rep, pause for two seconds at the bottom before you push up.':
+    'في كل تكرار اثبت ثانيتين في أسفل الحركة قبل أن تصعد.',
   'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
@@ -4204,8 +4239,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
   'Push the floor away with your feet, the bar close to your legs.':
     'ادفع الأرض بقدميك والبار قريب من ساقيك.',
-  'Push the floor away with your belly tight, and come down one leg at a time before you get tired.':
-    'ادفع الأرض وشد بطنك، وأنزل ساقيك واحدة بعد الأخرى قبل أن تتعب.',
+  'Keep your belly tight and push the floor away with your hands. Come down one leg at a time before you get tired.':
+    'ادفع الأرض بيديك وشد بطنك، وأنزل ساقيك واحدة بعد الأخرى قبل أن تتعب.',
   'Push the floor away, your hips at shoulder height, and hold.':
     'ادفع الأرض، وأبقِ حوضك على مستوى كتفيك واثبت.',
   'Push the floor away with your feet, your shoulders over the bar.': 'ادفع الأرض بقدميك وكتفاك فوق البار.',
@@ -4307,7 +4342,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
   'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
-  'Push up with the bar close to your body.': 'ادفع إلى أعلى والبار قريب من جسمك.',
+  'Push yourself up, close to the bar.': 'ارفع جسمك وهو قريب من البار.',
   'Push up without letting your hips drop.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -4711,7 +4746,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest well, then change hands.': 'استرح جيدًا، ثم بدّل اليد.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة، وأمسك دمبلًا في كل يد.',
-  'Stand with your front foot on the middle of the band and your back foot on a bench, holding both ends.':
+  "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.":
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
   'Rest your back foot on a bench and stand on the band with the front one, holding one end in one hand.':
     'ضع قدمك الخلفية على مقعد وقف بالأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
@@ -5103,12 +5138,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند النقطتين اللتين يدور حولهما الجهاز.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns.':
     'اضبط المقعد بحيث يكون أعلى ذراعيك كله على المسند ومرفقاك عند النقطة التي يدور حولها الجهاز.',
-  'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
-    'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
-  'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
-    'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة ضيقة.',
-  'Set the seat to your height and sit close against the pad, holding the handles.':
-    'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين.',
   'Set your back and shoulders against the pads, feet close together.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
@@ -5629,7 +5658,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the bar.': 'قف أمام كيبل منخفض وأمسك البار.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
-  'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
+  'Hold the ball overhead and face a wall or a partner.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه في مستوى خصرك.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
@@ -5665,7 +5694,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'قف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كلها عليه، وأمسك دمبلًا في كل يد.',
-  'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.':
+  "Lay the middle of the band on a steady bench or box, put one whole foot on it and hold the band's ends.":
     'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وضَعْ فوقه إحدى قدميك كاملة، وأمسك طرفي الحبل.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
     'قف أمام مقعد أو صندوق ثابت وإحدى قدميك كلها عليه، والبار على أعلى ظهرك.',
@@ -5893,10 +5922,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
   'Straighten your legs to push yourself up, and move your hands higher.':
     'افرد ساقيك لترفع جسمك، وانقل يديك إلى أعلى.',
-  'Stand up straight, then lower your hand to your shoulder under control.':
-    'قف مستقيمًا، ثم أنزل يدك إلى كتفك بتحكم.',
-  'Stand up straight, then lower your hands to your shoulders under control.':
-    'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
   'Stand up with a flat back and level shoulders.': 'انهض وظهرك مفرود وكتفاك على مستوى واحد.',
   'Stand up with a flat back, keeping the bar close to your legs.': 'انهض وظهرك مفرود والبار قريب من ساقيك.',
@@ -6760,7 +6785,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from the door until you feel a stretch in your chest.':
     'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
-  'Turn smoothly, without sudden movements.': 'استدر بسلاسة، دون حركات مفاجئة.',
+  'Turn smoothly, without sudden movements.': 'أدر جذعك بسلاسة، دون حركات مفاجئة.',
   'Turn the handles with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until you feel a stretch in the outside of your shin.':
@@ -7214,7 +7239,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
-  'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.':
+  "Run the band under a bench, lie on your back with your feet flat on the floor and hold the band's ends at your chest.":
     'مرّر حبل المقاومة تحت مقعد، واستلقِ على ظهرك وقدماك ثابتتان على الأرض، وأمسك طرفي الحبل عند صدرك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
@@ -7598,11 +7623,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
-  'Press the dumbbells from the front of your shoulders to just above your head, then lower your hands behind it.':
+  'Press the dumbbells from the front of your shoulders to just above your head, then lower the dumbbells behind it.':
     'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
-  'Press the bar from the front of your shoulders to just above your head, then lower your hands behind it.':
+  'Press the bar from the front of your shoulders to just above your head, then lower the bar behind it.':
     'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
   'Lower the bar to your chest, press up once, and repeat both moves.':
@@ -8089,8 +8114,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونها أولًا.',
   'Press the handles up from your shoulders until your arms are straight beside your ears.':
     'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Raise the dumbbells overhead. Step forward into a lunge and lower your hands behind your head.':
-    'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزل يديك خلف رأسك.',
+  'Raise the dumbbells overhead. Step forward into a lunge and lower the dumbbells behind your head.':
+    'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزلهما خلف رأسك.',
   'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
     'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك أمام صدرك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.':

@@ -73,11 +73,11 @@ const withCable = ([ar, en]: Phrase): Phrase =>
         en.replace(/\bholding the (handle|bar|rope)\b/, 'holding the $1 of a low cable'),
       ];
 
-/** “Stand on the band, holding both ends”, without naming it again; «طرفه» behind a bench would be the bench's. */
+/** “Stand on the band, holding both ends”, without naming it again; «طرفيه» behind a bench would be the bench's. */
 const bandOnce = (text: string): string =>
   text
     .replace(/(\b(?:a|the) band\b.* ends?) of the band\b/, '$1')
-    .replace(/(أستيك.*) طرفين الأستيك/, '$1 طرفيه')
+    .replace(/^((?:(?!بنش).)*أستيك(?:(?!بنش).)*) طرفين الأستيك/, '$1 طرفيه')
     .replace(/(أستيك(?:(?!بنش).)*) طرف الأستيك/, '$1 طرفه');
 
 /** What texts for both a cable and a band say, for the one that pulls here. */
@@ -167,7 +167,7 @@ function placeOf(move: Move, { tool, position }: Variant): Phrase {
   const saysLittle = position === undefined || position === 'standing' || position === 'bent';
   if (saysLittle && typeof move.at === 'object') return move.at;
   const isSeat = position === undefined || position === 'seated' || position === 'incline';
-  if (tool === 'machine' && isSeat) return POSITIONS.machine;
+  if (tool === 'machine' && isSeat) return POSITIONS[move.at === 'chestOnPad' ? 'chestOnPad' : 'machine'];
   const place = position ?? (typeof move.at === 'string' ? move.at : 'standing');
   return (place === 'standing' ? STANDING_WITH[tool] : undefined) ?? POSITIONS[place];
 }

@@ -250,4 +250,5 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   block_snatch: 'سناتش والبار على بلوكات',
   safety_bar_squat: 'سكوات بالسيفتي بار',
   supported_machine_row: 'تجديف جهاز وصدرك مسنود',
+  chest_supported_row: 'تجديف دمبل وصدرك مسنود',
 };

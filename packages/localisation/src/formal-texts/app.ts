@@ -138,8 +138,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'United States': 'الولايات المتحدة',
   'United Kingdom': 'المملكة المتحدة',
   'Arabic exercise names': 'أسماء التمارين في النادي',
-  'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
-    'يغيّر أسماء التمارين العربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
+  'Changes only the Arabic names of exercises. Automatic uses the gym names common in your dialect or country.':
+    'يغيّر أسماء التمارين بالعربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
   'Choose the country whose gym words you know': 'اختر البلد الذي تعرف أسماء تمارينه',
   'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.':
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجعها أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',

@@ -22,7 +22,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Still recovering: {muscles}. Light movement helps, and doesn't tire you.":
     'لم ترتح هذه العضلات تمامًا بعد: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
   'Go lighter on this muscle, and be careful with any pain or soreness you told us about.':
-    'خفّف على هذه العضلة اليوم، وراعِ أي ألم سجّلته.',
+    'خفّف الحمل على هذه العضلة اليوم، وراعِ أي ألم سجّلته.',
   "The number from 0 to 100 is for planning only; it doesn't measure your recovery. Grey means no data. Pain and strong soreness matter more than the number.":
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، ولا يقيس الاستشفاء. اللون الرمادي يعني أنه لا توجد بيانات. وأي ألم أهم من الرقم، حتى ألم العضلات الشديد بعد التمرين.',
   "Weight × reps is an estimate from your log. It doesn't measure muscle growth, and the same weight can be harder on another machine.":
@@ -313,7 +313,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
     'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الجولف)، أو مرفق متيبس، إن بدأ دون سقوط ولا خدر فيه.',
   'You push your wrist lightly against your other hand, to ease the pain, and move your fingers and wrist gently.':
-    'دفع رسغك برفق نحو يدك الأخرى دون أن يتحرك، ليهدأ الألم، وتحريك أصابعك ورسغك بسهولة.',
+    'دفع رسغك برفق على يدك الأخرى دون أن يتحرك، ليهدأ الألم، وتحريك أصابعك ورسغك بسهولة.',
   'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
   'You strengthen your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
@@ -405,7 +405,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'You keep your pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bends from the hips and walks with a weight. Your hips learn to stay steady on one leg.':
-    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت على ساق واحدة.',
+    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت وأنت على ساق واحدة.',
   'Thigh & groin strain': 'شد في الفخذ أو العضلة الضامة',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
     'شد في عضلة خلف الفخذ أو في مقدمته أو باطنه. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
@@ -450,7 +450,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.':
-    'فك مشدود أو مؤلم أو يطقطق، أو عادة الضغط على الأسنان أو طحنها، دون ضربة في الوجه، وفمك ينفتح بشكل طبيعي.',
+    'فك مشدود أو مؤلم أو يطقطق، أو عادة الضغط على الأسنان أو طحنها. ليس بعد ضربة في الوجه، وفقط إن كان فمك ينفتح بشكل طبيعي.',
   'You let your jaw rest, open your mouth a little, and loosen your neck.':
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
   'You open your mouth in a straight line and move your jaw smoothly to the sides, with light resistance from your hand.':
@@ -475,7 +475,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
     'إبقاء الأضلاع والحوض ثابتين أثناء حركة الذراعين والساقين.',
   'Light squats, bends from the hips and walks with a weight. Your ribs stay straight above your hips.':
-    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة وأضلاعك فوق حوضك.',
+    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وأضلاعك فوق حوضك.',
   'Flat lower back': 'أسفل الظهر المسطح',
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, while you can still stand up straight.':
     'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
@@ -805,7 +805,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Sit up straight, lie down or stand, with an empty bladder.':
     'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
   'Hold while you breathe normally, then let go completely for the same time.':
-    'اثبت وأنت تتنفس طبيعيًا، ثم اترك العضلات ترتخي تمامًا للمدة نفسها.',
+    'أبقِها مشدودة وأنت تتنفس طبيعيًا، ثم اتركها ترتخي تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
   'Squeeze and lift quickly for about a second, and let go at once.':
     'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',

@@ -338,7 +338,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تشيبر (Chipper): قائمة طويلة تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: fixed times of work and rest, not as hard as you can.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
-  'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
+  'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.':
     'في أسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new personal record!': ' رقم شخصي جديد!',
   ' Rx is for advanced athletes, so you get an easier version until you reach that level.':
@@ -355,7 +355,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your next workout is {value1} at your level{value2}.': 'سيكون تمرينك القادم {value1} بمستواك{value2}.',
   'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
     'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
-  "I'm so sorry for your loss. Good to have you back: your workout is waiting, so start gently.":
+  "I'm so sorry for your loss. It's good that you're back. Start gently with your next workout.":
     'البقاء لله، ألهمك الله الصبر. عودتك خطوة طيبة، وتمرينك في انتظارك: ابدأ على مهل.',
   'You logged your first workout here today.': 'سجّلت أول تمرين هنا اليوم.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
@@ -386,7 +386,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
   'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
   'Your competition squat is now low bar.': 'أصبح سكوات البطولة بالبار المنخفض.',
-  'Your competition squat is now high bar.': 'أصبح سكوات البطولة بالبار المرتفع.',
+  'Your competition squat is now high bar.': 'أصبح سكوات البطولة والبار عالٍ على ظهرك.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
@@ -1647,7 +1647,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
   'Keep the same exercises longer': 'التمارين نفسها لمدة أطول',
   "a food's calories and protein": 'سعرات طعام وبروتينه',
-  'where to start a workout': 'مكان بدء التمرين',
+  'where to start a workout': 'من أين تبدأ التمرين',
   "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
   'talking to Kivo out loud': 'التحدث إلى كيفو بصوتك',

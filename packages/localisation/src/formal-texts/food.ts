@@ -377,7 +377,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
     'نحسب بمعادلة Mifflin، ومن ١٫٦ إلى ٢ جم بروتين لكل كيلوجرام من وزنك بحسب هدفك. ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
-    'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
+    'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو اكتب أهدافك بنفسك. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
@@ -512,7 +512,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
   'No food in this plan comes up often enough to cook it once for the week.':
     'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
-  'Alternatives with about the same calories that fit your preferences and budget.':
+  'Alternatives that fit your preferences and budget, with about the same calories.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
   'Sign in to use Smart Kivo. Everyday requests work without an account.':
     'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل دون حساب.',
@@ -657,7 +657,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'kcal eaten': 'سعرة أكلتها',
   'Nutrients compared with the reference amount: {names}':
     'العناصر الغذائية مقارنةً بالكمية المرجعية: {names}',
-  'Leftovers are fine the next day': 'يمكن أكل بقايا الطعام في اليوم التالي',
+  'Leftovers are fine the next day': 'يمكن أكل ما تبقّى من الطعام في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
   'The changes are made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
@@ -703,7 +703,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in your own words” below.':
-    'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. يمكنك تغيير أحد تفضيلاتك من «عدّل بالكلام» في الأسفل.',
+    'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. يمكنك تغيير أحد تفضيلاتك من «عدّلها بكلماتك» في الأسفل.',
   'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.':
     'الكميات تقريبية ومحسوبة بعد الطبخ. ووزن الأرز والمعكرونة قبل الطبخ أقل من النصف، فاشترِ منهما أقل.',
   'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.':
@@ -835,7 +835,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نظامك الغذائي وحساسيتك وميزانيتك، والأطعمة التي تأكلها أكثر من غيرها ({count}) بالاسم والكمية والتقييم',
   'Looks good': 'جيد',
   'Log 3 days of food first': 'سجّل طعام ٣ أيام أولًا',
-  'No leftovers': 'دون بقايا طعام',
+  'Change it in your own words': 'عدّلها بكلماتك',
+  'No leftovers': 'دون طعام من اليوم السابق',
   'Sent. The reply will show up here.': 'أرسلناه. سيظهر الرد هنا.',
   "You've sent 4 requests this week, which is the limit.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
@@ -869,7 +870,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا خطة بعد',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
-    'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
+    'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
   'Where your target comes from': 'من أين جاء هدفك',
   'No change suggested yet': 'لم نقترح تعديلًا بعد',
   'Change saved.': 'حُفظ التعديل.',

@@ -41,7 +41,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friends see only your name. Never your weights, photos or location.':
     'يرى الأصدقاء اسمك فقط. لا أوزانك ولا صورك ولا موقعك أبدًا.',
   "You can't share from here. Tell your friend your username.":
-    'لا يمكنك المشاركة من هنا. أعطِ صديقك اسم المستخدم.',
+    'لا يمكنك المشاركة من هنا. أعطِ صديقك اسم المستخدم الذي اخترته.',
   "That isn't a Velmo friend code": 'هذا ليس رمز صداقة من فيلمو',
   "That isn't a username or a link • lowercase letters, digits and _ • 3 to 24 characters":
     'ليس هذا اسم مستخدم ولا رابطًا • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا',

@@ -43,7 +43,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Continue playing': 'تابع اللعب',
   visited: 'مررت بها',
   'Push both crates into the light green outlines. You can push, but never pull. Stuck? Start again.':
-    'ادفع الصندوقين إلى المكانين المحاطين بالأخضر الفاتح. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
+    'ادفع الصندوقين إلى المكانين المحددين بالأخضر الفاتح. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
   'not there': 'غير موجود',
   'Do your set, then continue your game.': 'أكمل مجموعتك، ثم تابع اللعبة.',
   'left to right': 'من اليسار إلى اليمين',
@@ -54,7 +54,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe towards the light green arrow': 'اسحب نحو السهم الأخضر الفاتح',
   'Place the shapes and fill the lines': 'رتّب الأشكال وأكمل الصفوف',
   'Guess an Arabic word of {count} letters. Green box: the letter is in its place. Light green circle: it is in the word, but in another place.':
-    'خمّن كلمة من {count} حروف. مربع أخضر: الحرف في مكانه. دائرة بالأخضر الفاتح: الحرف في الكلمة، لكن في مكان آخر.',
+    'خمّن كلمة من {count} حروف. مربع أخضر: الحرف في مكانه. دائرة خضراء فاتحة: الحرف في الكلمة، لكن في مكان آخر.',
   filled: 'ممتلئ',
   umbrella: 'مظلة',
   'right place': 'في مكانه الصحيح',

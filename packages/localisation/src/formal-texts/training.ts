@@ -194,7 +194,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the weight and the number of reps.':
-    'حتى أصغر زيادة في وزن التمرين كبيرة عليك الآن. ابقَ على الوزن نفسه وعدد التكرارات نفسه.',
+    'حتى أصغر زيادة في وزن التمرين كبيرة عليك الآن. أبقِ وزن التمرين وعدد التكرارات كما هما.',
   "You've reached the most reps we ask for. Stay there until you have a weight that's only a little heavier.":
     'بلغت أعلى عدد مطلوب من التكرارات. حافظ عليه إلى أن يتوفر لديك وزن أثقل بقليل.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.':

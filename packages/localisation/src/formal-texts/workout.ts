@@ -196,7 +196,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Plates per side': 'الأقراص لكل جانب',
   'The note stays on this phone, and you see it every time you do this exercise.':
     'تبقى الملاحظة على هذا الهاتف، وتراها كلما أديت هذا التمرين.',
-  'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث وخيارات التصفية.',
+  'No exercises match your search and filters.': 'لا تمارين تطابق هذا البحث وخيارات التصفية.',
   'How much time do you have left?': 'كم بقي لديك من الوقت؟',
   'We cut what matters least first. Two or three sets of a few exercises are better than one set of every exercise.':
     'نحذف الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',

@@ -363,7 +363,7 @@ const COUNTRIES: readonly CountryRow[] = [
 ];
 
 const TIER_LABELS: readonly LocalizedText[] = [
-  { en: 'Very small', ar: 'ميزانية ضيقة جداً' },
+  { en: 'Very economical', ar: 'ميزانية ضيقة جداً' },
   { en: 'Economical', ar: 'اقتصادي' },
   { en: 'Middle', ar: 'متوسط' },
   { en: 'Comfortable', ar: 'مريح' },

@@ -45,7 +45,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Squeeze the muscles that hold back urine and gas, and lift them up and in.',
       },
       {
-        ar: 'اثبت وانت بتتنفس عادي، وبعدين سيب عضلاتك ترتاح خالص نفس المدة.',
+        ar: 'خلّيها مشدودة وانت بتتنفس عادي، وبعدين سيبها ترتاح خالص نفس المدة.',
         en: 'Hold while you breathe normally, then let go completely for the same time.',
       },
     ],

@@ -78,7 +78,7 @@ function ComparisonPanel({
         options={[
           { id: 'male', title: text('راجل', 'Man') },
           { id: 'female', title: text('ست', 'Woman') },
-          { id: 'unspecified', title: text('أفضّل ما أقولش', 'Skip') },
+          { id: 'unspecified', title: text('أفضّل ما أقولش', 'Rather not say') },
         ]}
         value={entry.sex}
         onChange={(sex) => change({ sex })}

@@ -318,7 +318,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارفع صدرك وافرد رقبتك ومؤخرتك مرتاحة.',
+        'ارفع صدرك وافرد رقبتك، وسيب مؤخرتك مرتاحة.',
         'Lift your chest, straighten your neck and relax your glutes.',
       ],
       [

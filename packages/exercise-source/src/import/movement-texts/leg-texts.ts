@@ -457,8 +457,8 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /triceps/,
       steps: [
         [
-          'ارفع {weight} فوق راسك. خد خطوة لقدام وانزل لانج، ونزّل إيديك ورا راسك.',
-          'Raise {weight} overhead. Step forward into a lunge and lower your hands behind your head.',
+          'ارفع {weight} فوق راسك. خد خطوة لقدام وانزل لانج، ونزّل{it} ورا راسك.',
+          'Raise {weight} overhead. Step forward into a lunge and lower {weight} behind your head.',
         ],
         [
           'افرد دراعاتك لفوق وارجع اقف، وبدّل رجلك.',

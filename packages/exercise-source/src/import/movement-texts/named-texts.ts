@@ -921,7 +921,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقعد معدول وحط كفك على جبهتك.', 'Sit tall with your palm on your forehead.'],
     steps: [
       [
-        'زق راسك في كفك بقوة خفيفة من غير ما تتحرك.',
+        'زق براسك على كفك بقوة خفيفة من غير ما راسك تتحرك.',
         'Press your head lightly into your palm without moving.',
       ],
       [
@@ -934,7 +934,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقعد معدول وحط كفك على جنب راسك.', 'Sit tall with your palm on the side of your head.'],
     steps: [
       [
-        'زق راسك في كفك بقوة خفيفة من غير ما تتحرك.',
+        'زق براسك على كفك بقوة خفيفة من غير ما راسك تتحرك.',
         'Press your head lightly into your palm without moving.',
       ],
       ['اثبت ٥ ثواني، وبدّل الناحية.', 'Hold for 5 seconds, then change sides.'],
@@ -1256,7 +1256,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1353: {
     start: [
       'اقف قدام حيطة أو زميل وارفع الكورة فوق راسك.',
-      'Stand facing a wall or a partner with the ball overhead.',
+      'Hold the ball overhead and face a wall or a partner.',
     ],
     steps: [
       [

@@ -814,13 +814,17 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد معدول على نص الأستيك، وامسك الطرفين قدام كتافك.',
     'Sit tall on the middle of the band and hold its ends in front of your shoulders.',
   ],
+  wger_1374: [
+    'اظبط الكرسي على طولك واقعد وضهرك مفرود، وامسك المقابض.',
+    'Set the seat to your height and sit tall, holding the handles.',
+  ],
   dataset_3123: [
     'اقعد معدول والأستيك تحت فخادك، وامسك الطرفين ودراعاتك مفرودة جنبك.',
     'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.',
   ],
   everkinetic_222: [
-    'اسند ضهرك على بنش مايل والأستيك ورا مسنده، وامسك الطرفين عند صدرك.',
-    'Lean back on an incline bench with the band behind its backrest, holding both ends at your chest.',
+    'اسند ضهرك على بنش مايل والأستيك ورا مسنده، وامسك طرفين الأستيك عند صدرك.',
+    "Lean back on an incline bench with the band behind its backrest, holding the band's ends at your chest.",
   ],
   dataset_0976: [
     'اقعد ودوس على نص الأستيك. ميّل لقدام واسند كل كوع على فخدك من جوه، وامسك الطرفين.',
@@ -847,24 +851,24 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand on one leg with its heel on a steady edge and the middle of the band under it, holding both ends.',
   ],
   dataset_1001: [
-    'دوس على نص الأستيك برجلك اللي قدام وحط مشط رجلك اللي ورا على بنش، وامسك الطرفين.',
-    'Stand with your front foot on the middle of the band and your back foot on a bench, holding both ends.',
+    'دوس على نص الأستيك برجلك اللي قدام وحط مشط رجلك اللي ورا على بنش، وامسك طرفين الأستيك.',
+    "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.",
   ],
   dataset_1003: [
     'ثبّت الأستيك قدامك في مستوى وسطك، وامسك الطرفين ودراعاتك مفرودة.',
     'Attach the band in front of you at waist height and hold both ends with straight arms.',
   ],
   dataset_1008: [
-    'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه بقدمك كلها، وامسك الطرفين.',
-    'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.',
+    'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه بقدمك كلها، وامسك طرفين الأستيك.',
+    "Lay the middle of the band on a steady bench or box, put one whole foot on it and hold the band's ends.",
   ],
   dataset_1016: [
     'اقعد ودوس على نص الأستيك. اسند ساعديك على فخادك وإيديك قدام ركبك وكفوفك لفوق، وامسك الطرفين.',
     'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.',
   ],
   dataset_1254: [
-    'عدّي الأستيك من تحت بنش، ونام على ضهرك ورجليك ثابتة على الأرض، وامسك الطرفين عند صدرك.',
-    'Run the band under a bench, lie on your back with your feet flat on the floor and hold both ends at your chest.',
+    'عدّي الأستيك من تحت بنش، ونام على ضهرك ورجليك ثابتة على الأرض، وامسك طرفين الأستيك عند صدرك.',
+    "Run the band under a bench, lie on your back with your feet flat on the floor and hold the band's ends at your chest.",
   ],
   dataset_3007: [
     'اقعد على كرسي، ولف الأستيك حوالين كاحلك وثبّته في رجل الكرسي اللي ورا.',

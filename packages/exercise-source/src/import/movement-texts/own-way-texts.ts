@@ -74,7 +74,7 @@ const STRAIGHT_BAR_DIP: Move['steps'] = [
     'ميّل صدرك لقدام وانزل لحد ما البار يوصل لأسفل صدرك.',
     'Lean your chest forward and go down until the bar reaches your lower chest.',
   ],
-  ['زق لفوق والبار قريب من جسمك.', 'Push up with the bar close to your body.'],
+  ['ارفع جسمك وهو قريب من البار.', 'Push yourself up, close to the bar.'],
 ];
 
 const LAT_STRETCH: Move['steps'] = [
@@ -361,8 +361,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0571: {
     start: [
-      'اظبط الكرسي على طولك واقعد وجسمك لازق في المسند، وامسك المقابض بقبضة ضيقة.',
-      'Set the seat to your height and sit close against the pad, holding the handles with a close grip.',
+      'اظبط الكرسي على طولك واقعد وصدرك لازق في المسند، وامسك المقابض بقبضة ضيقة.',
+      'Set the seat to your height and sit with your chest against the pad, holding the handles with a close grip.',
     ],
     steps: [
       ['اسحب مقبض لورا وكوعك قريب من جسمك.', 'Pull one handle back with your elbow close to your body.'],
@@ -713,7 +713,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افرد دراعك فوق صدرك، واتني كوعك بس وعدّي الدمبل من فوق وشك للناحية التانية.',
-        'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell across your face.',
+        'Start with your arm straight over your chest, then bend only your elbow so that the dumbbell passes over your face to the other side.',
       ],
       ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
     ],
@@ -1462,8 +1462,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your knees a little and straighten them fast, then drop into a full squat under the bar with your arms straight overhead.',
       ],
       [
-        'اقف مفرود، وبعدين نزّل إيديك لكتافك بالراحة.',
-        'Stand up straight, then lower your hands to your shoulders under control.',
+        'اقف مفرود، وبعدين نزّل البار لكتافك بالراحة.',
+        'Stand up straight, then lower the bar to your shoulders under control.',
       ],
     ],
   },
@@ -1735,8 +1735,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_380: {
     start: [
-      'اظبط الكرسي على طولك واقعد وجسمك لازق في المسند وامسك المقبض بإيد واحدة.',
-      'Set the seat to your height and sit close against the pad, holding the handle in one hand.',
+      'اظبط الكرسي على طولك واقعد وصدرك لازق في المسند وامسك المقبض بإيد واحدة.',
+      'Set the seat to your height and sit with your chest against the pad, holding the handle in one hand.',
     ],
     steps: [
       [
@@ -2534,8 +2534,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق الكورة لقدام بإيديك الاتنين لأبعد ما تقدر.',
-        'Push the ball forward with both hands as far as you can.',
+        'ارمي الكورة لقدام من عند صدرك بإيديك الاتنين، لأبعد ما تقدر.',
+        'Throw the ball forward from your chest with both hands, as far as you can.',
       ],
       ['اجري ورا الكورة على طول، وهاتها وكرر.', 'Run after the ball at once, pick it up and repeat.'],
     ],

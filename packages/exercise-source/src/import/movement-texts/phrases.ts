@@ -20,6 +20,7 @@ export type Position =
   | 'ballLying'
   | 'ballSeated'
   | 'bent'
+  | 'chestOnPad'
   | 'decline'
   | 'flat'
   | 'floor'

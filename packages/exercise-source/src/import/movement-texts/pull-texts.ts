@@ -322,6 +322,7 @@ export const ROW_TEXTS: FamilyTexts = {
     },
     {
       tools: ['machine'],
+      at: 'chestOnPad',
       steps: [
         [
           'اسحب {weight} لورا وقرّب لوحي كتفك من بعض.',
@@ -425,6 +426,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     },
     {
       tools: ['machine'],
+      at: 'chestOnPad',
       steps: [
         ['اسحب {weight} لورا وكوعك قريب من جسمك.', 'Pull {weight} back with your elbows close to your body.'],
         [
@@ -911,8 +913,8 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'Raise {weight} forward and up over your head, with nearly straight arms.',
         ],
         [
-          'نزّل إيديك بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
-          'Lower your hands slowly with your belly tight, without arching your back.',
+          'نزّل {weight} بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
+          'Lower {weight} slowly with your belly tight, without arching your back.',
         ],
       ],
     },

@@ -476,8 +476,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.frontToBackPress),
       steps: [
         [
-          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، ونزّل إيديك ورا راسك.',
-          'Press {weight} from the front of your shoulders to just above your head, then lower your hands behind it.',
+          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، ونزّل{it} ورا راسك.',
+          'Press {weight} from the front of your shoulders to just above your head, then lower {weight} behind it.',
         ],
         [
           'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',
@@ -523,8 +523,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Bend your knees a little, straighten them fast and press {weight} overhead.',
         ],
         [
-          'نزّل إيديك بالراحة لكتافك وركبك متنية شوية.',
-          'Lower your hands slowly to your shoulders with your knees slightly bent.',
+          'نزّل {weight} بالراحة لكتافك وركبك متنية شوية.',
+          'Lower {weight} slowly to your shoulders with your knees slightly bent.',
         ],
       ],
     },
@@ -536,8 +536,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Curl {weight} to your shoulders, then press overhead until your arms are straight.',
         ],
         [
-          'نزّل إيديك لكتافك، وبعدين لتحت بالراحة لحد ما دراعاتك تتفرد.',
-          'Lower your hands to your shoulders, then slowly down until your arms are straight.',
+          'نزّل {weight} لكتافك، وبعدين لتحت بالراحة لحد ما دراعاتك تتفرد.',
+          'Lower {weight} to your shoulders, then slowly down until your arms are straight.',
         ],
       ],
     },
@@ -571,8 +571,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Press {weight} up from your shoulders until your arms are straight beside your ears.',
         ],
         [
-          'نزّل إيديك بالراحة لكتافك، وشد بطنك من غير ما تتني ضهرك لورا.',
-          'Lower your hands slowly to your shoulders with your belly tight, without arching your back.',
+          'نزّل {weight} بالراحة لكتافك، وشد بطنك من غير ما تتني ضهرك لورا.',
+          'Lower {weight} slowly to your shoulders with your belly tight, without arching your back.',
         ],
       ],
     },
@@ -593,8 +593,8 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
           'Bend your knees a little and straighten them fast, then drop under {weight} with your arms straight overhead.',
         ],
         [
-          'اقف مفرود، وبعدين نزّل إيديك لكتافك بالراحة.',
-          'Stand up straight, then lower your hands to your shoulders under control.',
+          'اقف مفرود، وبعدين نزّل {weight} لكتافك بالراحة.',
+          'Stand up straight, then lower {weight} to your shoulders under control.',
         ],
       ],
     },
@@ -609,8 +609,8 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
           'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.',
         ],
         [
-          'نزّل إيديك بالراحة لكتافك وركبك متنية شوية.',
-          'Lower your hands slowly to your shoulders with your knees slightly bent.',
+          'نزّل {weight} بالراحة لكتافك وركبك متنية شوية.',
+          'Lower {weight} slowly to your shoulders with your knees slightly bent.',
         ],
       ],
     },

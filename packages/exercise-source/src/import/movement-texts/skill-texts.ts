@@ -584,7 +584,7 @@ export const HANDSTAND_TEXTS: FamilyTexts = {
         ['ارفع رجليك لحد ما كعبك يسند على الحيطة.', 'Kick up until your heels rest on the wall.'],
         [
           'زق الأرض بإيديك وشد بطنك، وانزل برجل ورا التانية قبل ما تتعب.',
-          'Push the floor away with your belly tight, and come down one leg at a time before you get tired.',
+          'Keep your belly tight and push the floor away with your hands. Come down one leg at a time before you get tired.',
         ],
       ],
     },

@@ -63,7 +63,10 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bpause\b/,
     told: /\b(?:pause|hold)\b/i,
-    says: ['اثبت ثانيتين تحت قبل ما تطلع.', 'Pause for two seconds at the bottom before you push up.'],
+    says: [
+      'في كل عدّة اثبت ثانيتين تحت قبل ما تطلع.',
+      'On every rep, pause for two seconds at the bottom before you push up.',
+    ],
   },
   {
     when: /\bspeed\b/,

@@ -243,6 +243,10 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
     'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية',
     'Bend forward at your hips with a flat back and your knees slightly bent',
   ],
+  chestOnPad: [
+    'اظبط الكرسي على طولك واقعد وصدرك لازق في المسند',
+    'Set the seat to your height and sit with your chest against the pad',
+  ],
   decline: [
     'نام على بنش مايل وراسك لتحت، وثبّت رجليك',
     'Lie on a decline bench with your feet firmly in place',
@@ -255,8 +259,8 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
   incline: ['اسند ضهرك على بنش مايل', 'Lean back on an incline bench'],
   kneeling: ['انزل على ركبك وضهرك مفرود', 'Kneel with an upright back'],
   machine: [
-    'اظبط الكرسي على طولك واقعد وجسمك لازق في المسند',
-    'Set the seat to your height and sit close against the pad',
+    'اظبط الكرسي على طولك واقعد وضهرك لازق في المسند',
+    'Set the seat to your height and sit with your back against the pad',
   ],
   prone: ['نام على بطنك على بنش مايل', 'Lie face down on an incline bench'],
   seated: ['اقعد على بنش وضهرك مفرود ورجليك ثابتة', 'Sit tall on a bench with your feet flat on the floor'],

@@ -212,6 +212,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1689: 'Cable fly for the middle chest',
   wger_1690: 'Cable fly for the upper chest',
   wger_1691: 'Cable fly for the lower chest',
+  wger_1693: 'Incline dumbbell press with a hold halfway',
   wger_1694: 'Flat machine press',
   wger_1696: 'Neutral-grip pull-up',
   wger_1698: 'Overhand barbell row',

@@ -823,7 +823,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['ميّل كتفك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and go down slowly.'],
       ['زق لفوق وارجع لتوازنك قبل العدّة الجاية.', 'Push up and find your balance again before the next rep.'],
     ],
-    cue: ['اتوازن الأول، وبعدين زق.', 'Find your balance first, then push.'],
+    cue: ['اتوازن الأول، وبعدين زق لفوق.', 'Find your balance first, then push up.'],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
       ['كوعك مفتوح لبرا.', 'Opening the elbows out to the sides.'],

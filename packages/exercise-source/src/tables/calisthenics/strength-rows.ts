@@ -489,7 +489,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'ميّل صدرك لقدام وانزل لحد ما البار يوصل لأسفل صدرك.',
         'Lean your chest forward and go down until the bar reaches your lower chest.',
       ],
-      ['زق لفوق والبار قريب من جسمك.', 'Push up with the bar close to your body.'],
+      ['ارفع جسمك وهو قريب من البار.', 'Push yourself up, close to the bar.'],
     ],
     cue: ['رجليك لقدام شوية عشان توازنك.', 'Keep your legs slightly forward for balance.'],
     mistakes: [

@@ -29,7 +29,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وحط كفك على جبهتك.', 'Sit tall and place your palm on your forehead.'],
       [
-        'زق راسك في إيدك حوالي ٣٠٪ من قوتك من غير ما تتحرك، واثبت ٥ ثواني.',
+        'زق براسك على إيدك بحوالي ٣٠٪ من قوتك من غير ما راسك تتحرك، واثبت ٥ ثواني.',
         'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.',
       ],
       [

@@ -54,8 +54,8 @@ export const TRUNK_ROWS = {
   },
   supine_knee_rock: {
     ar: 'هز الركب يمين وشمال (نايم)',
-    en: 'Knee rocks (lying)',
-    aka: ['lower trunk rotation', 'knee rolls'],
+    en: 'Knee rolls (lying)',
+    aka: ['lower trunk rotation', 'knee rocks'],
     j: ['lumbar', 'hips'],
     t: ['obliques', 'glutes'],
     log: 'duration',

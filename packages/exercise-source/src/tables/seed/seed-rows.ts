@@ -519,9 +519,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings'],
     indirect: [],
     howAr:
-      'اظبط الجهاز بحيث ركبك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجليك تبقى شبه مفرودة. خلّي حوضك ثابت على المسند.',
+      'اظبط الجهاز بحيث ركبك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند بكعبك، وارجع بالراحة لحد ما رجليك تبقى شبه مفرودة. خلّي حوضك ثابت مكانه.',
     howEn:
-      'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels. Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight. Keep your hips still on the pad.',
+      'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels. Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight. Keep your hips still.',
   },
   {
     id: 'calf_raise',

@@ -163,7 +163,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'ثبّت رجليك تحت مسند البنش المايل لتحت ونام وإيديك على صدرك، وابدأ بميل بسيط. شد بطنك وارفع كتافك ناحية ركبك، وانزل بالراحة. سيب رقبتك مرتاحة.',
+    tAr: 'ثبّت رجليك تحت مسند بنش مايل لتحت شوية، ونام وإيديك على صدرك. شد بطنك وارفع كتافك ناحية ركبك، وانزل بالراحة. سيب رقبتك مرتاحة.',
     tEn: 'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest. Use your abs to curl your shoulders towards your knees, then lower them slowly. Keep your neck relaxed.',
   },
   {

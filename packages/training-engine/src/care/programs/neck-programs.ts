@@ -161,7 +161,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     area: 'jaw',
     title: { ar: 'الفك', en: 'Jaw' },
     who: {
-      ar: 'فك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك، من غير خبطة في الوش، وبقك بيفتح عادي.',
+      ar: 'فك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك. مش بعد خبطة في الوش، وبس لو بقك بيفتح عادي.',
       en: 'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.',
     },
     stages: {

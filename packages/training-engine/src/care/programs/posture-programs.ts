@@ -163,7 +163,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف وضلوعك وحوضك على خط واحد.',
+          ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف، وضلوعك وحوضك على خط واحد.',
           en: 'Light squats, bends from the hips and walks with a weight. Your ribs stay straight above your hips.',
         },
         entries: [

@@ -7,7 +7,7 @@ export const BUDGET_COUNTRIES: readonly string[] = Object.freeze(
 
 /** The levels of spending from the first on, for countries that have no names of their own for them. */
 export const BUDGET_TIER_LABELS: readonly LocalizedText[] = Object.freeze([
-  { ar: 'اقتصادي جداً', en: 'Very small' },
+  { ar: 'اقتصادي جداً', en: 'Very economical' },
   { ar: 'اقتصادي', en: 'Economical' },
   { ar: 'متوسط', en: 'Moderate' },
   { ar: 'مريح', en: 'Comfortable' },

@@ -44,7 +44,7 @@ export function PaceChoices({ resolved, change }: FormulaChoiceProps) {
         color={muted}
         title={text('أسبوع تخفيف كل كام أسبوع', 'A lighter week every few weeks')}
         subtitle={filled(
-          'المجهود يزيد {weeks}، وبعدين أسبوع أخف عشان جسمك يرتاح.',
+          'المجهود بيزيد لمدة {weeks}، وبعدين أسبوع أخف عشان جسمك يرتاح.',
           'You work harder for {weeks}, then get a lighter week to recover.',
           { weeks: countMessage('weeks', mesocycleWeeks - 1, locale) },
         )}

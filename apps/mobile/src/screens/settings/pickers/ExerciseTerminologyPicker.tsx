@@ -33,8 +33,8 @@ export function ExerciseTerminologyPicker() {
       <Label weight="medium">{text('أسماء التمارين بلغة الجيم', 'Arabic exercise names')}</Label>
       <Label subtle size={14}>
         {text(
-          'ده بيغيّر أسماء التمارين العربية بس. التلقائي بيستخدم أسماء الجيم المنتشرة في لهجتك أو بلدك.',
-          'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.',
+          'ده بيغيّر أسماء التمارين بالعربي بس. التلقائي بيستخدم أسماء الجيم المنتشرة في لهجتك أو بلدك.',
+          'Changes only the Arabic names of exercises. Automatic uses the gym names common in your dialect or country.',
         )}
       </Label>
       <Row wrap>

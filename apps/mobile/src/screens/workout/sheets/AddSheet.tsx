@@ -58,7 +58,7 @@ export function AddSheet({ plan, filters, onFilter }: AddSheetProps) {
         ))}
         {found.length === 0 && (
           <Label subtle>
-            {text('مفيش تمارين بالبحث والفلاتر دي.', 'No exercises match this search and filters.')}
+            {text('مفيش تمارين بالبحث والفلاتر دي.', 'No exercises match your search and filters.')}
           </Label>
         )}
       </View>

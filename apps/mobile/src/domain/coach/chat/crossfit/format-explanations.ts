@@ -23,6 +23,6 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   for_time: {
     ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، وفيه وقت محدد (تايم كاب)؛ لو خلص قبلك، سجّل العدّات اللي عملتها.',
-    en: 'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.',
+    en: 'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.',
   },
 });

@@ -72,7 +72,7 @@ const BACK_TO_TRAINING = anyOf(
 );
 const SORRY_AND_BACK: LocalizedText = {
   ar: 'البقاء لله، ربنا يصبّرك. كويس إنك رجعت. تمرينك مستنيك، ابدأ على مهلك.',
-  en: "I'm so sorry for your loss. Good to have you back: your workout is waiting, so start gently.",
+  en: "I'm so sorry for your loss. It's good that you're back. Start gently with your next workout.",
 };
 
 type TimeOff = { readonly days: number; readonly offer: LocalizedText };
