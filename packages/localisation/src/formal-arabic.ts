@@ -20,7 +20,7 @@ export const neutralArabic = (egyptian: string, english: string): string =>
           listOfWritten(egyptian, english) ??
           afterLabel(egyptian, english) ??
           withDot(egyptian, english) ??
-          formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
+          formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, dualEnding),
         english,
       ),
       egyptian,
@@ -77,7 +77,7 @@ function writtenArabic(egyptian: string | undefined, english: string): string | 
     const said = names.map((name) => formalizeEgyptianArabic(name)).join(LIST_COMMA);
     return quoted === undefined ? said : `«${said}»`;
   });
-  return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, 'ان');
+  return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, dualEnding);
 }
 
 const endsWithWritten = (egyptian: string, english: string): boolean =>
@@ -198,6 +198,10 @@ const DUAL_ALONE = new RegExp(
   String.raw`(?<=(?:^|[:•!] |\(|بقي )و?(?:${COUNTED.join('|')}|بيضت|موزت)(?<!مرت))ين(?![\p{L}\p{M}])`,
   'gu',
 );
+
+/** «يومان», but «يوما تمرين». */
+const dualEnding = (ending: string, at: number, text: string): string =>
+  /^ (?:تمرين|مرونة)(?!\p{L})/u.test(text.slice(at + ending.length)) ? 'ا' : 'ان';
 
 /** Nor has a sentence that names a choice. */
 function withDot(egyptian: string, english: string): string | undefined {
