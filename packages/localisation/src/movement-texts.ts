@@ -279,7 +279,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in the machine with your feet wide and its pad on your upper back.':
     'اجلس على الجهاز وقدماك متباعدتان والمسند على أعلى ظهرك.',
   'Sit with your legs as wide as is comfortable and your back straight.':
-    'اجلس وباعد ساقيك قدر ما يريحك وظهرك مفرود.',
+    'اجلس وباعد بين ساقيك قدر ما يريحك وظهرك مفرود.',
   'Squat down a little, jump up and land softly with your knees bent.':
     'انزل قليلًا في وضع القرفصاء واقفز، ثم اهبط بهدوء وركبتاك مثنيتان.',
   'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.':
@@ -386,7 +386,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'For the other half of your reps, set your hands wider than your shoulders.':
-    'في النصف الآخر من التكرارات باعد يديك أكثر من عرض كتفيك.',
+    'في النصف الآخر من التكرارات باعد بين يديك أكثر من عرض كتفيك.',
   'Do half of your reps with your hands close, lowering your chest to them.':
     'أدِّ نصف تكراراتك ويداك متقاربتان، وأنزل صدرك إليهما.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
@@ -659,7 +659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو رأسك.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with your palm facing back.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة وكفك إلى الخلف.',
+    'أمسك المقبض بيد واحدة وكفك إلى الخلف، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Lie on your back on the floor with your knees bent, a low cable behind your head and the rope in your hands.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Lean back on an incline bench, a low cable behind your head and the rope in your hands.':
@@ -788,7 +788,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين بعضلات بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
-  'Come down slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
+  'Lower your legs slowly without swinging, and switch sides.': 'أنزل ساقيك ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
   'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى وضع الجثو، ثم بدّل الساق.',
@@ -866,12 +866,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في النهاية أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
     'في نهاية الدفع قدّم رأسك قليلًا بين ذراعيك.',
-  'Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward.':
-    'ركّب الحبل ثم قف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
+  'Attach a rope, take both ends and face away from the pulley with one foot forward, your hands behind your head and your elbows pointing forward.':
+    'ركّب الحبل وأمسك طرفيه، ثم قف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، ويداك خلف رأسك ومرفقاك متجهان إلى الأمام.',
   'Attach a rope to a low pulley and hold it with your palms facing each other and your elbows at your sides.':
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
-  'Attach the narrow handle, sit down and put your thighs under the pad with your arms reaching up.':
-    'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
+  'Attach the narrow handle and take hold of it, sit down and put your thighs under the pad with your arms reaching up.':
+    'ركّب المقبض الضيق وأمسكه، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Find your balance first, then push up.': 'ثبّت توازنك أولًا، ثم ادفع إلى أعلى.',
   'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.':
     'حافظ على توازنك بأصابعك، وإن اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
@@ -1147,7 +1147,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
     'ازفر ببطء في ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
   'Breathe quietly throughout, and roll onto your side to get up.':
-    'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
+    'تنفّس بهدوء طوال الوقت، وانقلب على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
@@ -1181,7 +1181,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
   'When your arms are straight, bring the rings together.': 'قرّب الحلقتين إحداهما من الأخرى في نهاية الدفع.',
   'Bring your chest towards the wall and push until your arms are straight.':
-    'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
+    'قرّب صدرك من الحائط ثم ادفعه حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بعضلات بطنك.',
   'Bring your elbow down as if into your pocket.': 'أنزل مرفقك كأنك تضعه في جيبك.',
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
@@ -1192,7 +1192,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open your arms again under control.':
-    'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
+    'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتح ذراعيك مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
     'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Bring your hands together in front of your chest in a wide arc.': 'ضم يديك أمام صدرك في قوس واسع.',
@@ -1201,8 +1201,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knee towards the wall with your heel down.': 'قرّب ركبتك من الحائط وكعبك على الأرض.',
   'Bring your knees towards your chest and curl your hips just off the floor.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
-  'Bring your knees towards your chest, lift your pelvis slightly off the floor and come down slowly without swinging.':
-    'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وانزل ببطء دون أرجحة.',
+  'Bring your knees towards your chest, lift your pelvis slightly off the floor and lower it slowly without swinging.':
+    'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وأنزله ببطء دون أرجحة.',
   "Bring your legs together into a handstand. It's an advanced exercise.":
     'ارفع ساقيك وضمهما في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
   'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.':
@@ -1249,6 +1249,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose how much help you want: here, more weight makes the exercise easier.':
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
+  "If you can't control the movement, add more help.": 'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
     'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
@@ -1546,6 +1547,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   "Don't go so far that your back lifts off the floor.": 'توقف قبل أن يرتفع ظهرك عن الأرض.',
+  "Don't let your back lift off the bench.": 'لا تدع ظهرك يرتفع عن المقعد.',
   "Don't lean back at the top.": 'لا ترجع بظهرك إلى الخلف في النهاية.',
   "Don't lean back, and don't let the weight pull your arms up suddenly.":
     'لا ترجع بظهرك إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
@@ -1574,7 +1576,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't snap your elbows straight or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
   "Don't start with your legs so wide that you feel a hard pull.":
-    'لا تباعد ساقيك في البداية إلى حد تشعر معه بشد قوي.',
+    'لا تباعد بين ساقيك في البداية إلى حد تشعر معه بشد قوي.',
   "Don't swing your back to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
   "Don't throw the weight up or lift yourself off the seat.":
     'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
@@ -1651,8 +1653,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذقنك ثم ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Letting the bar drop onto your chest.': 'ترك البار يسقط على صدرك.',
-  'Arching your back, or lowering the dumbbell further than is comfortable for your shoulders.':
-    'ثني الظهر إلى الخلف، أو إنزال الدمبل أكثر مما يريح كتفيك.',
+  'Letting your back lift off the bench, or lowering the dumbbell further than is comfortable for your shoulders.':
+    'ارتفاع الظهر عن المقعد، أو إنزال الدمبل أكثر مما يريح كتفيك.',
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
@@ -1772,7 +1774,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Leaning far forward.': 'الميل كثيرًا إلى الأمام.',
   'Go down slowly along the path of the machine and push back up under control.':
-    'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
+    'انزل ببطء على مسار الجهاز واصعد بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
@@ -1861,7 +1863,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward with one foot and stand up as you swing the weight to chest height.':
     'تقدّم بإحدى قدميك وانهض، وأرجح الوزن إلى مستوى صدرك وأنت تنهض.',
   'Stand with your legs as wide as is comfortable and your back straight.':
-    'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
+    'قف وباعد بين ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل خطوة خطوة ولا تقفز، فهذا أخف على كعبيك.',
   "Stop just below chest height and lower your hand slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وأنزل يدك ببطء. إن آلمك كتفك فتوقف قبل ذلك.',
@@ -1883,7 +1885,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
   'Get on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Get on your hands and knees with your knees as wide as is comfortable.':
-    'انزل على يديك وركبتيك وباعد ركبتيك بقدر ما يريحك.',
+    'انزل على يديك وركبتيك وباعد بين ركبتيك بقدر ما يريحك.',
   'Get on your hands and knees, hands under shoulders and knees under hips.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
   'Get on your hands and knees.': 'انزل على يديك وركبتيك.',
@@ -2154,7 +2156,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower your leg gently, then switch.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
   'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
-  'Hold while you breathe, then come down slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
+  'Hold while you breathe, then lower your hips slowly.': 'اثبت وأنت تتنفس، ثم أنزل حوضك ببطء.',
   'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
@@ -2206,8 +2208,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Holding your breath.': 'حبس النفس.',
   'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
-  'Hook your legs under the pads of the decline bench, lie back and grip the bar a little wider than your shoulders.':
-    'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
+  'Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack.':
+    'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن كان التوازن صعبًا فالمس حائطًا.',
   'If it helps, use a real chair: sit down and get up again.':
@@ -2289,11 +2291,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب حتى يتجاوزها ذقنك.',
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل ساقيك في الهواء.',
-  'Jump your feet apart and together again.': 'اقفز وباعد قدميك، ثم اقفز وضمهما.',
+  'Jump your feet apart and together again.': 'اقفز وباعد بين قدميك، ثم اقفز وضمهما.',
   'Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وارجع، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump them together again.':
-    'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
+    'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط. أنزل صدرك أيضًا ليصبح التمرين أصعب.',
   'Jump your feet back to a push-up position, then forward again.':
@@ -2496,8 +2498,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
-  'Kneel in front of a high pulley with the rope beside your head and your hips still.':
-    'انزل على ركبتيك أمام بكرة مرتفعة والحبل بجانب رأسك، وحوضك ثابت.',
+  'Kneel in front of a high pulley, hold the rope beside your head and keep your hips still.':
+    'انزل على ركبتيك أمام بكرة مرتفعة وأمسك الحبل بجانب رأسك، وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
@@ -2568,9 +2570,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الهبوط وركبتاك مفرودتان أو مائلتان إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
   'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.':
-    'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
+    'ضع يدك الأخرى على ظهر يدك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
-    'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
+    'ضع يدك الأخرى على كفك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف ودع ساقيك تعملان.',
   'Lean back from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
@@ -2594,7 +2596,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back with your feet near the door and your arms straight.':
     'مِل بجسمك إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
-    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب أعلى ذراعيك من موازاة الأرض، ثم ادفع إلى الأعلى.',
+    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب أعلى ذراعيك من موازاة الأرض، ثم ادفع نفسك إلى الأعلى.',
   "Lean forward and lift your hips until they're above your shoulders.":
     'مِل بجسمك إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
@@ -2821,8 +2823,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسك البار المتصل به وذراعاك مفرودتان.',
   'Lie back on the bench and hold the dumbbells above your chest with straight arms.':
     'استلقِ على المقعد وارفع الدمبلين فوق صدرك وذراعاك مفرودتان.',
-  'Lie back with your feet flat and your shoulder blades together, and grip the bar a little wider than your shoulders.':
-    'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
+  'Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack.':
+    'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Lie face down on a bench and hold a dumbbell between your feet.':
     'استلقِ على بطنك على مقعد وأمسك دمبلًا بين قدميك.',
   'Lie face down on a bench or the floor with your arms out to the sides like a T.':
@@ -2892,16 +2894,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد وأمسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
-  'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists.':
-    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
+  'Lie on a flat bench, grip the bar at shoulder width, no narrower, to protect your wrists, and lift it off the rack.':
+    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك، وارفعه عن الحامل.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
   'Lie on a sloping bench with your head at the top, hold the bench behind your head and straighten your legs.':
     'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
-  'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders.':
-    'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك متباعدتان أكثر قليلًا من عرض كتفيك.',
+  'Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together, grip the bar a little wider than your shoulders and lift it off the rack.':
+    'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Lie on the bench with your knees bent and your feet in the air or on the bench.':
     'استلقِ على المقعد وركبتاك مثنيتان، وقدماك مرفوعتان أو على المقعد.',
   'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.':
@@ -3188,7 +3190,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
   'Lift the weights with your legs until you stand tall.': 'ارفع الوزنين بقوة ساقيك حتى تقف مستقيمًا.',
-  'Lift with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بثني ظهرك إلى الخلف.',
+  'Lift with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بتقعير أسفل ظهرك.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب بين لوحي كتفيك.',
   'Lift your arms a little with your thumbs up, pulling your shoulder blades down.':
@@ -3354,12 +3356,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
     'انزل ببطء وبدّل الجانب. استند إلى ركبتك بدل قدمك ليصبح التمرين أسهل.',
-  'Come down slowly and repeat on the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
+  'Lower your knees slowly and repeat on the other side.': 'أنزل ركبتيك ببطء وكرر على الجانب الآخر.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Lower your hand slowly and repeat with the other arm.': 'أنزل يدك ببطء وكرر بالذراع الأخرى.',
   'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
   'Lower your hands slowly and repeat, without swinging.': 'أنزل يديك ببطء وكرر، دون أرجحة.',
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
+  'Lower your hips slowly and repeat.': 'أنزل حوضك ببطء وكرر.',
   'Come down slowly and repeat. Bend your knees to make it easier.':
     'انزل ببطء وكرر. اثنِ ركبتيك ليصبح التمرين أسهل.',
   'Lower the roller slowly and repeat. Change legs halfway through.':
@@ -3369,13 +3372,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly and rest, and swap the bent leg halfway through.':
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Come down slowly and rest.': 'انزل ببطء واسترح.',
-  'Come down slowly and stop before your lower back lifts.': 'انزل ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
+  'Lower your legs slowly and stop before your lower back lifts.':
+    'أنزل ساقيك ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
   'Lower your hand slowly and stop just before your elbow is straight.':
     'أنزل يدك ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
   'Lower your hands slowly and stop just before your elbows are straight.':
     'أنزل يديك ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
   'Lower your hand slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
-  'Come down slowly and switch legs.': 'انزل ببطء وبدّل الساق.',
+  'Lower your leg slowly, then switch.': 'أنزل ساقك ببطء ثم بدّل.',
   'Come down slowly and switch sides, without pulling on your neck.':
     'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower your hand slowly and switch arms, without leaning to the side.':
@@ -3487,7 +3491,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
   'Lower your hands slowly with your elbows by your sides.': 'أنزل يديك ببطء ومرفقاك بجانبيك.',
   'Come down slowly with your knees tucked and without arching your back.':
-    'انزل ببطء وركبتاك مضمومتان إلى صدرك دون أن تثني ظهرك إلى الخلف.',
+    'انزل ببطء وركبتاك مضمومتان إلى صدرك دون أن يتقوّس أسفل ظهرك.',
   'Come down slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower your hand slowly with your palm down, and turn it up again at the bottom.':
     'أنزل يدك ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
@@ -3498,7 +3502,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly with your shoulders down.': 'أنزل يديك ببطء وكتفاك إلى أسفل.',
   'Lower your hands slowly without any swing. Go only a little heavier than usual.':
     'أنزل يديك ببطء دون أرجحة. استخدم وزنًا أثقل من المعتاد بقليل فقط.',
-  'Come down slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
+  'Lower your legs slowly without arching your lower back.': 'أنزل ساقيك ببطء دون أن يتقوّس أسفل ظهرك.',
   'Come down slowly without dropping the tennis ball.': 'انزل ببطء دون أن تسقط كرة التنس.',
   'Come down slowly without dropping your legs.': 'انزل ببطء ولا تترك ساقيك تسقطان.',
   'Lower your hands slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
@@ -3511,15 +3515,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hand slowly without swinging or shrugging.': 'أنزل يدك ببطء دون أن تتأرجح أو ترفع كتفيك.',
   'Lower the dumbbells slowly without swinging your back, and change legs halfway through.':
     'أنزل الدمبلين ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
-  'Come down slowly without swinging.': 'انزل ببطء دون أرجحة.',
   'Lower your hand slowly, and change arms when you finish.': 'أنزل يدك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower the dumbbells slowly, and change legs halfway through.':
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
-  'Come down slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الساق عندما تنتهي.',
+  'Lower your hips slowly, and change legs when you finish.': 'أنزل حوضك ببطء، وبدّل الساق عندما تنتهي.',
   'Come down slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower your hand slowly, and change sides when you finish.': 'أنزل يدك ببطء، وبدّل الجانب عندما تنتهي.',
   'Come down slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
-  'Come down slowly.': 'انزل ببطء.',
+  'Lower your legs slowly.': 'أنزل ساقيك ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك بدلًا من ذلك.',
@@ -3638,7 +3641,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Lower your chest between your hands, then push back up with your belly tight.':
-    'أنزل صدرك بين يديك، ثم ادفع إلى الأعلى وبطنك مشدود.',
+    'أنزل صدرك بين يديك، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides and push up without moving back.':
@@ -3656,7 +3659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest towards your hands, then push yourself back up.':
     'أنزل صدرك نحو يديك، ثم ادفع نفسك إلى الأعلى.',
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
-    'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
+    'أنزل صدرك نحو الأرض، ثم ادفع نفسك إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
     'أنزل صدرك ثم ادفع إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
@@ -3672,7 +3675,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل رأسك ببطء وخذ نفسًا قبل التكرار التالي.',
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Lower your head slowly to a point just in front of your hands, then push back up.':
-    'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع إلى الأعلى.',
+    'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع نفسك إلى الأعلى.',
   'Lower your head slowly to below the level of your hands.': 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
   'Lower your heel slowly to the floor, and change legs when you finish.':
     'أنزل كعبك إلى الأرض ببطء، وبدّل الساق عندما تنتهي.',
@@ -3683,8 +3686,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
   'Lower your heels slowly, rise as high as you can and pause.':
     'أنزل كعبيك ببطء، ثم ارتفع قدر استطاعتك واثبت لحظة.',
-  'Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause.':
-    'أنزل كعبيك حتى تشعر بشد، ثم ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
+  'Lower your heels until you feel a stretch, raise them as high as you can and pause.':
+    'أنزل كعبيك حتى تشعر بشد، ثم ارفعهما قدر استطاعتك واثبت لحظة.',
   'Lower your hips slightly, turn and run back.': 'اخفض حوضك قليلًا واستدر وارجع جريًا.',
   'Lower your hips straight down with your knees in line with your toes.':
     'أنزل حوضك عموديًا وركبتاك في اتجاه أصابع قدميك.',
@@ -3700,7 +3703,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
   'Lower yourself close to the bench until your elbows almost make a right angle, then press up.':
-    'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
+    'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
     'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
   'Lower yourself forward slowly in one line from knees to shoulders.':
@@ -3712,7 +3715,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
   'Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.':
-    'انزل ببطء حتى يلمس رأسك الوسادة، ثم ادفع إلى الأعلى وبطنك مشدود.',
+    'انزل ببطء حتى يلمس رأسك الوسادة، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
   'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly. Finish your reps, then change legs.': 'انزل ببطء. أكمل تكراراتك ثم بدّل الساق.',
@@ -3723,9 +3726,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
   'Lower yourself under control until your elbows reach a right angle, then press back up.':
-    'انزل بتحكم حتى يصنع مرفقاك زاوية قائمة، ثم ادفع إلى الأعلى.',
+    'انزل بتحكم حتى يصنع مرفقاك زاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
   'Lower yourself with your elbows close to your body, then push up again.':
-    'انزل ومرفقاك قريبان من جسمك، ثم ادفع إلى الأعلى.',
+    'انزل ومرفقاك قريبان من جسمك، ثم ادفع نفسك إلى الأعلى.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
     'خذ خطوة واسعة إلى الأمام واثنِ ركبتك، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
@@ -3765,8 +3768,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد شد حبل المقاومة.',
   'Move your arms up and down in turn to send steady waves along the rope.':
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
-  'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
-  'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
+  'Move your feet apart while your knees stay together.': 'باعد بين قدميك وركبتاك متلاصقتان.',
+  'Move your feet apart while your knees stay where they are.': 'باعد بين قدميك وركبتاك في مكانهما.',
   'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
   "Move your hands around the kettlebells; don't let them swing around your hands.":
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
@@ -3866,10 +3869,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
   "Practising when you're tired.": 'التمرين وأنت متعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
-  'Press forward under control and return until you feel a light stretch in your chest.':
-    'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
-  'Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
-    'ادفع إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
+  'Press the handles forward under control and return until you feel a light stretch in your chest.':
+    'ادفع المقبضين إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
+  'Press the handles forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
+    'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
   'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.':
     'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى الحواجز واثبت لحظة.',
@@ -3892,7 +3895,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حبل المقاومة من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the band up until your arms are straight over your chest.':
     'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press the bar overhead and lower it under control.': 'ادفع البار فوق رأسك ثم أنزله بتحكم.',
+  'Sit down, unhook the bar, press it overhead and lower it under control.':
+    'اجلس وفك البار من الخطافين، وادفعه فوق رأسك ثم أنزله بتحكم.',
   'Stay in the squat and press the bar overhead.': 'ابقَ في وضع القرفصاء وادفع البار فوق رأسك.',
   'Press the bar up and forward until your arm is straight.':
     'ادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعك.',
@@ -3939,7 +3943,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
   'Press the bar up until your elbows are fully straight.': 'ادفع البار إلى أعلى حتى يستقيم مرفقاك تمامًا.',
   'Press up gently and lift your chest, keeping your hips on the floor.':
-    'ادفع برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
+    'ادفع الأرض بكفيك برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
   'Press the bar up hard along the same path.': 'ادفع البار إلى أعلى بقوة على المسار نفسه.',
   'Press the bar straight up over your shoulders.': 'ادفع البار إلى أعلى في خط مستقيم فوق كتفيك.',
   'Press the kettlebell up until your arm is straight above your chest.':
@@ -3955,7 +3959,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up until your arms are straight, wrists in line with your forearms.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
   'Press up while you turn your palms forward, until your arms are straight.':
-    'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
+    'ادفع الدمبلين إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
     'ادفع إلى أعلى بالعضلة الثلاثية الرؤوس حتى تستقيم ذراعاك.',
   'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
@@ -4177,19 +4181,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
   'Move a little up and down, keeping your back straight.': 'ارتفع وانزل بحركات صغيرة وظهرك مستقيم.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
-    'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
+    'ادفع الحائط أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.':
     'ادفع باليد السفلى واسحب بالعليا لترفع ساقيك، وجسمك قريب من العمود.',
-  'Push back slowly until your body is upright and no further, then return under control.':
-    'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
-  'Push back to the middle and change sides.': 'ادفع لتعود إلى الوسط، ثم بدّل الجانب.',
-  'Push back to the middle and switch sides.': 'ادفع لتعود إلى الوسط ثم بدّل الجانب.',
+  'Push the pad back slowly until your body is upright and no further, then return under control.':
+    'ادفع المسند إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
+  'Push back to the middle and change sides.': 'ادفع نفسك لتعود إلى الوسط، ثم بدّل الجانب.',
+  'Push back to the middle and switch sides.': 'ادفع بقدمك لتعود إلى الوسط ثم بدّل الجانب.',
   'Push back up onto your palms with your body in one line.':
     'ادفع جسمك إلى أعلى لتعود على كفيك، وجسمك على خط واحد.',
   'Push back up with your hips still high and the ball steady.':
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
-  'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Push back up. Finish one leg, then switch.':
+    'ادفع بالساق نفسها وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
   'Push the handles down until your arms are straight and let them rise under control.':
@@ -4224,14 +4229,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
-  'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك، وكتفك بعيد عن أذنك.',
+  'Push the floor away with your forearm and keep your shoulder away from your ear.':
+    'ادفع الأرض بساعدك، وكتفك بعيد عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وانهض وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
     'ادفع الأرض بقدميك وانهض والبار قريب من ساقيك.',
   'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد جسمك بسرعة.',
   'Push the floor away until you stand tall, knees in line with your toes.':
-    'ادفع الأرض حتى تقف مستقيمًا، وركبتاك باتجاه أصابع قدميك.',
+    'ادفع الأرض بقدميك حتى تقف مستقيمًا، وركبتاك باتجاه أصابع قدميك.',
   'Push the floor away until you stand.': 'ادفع الأرض بقدميك حتى تقف.',
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
@@ -4278,7 +4284,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with the heel you stand on to get up. Finish one side, then switch.':
     'ادفع بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the other heel to lift your hips without letting them tilt, then lower them slowly.':
-    'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
+    'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم أنزله ببطء.',
   'Push with your front heel to stand up again.': 'ادفع بكعب القدم الأمامية لتعود واقفًا.',
   'Push with your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
@@ -4295,7 +4301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heels and raise your hips until your body is one line from knees to shoulders.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
-    'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
+    'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم أنزله ببطء.',
   'Push with your heels and raise your hips until your torso is parallel to the floor, then squeeze your glutes.':
     'ادفع بكعبيك وارفع حوضك حتى يوازي جذعك الأرض، ثم شد مؤخرتك.',
   'Push until your arms are straight, then come down the same way under control.':
@@ -4615,11 +4621,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
   'Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips.':
-    'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم انزل.',
+    'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم أنزل حوضك.',
   'Raise your hips until your body is one straight line, and hold while you breathe.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
   'Raise your hips, squeeze your glutes for a moment and come down under control.':
-    'ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم.',
+    'ارفع حوضك وشد مؤخرتك لحظة، ثم أنزل حوضك بتحكم.',
   'Pull with your shoulders and raise your knees until they touch your elbows.':
     'اسحب بكتفيك وارفع ركبتيك حتى تلمسا مرفقيك.',
   'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحد.',
@@ -4685,7 +4691,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Release the lock, squat down under control and push up from the middle of your feet.':
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
-    'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
+    'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع المنصة دون أن تفرد ركبتيك بعنف.',
   'Release the safety locks and lower the platform under control until your knees are near 90 degrees.':
     'افتح قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat calmly, then change arms.': 'كرر بهدوء، ثم بدّل الذراع.',
@@ -4951,7 +4957,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward, open your legs into a V and lean towards the floor.':
     'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.':
-    'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم واصل تحريك حوضك برفق إلى الأمام والخلف.',
+    'أمِل حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم واصل تحريك حوضك برفق إلى الأمام والخلف.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
@@ -4974,7 +4980,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.":
     'أدر حوضك إلى أحد الجانبين حتى يقترب من الأرض.',
-  'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
+  'Roll your pelvis forward until you sit tall.': 'أمِل حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders backwards in big, slow circles.': 'أدر كتفيك إلى الخلف في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
     'أدر رسغيك وكتفيك فوق العقلة وافرد ذراعيك.',
@@ -5052,8 +5058,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
-  'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders and stand with your belly and glutes tight.':
-    'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك ثم قف وبطنك ومؤخرتك مشدودان.',
+  'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders, lift it off and take a step back with your belly and glutes tight.':
+    'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك، ثم ارفعه وارجع خطوة وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
@@ -5143,7 +5149,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك بعرض كتفيك.',
   'Set your feet wide, put your other hand behind your back and go down slowly.':
-    'باعد قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
+    'باعد بين قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.':
@@ -5526,14 +5532,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slowly bend your standing leg until your other heel nears the floor.':
     'اثنِ ببطء ركبة الساق التي تقف عليها حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
-    'باعد أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
+    'باعد بين أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
   'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع اليوك من التأرجح.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
   'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
-    'باعد قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
-  'Spread your toes fully and repeat, then switch feet.': 'باعد أصابع قدمك تمامًا وكرّر، ثم بدّل القدم.',
+    'باعد بين قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
+  'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرّر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
@@ -5576,11 +5582,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glute to push your leg back, then return slowly.':
     'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly.':
-    'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
+    'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم أنزل حوضك ببطء.',
   'Squeeze your glutes and raise your legs level with your body, no higher.':
     'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى منه.',
   'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
-  'Squeeze your glutes for a second and come down slowly.': 'شد مؤخرتك لمدة ثانية وانزل ببطء.',
+  'Squeeze your glutes for a second and lower your hips slowly.': 'شد مؤخرتك لمدة ثانية وأنزل حوضك ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك كي لا ينثني حوضك.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
@@ -5666,8 +5672,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها وأخرى عند طرف المقبض.',
   'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
-  'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides.':
-    'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وأمسك البار وكفّاك إلى الأعلى ومرفقاك بجانب جسمك.',
+  'Hold the bar of a low cable with your palms up and your elbows at your sides, and move half a step back so that the cable stays tight.':
+    'أمسك بار كيبل منخفض وكفّاك إلى الأعلى ومرفقاك بجانب جسمك، وارجع نصف خطوة ليبقى الكيبل مشدودًا.',
   'Stand holding a band or stick in a wide grip in front of your thighs.':
     'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
@@ -6104,17 +6110,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة.',
+    'أمسك المقبض بيد واحدة، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Stand with your back to the cable and take a step forward, holding the bar.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك البار.',
+    'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Stand with your back to the cable and take a step forward, holding the rope.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك الحبل.',
+    'أمسك الحبل، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Stand with your elbows bent at your sides and hold the band with your palms up.':
     'قف ومرفقاك مثنيان بجانبيك، وأمسك حبل المقاومة وكفّاك إلى أعلى.',
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
     'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بل على الأرض أمامك.',
   'Stand with your feet about twice as wide as your shoulders, toes slightly out.':
-    'باعد قدميك بمقدار ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
+    'باعد بين قدميك بمقدار ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet close together, the bar on your upper back.':
     'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك وفي كل يد دمبل.',
@@ -6243,8 +6249,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، ويمكنك وضع حبل مقاومة حول فخذيك.',
   'Stand with your knees slightly bent and your weight on the balls of your feet.':
     'قف وركبتاك مثنيتان قليلًا ووزنك على مشطي قدميك.',
-  'Stand, bend down and touch the floor, bending your knees as needed.':
-    'قف وانحنِ والمس الأرض، واثنِ ركبتيك عند الحاجة.',
+  'Stand, bend down and put your hands on the floor, bending your knees as needed.':
+    'قف وانحنِ وضَعْ يديك على الأرض، واثنِ ركبتيك عند الحاجة.',
   'Stand, bend forward a little and hold the bar behind your thighs with your palms back.':
     'قف وانحنِ قليلًا وأمسك البار خلف فخذيك وكفّاك إلى الخلف.',
   'Stand, bend forward and hold the bar on the floor in front of your feet.':
@@ -6547,7 +6553,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجحة الجسم بدل استخدام الجزء الخلفي من كتفيك.',
   'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
   'Swinging your legs to throw your hips up, or dropping your legs so that your back arches.':
-    'أرجحة الساقين لرفع الحوض، أو تركهما تسقطان حتى ينثني الظهر إلى الخلف.',
+    'أرجحة الساقين لرفع الحوض، أو تركهما تسقطان حتى يرتفع أسفل الظهر عن الأرض.',
   'Swinging your legs, or arching your lower back to lift them higher.':
     'أرجحة الساقين، أو تقعير أسفل الظهر لرفعهما أعلى.',
   'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقعير أسفل الظهر لرفع الساقين.',
@@ -6605,7 +6611,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a wide stance with toes out and a narrow grip on the bar.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
-    'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
+    'باعد بين قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
   'Take both ends of the band and step back until it is tight.':
@@ -6629,7 +6635,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك المقابض وضَعْ ركبتيك أو قدميك على المسند برفق.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
-  'Take two breaths there and come down slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
+  'Take two breaths there and lower your hips slowly.': 'تنفّس مرتين في هذا الوضع ثم أنزل حوضك ببطء.',
   'Take your feet off the floor with your legs straight, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.':
@@ -6865,8 +6871,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'التفاف الجسم نحو الوزن.',
   'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
-  'Unhook the bar, lower it under control and press it up.':
-    'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
+  'Lie on the bench, unhook the bar, lower it under control and press it up.':
+    'استلقِ على المقعد وفك البار من الخطافين، وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Unlock the bar and lower it slowly until your knees form a right angle.':
     'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
@@ -7014,7 +7020,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
-  'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك قدر استطاعتك.',
+  'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد بين أصابعك قدر استطاعتك.',
   'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك ترتفع قليلًا.',
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ادفع بذراعيك وحدهما وظهرك مسترخٍ.',
@@ -7688,10 +7694,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe with both shoulders on the floor, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
-  'Bring your arm back over your chest without arching your back.':
-    'أرجع ذراعك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+  'Bring your arm back over your chest without arching your back.': 'أرجع ذراعك فوق صدرك دون أن يرتفع ظهرك.',
   'Bring your arms back over your chest without arching your back.':
-    'أرجع ذراعيك فوق صدرك دون أن تثني ظهرك إلى الخلف.',
+    'أرجع ذراعيك فوق صدرك دون أن يرتفع ظهرك.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
   'Catch the bar overhead in a quarter squat, your feet slightly wider, and stand up.':
@@ -7727,7 +7732,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Use your legs to push the bar up.': 'ادفع البار إلى أعلى بقوة ساقيك.',
-  'Push hard to stand up from that stop.': 'من هذا الثبات، انهض بقوة.',
+  'From that pause, push hard to stand up.': 'من هذا الثبات، انهض بقوة.',
   'Push up from the middle of your feet with your chest up.': 'ادفع بمنتصف قدميك واصعد وصدرك مرفوع.',
   'Push hard to stand up, without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد جسمك بسرعة.',
@@ -7956,8 +7961,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Change direction after each circle, without arching your back.':
     'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
-  'Come down slowly with your chin towards your chest and your back flat.':
-    'انزل ببطء وذقنك نحو صدرك، وظهرك مفرود.',
+  'Lower your hips slowly with your chin towards your chest and your back flat.':
+    'أنزل حوضك ببطء وذقنك نحو صدرك، وظهرك مفرود.',
   'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
     'استلقِ على جانبك على مقعد مائل، وأمسك دمبلًا باليد العليا.',
   'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.':

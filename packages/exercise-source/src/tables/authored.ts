@@ -33,6 +33,12 @@ export const searchNames = (name: LocalizedText, id: string, more: readonly stri
   ...more,
 ];
 
+/** On an assisted machine the number is help, not resistance. */
+export const MORE_HELP: LocalizedText = {
+  ar: 'لو مش قادر تتحكم في الحركة، زوّد المساعدة.',
+  en: "If you can't control the movement, add more help.",
+};
+
 /** Where the project's own exercises come from. */
 export const authoredProvenance = (author: string): Provenance => ({
   author,

@@ -70,8 +70,8 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
     en: 'Swinging your legs, or arching your lower back to lift them higher.',
   },
   db_pullover: {
-    ar: 'تتني ضهرك لورا، أو تنزّل الدمبل أكتر من اللي يريّح كتفك.',
-    en: 'Arching your back, or lowering the dumbbell further than is comfortable for your shoulders.',
+    ar: 'ضهرك يترفع عن البنش، أو تنزّل الدمبل أكتر من اللي يريّح كتفك.',
+    en: 'Letting your back lift off the bench, or lowering the dumbbell further than is comfortable for your shoulders.',
   },
   superman: {
     ar: 'تنتر جسمك لأعلى حتة تقدر عليها، أو ترفع راسك فرقبتك تتني لورا.',
@@ -86,7 +86,7 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
     en: 'Pressing your chin into your chest, or reaching with your arm while your body stays still.',
   },
   reverse_crunch: {
-    ar: 'تمرجح رجليك عشان حوضك يطلع، أو ترميهم في النزول فضهرك يتني لورا.',
+    ar: 'تمرجح رجليك عشان حوضك يطلع، أو ترميهم في النزول فأسفل ضهرك يترفع عن الأرض.',
     en: 'Swinging your legs to throw your hips up, or dropping your legs so that your back arches.',
   },
 };

@@ -42,8 +42,8 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وإيديك على الأرض جنبك وركبك متنية. قرّب ركبك من صدرك وارفع حوضك عن الأرض شوية، وانزل بالراحة من غير مرجحة.',
-      en: 'Lie on your back with your hands on the floor beside you and your knees bent. Bring your knees towards your chest, lift your pelvis slightly off the floor and come down slowly without swinging.',
+      ar: 'نام على ضهرك وإيديك على الأرض جنبك وركبك متنية. قرّب ركبك من صدرك وارفع حوضك عن الأرض شوية، ونزّله بالراحة من غير مرجحة.',
+      en: 'Lie on your back with your hands on the floor beside you and your knees bent. Bring your knees towards your chest, lift your pelvis slightly off the floor and lower it slowly without swinging.',
     },
   },
   {

@@ -30,15 +30,15 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the safety stops first. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat along the path of the machine with your heels down, and stand up without snapping your knees straight. Hook the bar back in place when you finish.',
   ],
   smith_bench: [
-    'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. لف البار وفكه ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك، ورجّعه على الخطاف كويس لما تخلص.',
-    "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce the bar on your chest, and hook it back in place when you finish.",
+    'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. نام على البنش ولف البار وفكه، ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك، ورجّعه على الخطاف كويس لما تخلص.',
+    "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it. Lie on the bench, unhook the bar, lower it under control and press it up. Don't bounce the bar on your chest, and hook it back in place when you finish.",
   ],
   smith_shoulder_press: [
-    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدّي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. زق البار لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلص.',
-    "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
+    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدّي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. اقعد ولف البار وفكه، وزقه لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلص.',
+    "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Sit down, unhook the bar, press it overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
-    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تنطّش وانت في أوطى نقطة.',
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق المنصة من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تنطّش وانت في أوطى نقطة.',
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
@@ -74,8 +74,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips on the pad.',
   ],
   seated_calf_raise: [
-    'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشط رجلك لأعلى نقطة واثبت لحظة. ما تنطّش وكعبك في أوطى نقطة.',
-    "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.",
+    'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، وارفعه لأعلى نقطة واثبت لحظة. ما تنطّش وكعبك في أوطى نقطة.',
+    "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, raise them as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
     'حط كتفك تحت المخدات ومشط رجلك على حافة المنصة وركبك شبه مفرودة. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبك عشان ترفع الوزن.',
@@ -86,7 +86,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
-    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث ساقك تبقى عمودية لما ترفع. ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
+    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث ساقك تبقى عمودية لما ترفع. ارفع حوضك وشد مؤخرتك لحظة، ونزّل حوضك بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
     "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
@@ -106,8 +106,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so the handles start at your upper chest, and lean back against the pad. Press the handles up and forward along the path of the machine without snapping your elbows straight, then return under control. Keep your shoulder blades on the pad.',
   ],
   plate_chest_press: [
-    'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب للآخر، وما تسيبش الوزن يخبط.',
-    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
+    'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق المقابض لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب للآخر، وما تسيبش الوزن يخبط.',
+    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
   ],
   plate_shoulder_press: [
     'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق المقابض لفوق على مسار الجهاز ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',

@@ -136,8 +136,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
   'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تمسك به.',
-  'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.':
-    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ضَعْ فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
+  'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and lay a non-slip mat there, and wear shoes that hold your feet firmly.':
+    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب فيه مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":

@@ -187,8 +187,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'جسمك خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض قبضة يد. توقف عندما تختل الحركة.',
   'Most reps with good form': 'التكرارات (أكبر عدد بأداء سليم)',
   'Standing up from a chair': 'النهوض من الكرسي',
-  'Put a steady chair against a wall and cross your arms. Stand all the way up, then sit down again. Count how many times you stand up in 30 seconds.':
-    'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجعل ذراعيك متقاطعتين على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
+  'Put a steady chair against a wall, sit down and cross your arms. Stand all the way up, then sit down again. Count how many times you stand up in 30 seconds.':
+    'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجلس وذراعاك متقاطعتان على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
   'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   '{days} left • built from your plan': 'بقي {days} • أعددناها من خطتك',

@@ -64,7 +64,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'مفعول مشروبات ما قبل التمرين ومشروبات الطاقة معظمه من الكافيين، والقهوة تؤدي الغرض نفسه. الحد لليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ فناجين، وليس ليلًا. إن كان لديك ضغط مرتفع أو مرض في القلب، أو تسارع نبضك بسببها، فتجنّبها واسأل طبيبك، وكذلك أثناء الحمل.',
   'which supplements are worth it': 'المكملات المفيدة',
   "You need none of them. Two help a little: protein powder if your food falls short, and 3 to 5 g of creatine a day. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.":
-    'لا يلزمك أي منها. اثنان فقط يفيدان قليلًا: مسحوق البروتين إن كان طعامك لا يكفي، والكرياتين من ٣ إلى ٥ جم يوميًا. أما الأحماض الأمينية والجلوتامين وحوارق الدهون فلا تستحق ثمنها، ومنتجات زيادة الوزن معظمها سكر.',
+    'لا يلزمك أي منها. اثنان فقط يفيدان قليلًا: مسحوق البروتين إن كان البروتين في طعامك لا يكفي، والكرياتين من ٣ إلى ٥ جم يوميًا. أما الأحماض الأمينية المتفرعة (BCAA) والجلوتامين وحوارق الدهون فلا تستحق ثمنها، ومنتجات زيادة الوزن معظمها سكر.',
   vitamins: 'الفيتامينات',
   "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test tells, and a doctor sets the amount. Don't take iron without a test either. The vitamins in your food are here:":
     'إن كان طعامك متنوعًا فغالبًا لا تحتاج إلى حبوب، والزيادة لا تقوي العضلات. فيتامين د يقل لدى من لا يرون الشمس: تحليل الدم يبيّن ذلك، والطبيب يحدد الجرعة. والحديد أيضًا لا تتناوله دون تحليل. فيتامينات طعامك هنا:',

@@ -145,8 +145,8 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.',
       },
       {
-        ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل. ركّب في الحمام مقابض ودوّاسة مش بتزحلق، والبس جزمة ماسكة في رجلك.',
-        en: 'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.',
+        ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل. ركّب مقابض في الحمام وحط فيه دوّاسة مش بتزحلق، والبس جزمة ماسكة في رجلك.',
+        en: 'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and lay a non-slip mat there, and wear shoes that hold your feet firmly.',
       },
       {
         ar: 'اكشف على نظرك كل سنة، واسأل دكتورك أو الصيدلي لو دوا من أدويتك بيدوّخك أو بينيّمك.',

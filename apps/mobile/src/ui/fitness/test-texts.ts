@@ -20,8 +20,8 @@ export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
   sitToStand: {
     name: { ar: 'قيام من الكرسي', en: 'Standing up from a chair' },
     instruction: {
-      ar: 'حط كرسي ثابت وضهره للحيطة، وإيديك متقاطعة على صدرك. قوم لحد ما تتفرد واقعد تاني، وعدّ قمت كام مرة في ٣٠ ثانية.',
-      en: 'Put a steady chair against a wall and cross your arms. Stand all the way up, then sit down again. Count how many times you stand up in 30 seconds.',
+      ar: 'حط كرسي ثابت وضهره للحيطة، واقعد وإيديك متقاطعة على صدرك. قوم لحد ما تتفرد واقعد تاني، وعدّ قمت كام مرة في ٣٠ ثانية.',
+      en: 'Put a steady chair against a wall, sit down and cross your arms. Stand all the way up, then sit down again. Count how many times you stand up in 30 seconds.',
     },
     counter: { ar: 'قمت كام مرة', en: 'Times you stood up' },
   },

@@ -23,7 +23,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'هات ركبك ناحية صدرك وارفع حوضك عن الأرض شوية.',
           'Bring your knees towards your chest and curl your hips just off the floor.',
         ],
-        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
+        ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
       ],
     },
     {
@@ -280,7 +280,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك مفرودة بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
           'Raise your straight legs with your abs until your hips curl up.',
         ],
-        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
+        ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
       ],
     },
     {
@@ -291,7 +291,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك مفرودة لحد ما تقرب من العقلة.',
           'Lift your straight legs until your feet come near the bar.',
         ],
-        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
+        ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
       ],
     },
     {
@@ -302,7 +302,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك مفرودة بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
           'Raise your straight legs with your abs until your hips curl up.',
         ],
-        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
+        ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
       ],
     },
     {
@@ -313,7 +313,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك أو ركبك بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
           'Raise your legs or knees with your abs until your hips curl up.',
         ],
-        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
+        ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
       ],
     },
     {
@@ -338,7 +338,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجل مفرودة قدامك على قد ما تقدر من غير ما تميل.',
           'Lift one straight leg in front as high as you can without leaning.',
         ],
-        ['انزل بالراحة وبدّل رجلك.', 'Come down slowly and switch legs.'],
+        ['نزّل رجلك بالراحة وبدّل.', 'Lower your leg slowly, then switch.'],
       ],
     },
     {
@@ -369,7 +369,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك لفوق، وكمّل لحد ما حوضك يترفع شوية.',
           'Lift your legs, and keep lifting until your hips rise a little.',
         ],
-        ['انزل بالراحة من غير ما تتني ضهرك لورا.', 'Come down slowly without arching your back.'],
+        [
+          'نزّل رجليك بالراحة من غير ما أسفل ضهرك يتقوّس.',
+          'Lower your legs slowly without arching your lower back.',
+        ],
       ],
     },
     {
@@ -383,8 +386,8 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'Raise both legs together until they point at the ceiling.',
         ],
         [
-          'انزل بالراحة، ووقّف قبل ما أسفل ضهرك يترفع.',
-          'Come down slowly and stop before your lower back lifts.',
+          'نزّل رجليك بالراحة، ووقّف قبل ما أسفل ضهرك يترفع.',
+          'Lower your legs slowly and stop before your lower back lifts.',
         ],
       ],
     },
@@ -939,7 +942,7 @@ export const REVERSE_HYPER_TEXTS: FamilyTexts = {
           'ارفع رجليك لورا لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
           'Raise your legs behind you in line with your back and squeeze your glutes.',
         ],
-        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
+        ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
       ],
     },
   ],

@@ -1138,7 +1138,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع حوضك لفوق وشد مؤخرتك.', 'Lift your hips and squeeze your glutes.'],
-        ['انزل بالراحة وكرر.', 'Come down slowly and repeat.'],
+        ['نزّل حوضك بالراحة وكرر.', 'Lower your hips slowly and repeat.'],
       ],
     },
     {
@@ -1152,7 +1152,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'زق بكعبك وارفع حوضك من غير ما يميل.',
           'Push with your heel and lift your hips without tilting them.',
         ],
-        ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Come down slowly, and change legs when you finish.'],
+        ['نزّل حوضك بالراحة، وبدّل رجلك لما تخلّص.', 'Lower your hips slowly, and change legs when you finish.'],
       ],
     },
     {
@@ -1180,7 +1180,10 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
           'Push with your heels and lift your hips until your body is one straight line.',
         ],
-        ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
+        [
+          'شد مؤخرتك ثانية ونزّل حوضك بالراحة.',
+          'Squeeze your glutes for a second and lower your hips slowly.',
+        ],
       ],
     },
     {
@@ -1195,8 +1198,8 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'Push with your heels and raise your hips until your torso is parallel to the floor, then squeeze your glutes.',
         ],
         [
-          'انزل بالراحة ودقنك ناحية صدرك وضهرك مفرود.',
-          'Come down slowly with your chin towards your chest and your back flat.',
+          'نزّل حوضك بالراحة ودقنك ناحية صدرك وضهرك مفرود.',
+          'Lower your hips slowly with your chin towards your chest and your back flat.',
         ],
       ],
     },
@@ -1210,7 +1213,10 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد من ركبك لكتافك.',
           'Push with your heels and raise your hips until your body is one line from knees to shoulders.',
         ],
-        ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
+        [
+          'شد مؤخرتك ثانية ونزّل حوضك بالراحة.',
+          'Squeeze your glutes for a second and lower your hips slowly.',
+        ],
       ],
     },
   ],

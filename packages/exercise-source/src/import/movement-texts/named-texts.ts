@@ -259,7 +259,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar and keep your body still.'],
     steps: [
       ['ارفع ركبك ولفها ناحية كتف واحد.', 'Raise your knees and turn them towards one shoulder.'],
-      ['انزل بالراحة وكرر على الناحية التانية.', 'Come down slowly and repeat on the other side.'],
+      ['نزّل ركبك بالراحة وكرر على الناحية التانية.', 'Lower your knees slowly and repeat on the other side.'],
     ],
   },
   wger_915: {

@@ -411,7 +411,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد من ركبك لكتافك.',
         'Push with your heels and raise your hips until your body is one line from knees to shoulders.',
       ],
-      ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
+      ['شد مؤخرتك ثانية ونزّل حوضك بالراحة.', 'Squeeze your glutes for a second and lower your hips slowly.'],
     ],
   },
   dataset_1320: {
@@ -738,7 +738,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع ركبك بقوة بطنك وزميلك بيساعدك ترفعها.',
         'Raise your knees with your abs while your partner helps to lift them.',
       ],
-      ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
+      ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
     ],
   },
   dataset_1709: PARTNER_GLUTE_STRETCH,
@@ -925,7 +925,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجليك مفرودة بقوة بطنك، ولف حوضك على ناحية.',
         'Lift your straight legs with your abs and turn your hips to one side.',
       ],
-      ['انزل بالراحة من غير مرجحة، وبدّل الناحية.', 'Come down slowly without swinging, and switch sides.'],
+      [
+        'نزّل رجليك بالراحة من غير مرجحة، وبدّل الناحية.',
+        'Lower your legs slowly without swinging, and switch sides.',
+      ],
     ],
   },
   dataset_0545: {
@@ -1167,7 +1170,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجليك لورا لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
         'Raise your legs behind you in line with your back and squeeze your glutes.',
       ],
-      ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
+      ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
     ],
   },
   dataset_0222: {

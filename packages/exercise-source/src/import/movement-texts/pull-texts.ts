@@ -497,7 +497,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'ارفع رجليك مفرودة لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
           'Lift your straight legs in line with your back and squeeze your glutes.',
         ],
-        ['انزل بالراحة.', 'Come down slowly.'],
+        ['نزّل رجليك بالراحة.', 'Lower your legs slowly.'],
       ],
     },
     {
@@ -683,7 +683,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'From above your chest, lower {weight} behind your head in an arc, elbows slightly bent.',
         ],
         [
-          'رجّع دراعاتك فوق صدرك من غير ما تتني ضهرك لورا.',
+          'رجّع دراعاتك فوق صدرك من غير ما ضهرك يترفع.',
           'Bring your arms back over your chest without arching your back.',
         ],
       ],
@@ -716,7 +716,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
           'From above your chest, lower {weight} behind your head with nearly straight arms.',
         ],
         [
-          'رجّع دراعاتك فوق صدرك من غير ما تتني ضهرك لورا.',
+          'رجّع دراعاتك فوق صدرك من غير ما ضهرك يترفع.',
           'Bring your arms back over your chest without arching your back.',
         ],
       ],

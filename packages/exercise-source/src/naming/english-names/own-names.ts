@@ -2,6 +2,7 @@
 export const OWN_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   block_pull: 'Deadlift from blocks',
   suitcase_carry: 'Light one-hand carry',
+  supine_knee_rock: 'Knees side to side, lying down',
   thoracic_open_book: 'Side-lying upper-back rotation',
   neck_isometric_press: 'Static neck press',
   isometric_wrist_extension: 'Static wrist press, palm down',

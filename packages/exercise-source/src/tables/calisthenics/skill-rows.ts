@@ -1062,7 +1062,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع حوضك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
       [
-        'انزل بالراحة وركبك مضمومة لصدرك من غير ما تتني ضهرك لورا.',
+        'انزل بالراحة وركبك مضمومة لصدرك من غير ما أسفل ضهرك يتقوّس.',
         'Come down slowly with your knees tucked and without arching your back.',
       ],
     ],

@@ -36,7 +36,7 @@ export const HAND_ROWS = {
     steps: [
       ['اقعد واسند ساعدك على ترابيزة وكفك لتحت.', 'Sit with your forearm on a table, palm down.'],
       [
-        'حط إيدك التانية على ضهر إيدك، وزق لفوق بنص قوتك من غير ما رسغك يتحرك.',
+        'حط إيدك التانية على ضهر إيدك، وزقها لفوق بنص قوتك من غير ما رسغك يتحرك.',
         'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.',
       ],
       [
@@ -270,7 +270,7 @@ export const HAND_ROWS = {
     steps: [
       ['اقعد واسند ساعدك على ترابيزة وكفك لفوق.', 'Sit with your forearm on a table, palm up.'],
       [
-        'حط إيدك التانية على كفك، وزق لفوق بنص قوتك من غير ما رسغك يتحرك.',
+        'حط إيدك التانية على كفك، وزقها لفوق بنص قوتك من غير ما رسغك يتحرك.',
         'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.',
       ],
       [

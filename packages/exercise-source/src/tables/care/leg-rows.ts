@@ -208,7 +208,7 @@ export const LEG_ROWS = {
         'اتني الركبة اللي شايلاك على مهلك لحد ما كعبك التاني يقرب من الأرض.',
         'Slowly bend your standing leg until your other heel nears the floor.',
       ],
-      ['زق واطلع تاني. خلّص رجل وبعدين بدّل.', 'Push back up. Finish one leg, then switch.'],
+      ['زق بنفس الرجل واطلع تاني. خلّص رجل وبعدين بدّل.', 'Push back up. Finish one leg, then switch.'],
     ],
     cue: [
       'ركبتك على خط صوابع رجلك وحوضك على مستوى واحد.',
@@ -281,7 +281,7 @@ export const LEG_ROWS = {
         'زق بكعبك وارفع حوضك شوية عن الأرض.',
         'Press through your heels and lift your hips a little off the floor.',
       ],
-      ['اثبت وانت بتتنفس وانزل على مهلك.', 'Hold while you breathe, then come down slowly.'],
+      ['اثبت وانت بتتنفس ونزّل حوضك على مهلك.', 'Hold while you breathe, then lower your hips slowly.'],
     ],
     cue: [
       'قرّب كعبك من مؤخرتك لو ورا فخدك شد عليك.',

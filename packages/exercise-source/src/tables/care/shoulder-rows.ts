@@ -235,11 +235,11 @@ export const SHOULDER_ROWS = {
         "Stand at arm's length from a wall with your palms on it at chest height.",
       ],
       [
-        'قرّب صدرك من الحيطة وزق لحد ما دراعاتك تتفرد.',
+        'قرّب صدرك من الحيطة، وزقها لحد ما دراعاتك تتفرد.',
         'Bring your chest towards the wall and push until your arms are straight.',
       ],
       [
-        'زق شوية زيادة لحد ما لوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
+        'زق الحيطة شوية زيادة لحد ما لوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
         'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.',
       ],
     ],

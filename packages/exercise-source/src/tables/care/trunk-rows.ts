@@ -191,7 +191,7 @@ export const TRUNK_ROWS = {
     ],
     cue: [
       'زق الأرض بساعدك وكتفك بعيد عن ودنك.',
-      'Push the floor away and keep your shoulder away from your ear.',
+      'Push the floor away with your forearm and keep your shoulder away from your ear.',
     ],
   },
   hip_hinge_dowel: {
@@ -257,7 +257,7 @@ export const TRUNK_ROWS = {
         'طلّع النفس كله وشد بكعبك لتحت شوية لحد ما آخر ضهرك يترفع عن الأرض.',
         'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.',
       ],
-      ['خد نفسين وانت كده وانزل على مهلك.', 'Take two breaths there and come down slowly.'],
+      ['خد نفسين وانت كده ونزّل حوضك على مهلك.', 'Take two breaths there and lower your hips slowly.'],
     ],
     cue: [
       'حس إن العضلات اللي ورا فخادك شغّالة، وأسفل ضهرك لازق في الأرض.',

@@ -347,7 +347,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['نام على بطنك وكفوفك تحت كتافك.', 'Lie face down with your palms under your shoulders.'],
       [
-        'زق بالراحة وارفع صدرك، وخلّي حوضك على الأرض.',
+        'زق الأرض بكفوفك بالراحة وارفع صدرك، وخلّي حوضك على الأرض.',
         'Press up gently and lift your chest, keeping your hips on the floor.',
       ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Hold and breathe, then lower yourself slowly.'],

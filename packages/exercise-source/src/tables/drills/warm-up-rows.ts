@@ -200,7 +200,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقف وميّل وحط إيديك على الأرض، واتني ركبك لو احتجت.',
-        'Stand, bend down and touch the floor, bending your knees as needed.',
+        'Stand, bend down and put your hands on the floor, bending your knees as needed.',
       ],
       ['امشي بإيديك لقدام لحد وضع الضغط.', 'Walk your hands forward to a push-up position.'],
       [

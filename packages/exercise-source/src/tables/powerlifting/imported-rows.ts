@@ -86,7 +86,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Go down under control until the bar reaches the safety arms.',
       ],
       ['سيب البار يستقر ثانية وجسمك مشدود.', 'Let the bar rest for a second while your body stays tight.'],
-      ['من الثبات ده، قوم بقوة.', 'Push hard to stand up from that stop.'],
+      ['من الثبات ده، قوم بقوة.', 'From that pause, push hard to stand up.'],
     ],
     cue: ['خلّي البار يلمس الحواجز بهدوء.', 'Let the bar touch the safety arms gently.'],
     mistakes: [
@@ -103,7 +103,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     fields: { loadSemantics: 'barTotal', logging: 'repsLoad', progressionFamily: 'squat' },
     setup: [
-      'حط بنش أو صندوق ثابت وراك، على الارتفاع اللي بتنزل له في السكوات. خد البار وارجع بضهرك لحد ما تقرب من الصندوق.',
+      'حط بنش أو صندوق ثابت وراك، على الارتفاع اللي بتنزل له في السكوات. خد البار وارجع لورا خطوة خطوة لحد ما تقرب من الصندوق.',
       'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.',
     ],
     steps: [

@@ -5,7 +5,7 @@ import type {
   ExerciseModality,
   LoadSemantics,
 } from '@velmo/exercise-catalog/making';
-import { authoredProvenance, draftMuscles, searchNames } from '../authored';
+import { authoredProvenance, draftMuscles, MORE_HELP, searchNames } from '../authored';
 import { SEED_ROWS, type SeedRow } from './seed-rows';
 
 const RATIONALE =
@@ -112,6 +112,7 @@ function choiceOfEffort(modality: ExerciseModality, load: LoadSemantics): Locali
   if (modality === 'cardio') {
     return { ar: 'خليك على سرعة تقدر تتكلم فيها.', en: 'Keep a pace where you can still talk.' };
   }
+  if (load === 'assistance') return MORE_HELP;
   return modality === 'stability' || load === 'bodyweightOnly'
     ? { ar: 'اختار شكل من التمرين تقدر تعمله صح.', en: 'Pick a version you can do with good form.' }
     : { ar: 'اختار مقاومة تقدر تتحكم فيها.', en: 'Choose resistance you can control.' };

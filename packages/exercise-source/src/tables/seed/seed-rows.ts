@@ -25,9 +25,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط حواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
+      'حط حواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية وارفعه من الراك. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
     howEn:
-      'Set the safety arms just below chest height, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
+      'Set the safety arms just below chest height, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
   },
   {
     id: 'db_bench',
@@ -220,7 +220,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back'],
     indirect: ['biceps'],
     howAr:
-      'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك الأستيك من طرفيه وارجع بضهرك لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة.',
+      'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك الأستيك من طرفيه وارجع خطوة لورا لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة.',
     howEn:
       "Check that the band isn't torn, and attach it to something solid at chest height. Take both ends of the band and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.",
   },
@@ -337,9 +337,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps'],
     indirect: [],
     howAr:
-      'اقف قدام كيبل واطي وابعد عنه نص خطوة عشان يفضل مشدود، وامسك البار وكفوفك لفوق وكوعك جنب جسمك. اتني كوعك وارفع البار لصدرك، ونزّله بتحكم.',
+      'امسك بار كيبل واطي وكفوفك لفوق وكوعك جنب جسمك، وارجع نص خطوة عشان الكيبل يفضل مشدود. اتني كوعك وارفع البار لصدرك، ونزّله بتحكم.',
     howEn:
-      'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides. Bend your elbows to bring the bar to your chest, then lower it under control.',
+      'Hold the bar of a low cable with your palms up and your elbows at your sides, and move half a step back so that the cable stays tight. Bend your elbows to bring the bar to your chest, then lower it under control.',
   },
   {
     id: 'triceps_pushdown',
@@ -480,7 +480,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من حوضك. ارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وشد مؤخرتك لحظة وانزل. ارفع حوضك بشد مؤخرتك، من غير ما تتني ضهرك لورا.',
+      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من حوضك. ارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وشد مؤخرتك لحظة ونزّل حوضك. ارفع حوضك بشد مؤخرتك، من غير ما تدخّل أسفل ضهرك لجوه.',
     howEn:
       'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift with your glutes, not by arching your back.',
   },
@@ -493,7 +493,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على حوضك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع حوضك لحد ما يبقى في مستوى كتافك وركبك، وانزل بتحكم.',
+      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على حوضك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع حوضك لحد ما يبقى في مستوى كتافك وركبك، ونزّله بتحكم.',
     howEn:
       'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel. Hold the dumbbell in place. Raise your hips until they are level with your shoulders and knees, then lower them under control.',
   },

@@ -161,8 +161,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['cable']],
     d: ['triceps'],
     load: 'machineStack',
-    tAr: 'ركّب الحبل وخلّي ضهرك للبكرة ورجل قدام رجل، والحبل ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام وفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تتنيش ضهرك لورا.',
-    tEn: "Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward. Straighten your arms forward and up, then return slowly until you feel a comfortable stretch. Don't arch your back.",
+    tAr: 'ركّب الحبل وامسك طرفيه، وخلّي ضهرك للبكرة ورجل قدام رجل، وإيديك ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام وفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تتنيش ضهرك لورا.',
+    tEn: "Attach a rope, take both ends and face away from the pulley with one foot forward, your hands behind your head and your elbows pointing forward. Straighten your arms forward and up, then return slowly until you feel a comfortable stretch. Don't arch your back.",
   },
   {
     id: 'db_kickback',
@@ -190,7 +190,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، واتحرك لقدام برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق لفوق. لو كتفك بيشد، ما تنزلش قد كده.',
+    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، واتحرك لقدام برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق نفسك لفوق. لو كتفك بيشد، ما تنزلش قد كده.',
     tEn: "Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Lower yourself close to the bench until your elbows almost make a right angle, then press up. If your shoulders feel strained, don't go down so far.",
   },
 ];

@@ -50,7 +50,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.65,
     family: 'deadlift',
-    tAr: 'افتح رجليك واسع وصوابعهم لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
+    tAr: 'افتح رجليك واسع وصوابعهم لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض برجليك لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
     tEn: 'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, knees in line with your toes. Lower the bar under control, close to your body.',
   },
   {
@@ -210,8 +210,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['biceps', 'upper_back'],
     load: 'machineStack',
-    tAr: 'ركّب المقبض الضيق، واقعد وثبّت فخادك تحت المسند ودراعاتك مفرودة لفوق. اسحب المقبض ناحية أعلى صدرك وكوعك نازل جنبك، ورجّعه بالراحة. ما ترميش جسمك لورا.',
-    tEn: "Attach the narrow handle, sit down and put your thighs under the pad with your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly. Don't throw your body back.",
+    tAr: 'ركّب المقبض الضيق وامسكه، واقعد وثبّت فخادك تحت المسند ودراعاتك مفرودة لفوق. اسحب المقبض ناحية أعلى صدرك وكوعك نازل جنبك، ورجّعه بالراحة. ما ترميش جسمك لورا.',
+    tEn: "Attach the narrow handle and take hold of it, sit down and put your thighs under the pad with your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly. Don't throw your body back.",
   },
   {
     id: 'straight_arm_pulldown',
@@ -238,8 +238,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.4,
-    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّل الدمبل ورا راسك على قد ما كتفك مرتاح، ورجّعه فوق صدرك. ما تتنيش ضهرك لورا.',
-    tEn: "Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest. Don't arch your back.",
+    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّل الدمبل ورا راسك على قد ما كتفك مرتاح، ورجّعه فوق صدرك. ما تسيبش ضهرك يترفع عن البنش.',
+    tEn: "Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest. Don't let your back lift off the bench.",
   },
   {
     id: 'barbell_shrug',
@@ -265,8 +265,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['glutes', 'hamstrings'],
     load: 'machineStack',
     start: 0.3,
-    tAr: 'اقعد والمسند ورا أعلى ضهرك ورجليك ثابتة على القاعدة، وابدأ بوزن خفيف. زق لورا بالراحة لحد ما جسمك يبقى مستقيم، مش أكتر، وارجع بتحكم.',
-    tEn: 'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight. Push back slowly until your body is upright and no further, then return under control.',
+    tAr: 'اقعد والمسند ورا أعلى ضهرك ورجليك ثابتة على القاعدة، وابدأ بوزن خفيف. زق المسند لورا بالراحة لحد ما جسمك يبقى مستقيم، مش أكتر، وارجع بتحكم.',
+    tEn: 'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight. Push the pad back slowly until your body is upright and no further, then return under control.',
   },
   {
     id: 'reverse_hyperextension',

@@ -15,8 +15,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
-    tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, and grip the bar a little wider than your shoulders. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
+    tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
   },
   {
     id: 'decline_barbell_bench',
@@ -31,8 +31,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'خلّي حد يقف معاك، لأن الخروج من تحت البار هنا صعب. ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتافك شوية. نزّل البار لأسفل صدرك، وزقه فوق كتافك.',
-    tEn: "Have someone beside you who can help: it's hard to get out from under the bar here. Hook your legs under the pads of the decline bench, lie back and grip the bar a little wider than your shoulders. Lower the bar to your lower chest, then press it up over your shoulders.",
+    tAr: 'خلّي حد يقف معاك، لأن الخروج من تحت البار هنا صعب. ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار لأسفل صدرك، وزقه فوق كتافك.',
+    tEn: "Have someone beside you who can help: it's hard to get out from under the bar here. Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar to your lower chest, then press it up over your shoulders.",
   },
   {
     id: 'db_fly',
@@ -88,8 +88,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     d: ['chest'],
     i: ['triceps', 'deltoid_anterior'],
     load: 'machineStack',
-    tAr: 'حط البكرتين على مستوى صدرك، وخلّي ضهرك ليهم ورجل قدام رجل والمقبضين جنب صدرك. زق لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
-    tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.',
+    tAr: 'حط البكرتين على مستوى صدرك، وخلّي ضهرك ليهم ورجل قدام رجل والمقبضين جنب صدرك. زق المقبضين لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
+    tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Press the handles forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.',
   },
   {
     id: 'dip',
@@ -105,7 +105,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ميّل لقدام شوية وانزل لحد ما كوعك يبقى في مستوى كتفك تقريباً، وزق لفوق. لو مقدمة كتافك بتشد عليك، ما تنزلش قد كده.',
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ميّل لقدام شوية وانزل لحد ما كوعك يبقى في مستوى كتفك تقريباً، وزق نفسك لفوق. لو مقدمة كتافك بتشد عليك، ما تنزلش قد كده.',
     tEn: "Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up. If the front of your shoulders feels strained, don't go down so far.",
   },
   {
@@ -118,7 +118,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     d: ['chest', 'triceps'],
     i: ['deltoid_anterior'],
     load: 'assistance',
-    tAr: 'اختار المساعدة اللي محتاجها: هنا كل ما الوزن يزيد، التمرين يبقى أسهل. امسك المقابض، وحط ركبك أو رجليك على المسند بالراحة. انزل بتحكم لحد ما كوعك يعمل زاوية قايمة، وزق لفوق.',
+    tAr: 'اختار المساعدة اللي محتاجها: هنا كل ما الوزن يزيد، التمرين يبقى أسهل. امسك المقابض، وحط ركبك أو رجليك على المسند بالراحة. انزل بتحكم لحد ما كوعك يعمل زاوية قايمة، وزق نفسك لفوق.',
     tEn: 'Choose how much help you want: here, more weight makes the exercise easier. Take the handles and put your knees or feet on the platform. Lower yourself under control until your elbows reach a right angle, then press back up.',
   },
   {
@@ -134,7 +134,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'انزل على ركبك على حاجة طرية، وإيديك على الأرض أوسع من كتافك شوية، وجسمك خط واحد من راسك لركبك. نزّل صدرك ناحية الأرض، وزق لفوق وحوضك ثابت.',
+    tAr: 'انزل على ركبك على حاجة طرية، وإيديك على الأرض أوسع من كتافك شوية، وجسمك خط واحد من راسك لركبك. نزّل صدرك ناحية الأرض، وزق نفسك لفوق وحوضك ثابت.',
     tEn: 'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees. Lower your chest towards the floor, then push back up without letting your hips drop.',
   },
   {
@@ -201,7 +201,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتافك شوية. نزّل صدرك بين إيديك، وزق لفوق وبطنك مشدودة. ابدأ ورجليك على حاجة واطية، وعلّيها شوية شوية.',
+    tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتافك شوية. نزّل صدرك بين إيديك، وزق نفسك لفوق وبطنك مشدودة. ابدأ ورجليك على حاجة واطية، وعلّيها شوية شوية.',
     tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands, then push back up with your belly tight. Start with your feet on something low, and raise them over time.',
   },
   {
@@ -217,7 +217,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'خد وضع الضغط وإيديك جنب بعض تحت صدرك، والسبابة والإبهام عاملين شكل مثلث. انزل وكوعك قريب من جسمك، وزق لفوق. لو رسغك أو كوعك تعب، بعّد إيديك عن بعض شوية.',
+    tAr: 'خد وضع الضغط وإيديك جنب بعض تحت صدرك، والسبابة والإبهام عاملين شكل مثلث. انزل وكوعك قريب من جسمك، وزق نفسك لفوق. لو رسغك أو كوعك تعب، بعّد إيديك عن بعض شوية.',
     tEn: 'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle. Lower yourself with your elbows close to your body, then push up again. If your wrists or elbows feel uncomfortable, move your hands a little apart.',
   },
   {
@@ -235,7 +235,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     uni: true,
     manual: true,
-    tAr: 'خد وضع الضغط وإيديك أوسع بكتير من كتافك وصوابعك باصة لبرا شوية. انزل ناحية إيد واحدة، والدراع التاني مفرود وبيساعد بس. زق وارجع للنص، وبدّل الناحية. عدّ كل ناحية لوحدها.',
+    tAr: 'خد وضع الضغط وإيديك أوسع بكتير من كتافك وصوابعك باصة لبرا شوية. انزل ناحية إيد واحدة، والدراع التاني مفرود وبيساعد بس. زق نفسك وارجع للنص، وبدّل الناحية. عدّ كل ناحية لوحدها.',
     tEn: 'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little. Lower yourself towards one hand while the other arm stays straight and only helps. Push back to the middle and change sides. Count the reps of each side separately.',
   },
   {
@@ -252,7 +252,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.38,
     family: 'close_grip_press',
-    tAr: 'نام على بنش مستوي وامسك البار على عرض كتفك، مش أضيق من كده عشان رسغك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يقف معاك.',
-    tEn: 'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists. Lower the bar to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have someone beside you who can help.',
+    tAr: 'نام على بنش مستوي وامسك البار على عرض كتفك، مش أضيق من كده عشان رسغك، وارفعه من الراك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يقف معاك.',
+    tEn: 'Lie on a flat bench, grip the bar at shoulder width, no narrower, to protect your wrists, and lift it off the rack. Lower the bar to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have someone beside you who can help.',
   },
 ];

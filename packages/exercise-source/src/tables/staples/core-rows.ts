@@ -123,7 +123,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     start: 0.3,
     tAr: 'انزل على ركبك قدام بكرة عالية وامسك الحبل جنب راسك، وحوضك ثابت في مكانه. قرّب ضلوعك من حوضك بالراحة وانت بتتني ضهرك، وارجع بتحكم. شد ببطنك مش بإيديك.',
-    tEn: 'Kneel in front of a high pulley with the rope beside your head and your hips still. Curl your ribs towards your pelvis slowly, then return under control. Pull with your abs, not your arms.',
+    tEn: 'Kneel in front of a high pulley, hold the rope beside your head and keep your hips still. Curl your ribs towards your pelvis slowly, then return under control. Pull with your abs, not your arms.',
   },
   {
     id: 'cable_woodchop',

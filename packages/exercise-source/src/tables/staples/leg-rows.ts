@@ -75,7 +75,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes', 'hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف ورجليك جنب بعض وصوابعهم لقدام. خد خطوة واسعة للجنب وانزل بحوضك لورا على الرجل دي، والتانية مفرودة. زق وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
+    tAr: 'اقف ورجليك جنب بعض وصوابعهم لقدام. خد خطوة واسعة للجنب وانزل بحوضك لورا على الرجل دي، والتانية مفرودة. زق برجلك وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
     tEn: "Stand with your feet together and your toes pointing forward. Take a wide step to the side and sit back over that leg while the other stays straight. Push back to the middle and switch sides. If you're new to this, go down only a little.",
   },
   {
@@ -126,7 +126,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.7,
-    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وبينهم فوطة أو مخدة. زق بكعبك لحد ما حوضك يبقى على خط ركبك وكتفك، وانزل بالراحة. قرّب دقنك من صدرك، وما تدخّلش أسفل ضهرك لجوه.',
+    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وبينهم فوطة أو مخدة. زق بكعبك لحد ما حوضك يبقى على خط ركبك وكتفك، ونزّله بالراحة. قرّب دقنك من صدرك، وما تدخّلش أسفل ضهرك لجوه.',
     tEn: "Sit on the floor with your upper back against a stable bench and a padded bar across your hips. Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly. Keep your chin close to your chest, and don't arch your lower back.",
   },
   {
@@ -139,7 +139,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'barTotal',
     start: 0.55,
-    tAr: 'نام على ضهرك وركبك متنية، والبار فوق حوضك وبينهم فوطة أو مخدة، وامسك البار بإيديك الاتنين. شد مؤخرتك وارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وانزل بالراحة. ثبّت البار بإيديك طول الوقت.',
+    tAr: 'نام على ضهرك وركبك متنية، والبار فوق حوضك وبينهم فوطة أو مخدة، وامسك البار بإيديك الاتنين. شد مؤخرتك وارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، ونزّل حوضك بالراحة. ثبّت البار بإيديك طول الوقت.',
     tEn: 'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands. Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly. Hold the bar steady all the time.',
   },
   {
@@ -153,7 +153,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على ضهرك وركبك متنية، وارفع رجل عن الأرض. زق بكعب الرجل التانية وارفع حوضك من غير ما يميل، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
+    tAr: 'نام على ضهرك وركبك متنية، وارفع رجل عن الأرض. زق بكعب الرجل التانية وارفع حوضك من غير ما يميل، ونزّله بالراحة. خلّص رجل وبعدين بدّل.',
     tEn: 'Lie on your back with your knees bent and lift one foot off the floor. Push with the other heel to lift your hips without letting them tilt, then lower them slowly. Finish one leg, then switch.',
   },
   {

@@ -16,12 +16,12 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.28,
-    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتافك شوية وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعاتك تتفرد. نزّل البار لأعلى صدرك بتحكم، من غير ما تتني ضهرك لورا.',
-    tEn: 'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders and stand with your belly and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower the bar to your upper chest under control, without arching your back.',
+    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتافك شوية، وارفعه وارجع خطوة وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعاتك تتفرد. نزّل البار لأعلى صدرك بتحكم، من غير ما تتني ضهرك لورا.',
+    tEn: 'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders, lift it off and take a step back with your belly and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower the bar to your upper chest under control, without arching your back.',
   },
   {
     id: 'rotating_db_press',
-    ar: 'كتف دمبل بلفة',
+    ar: 'كتف دمبل بلفة الكف',
     en: 'Rotating dumbbell press',
     aka: ['twisting dumbbell press'],
     pattern: 'vertical_push',
@@ -31,7 +31,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقعد أو اقف والدمبلين قدام كتافك وكفوفك باصة ليك. زق لفوق وانت بتلف كفوفك لقدام، لحد ما دراعاتك تتفرد. نزّل الدمبلين بالراحة وانت بتلف كفوفك ناحيتك تاني. ابدأ بوزن أخف من ضغط الكتف العادي.',
+    tAr: 'اقعد أو اقف والدمبلين قدام كتافك وكفوفك باصة ليك. زق الدمبلين لفوق وانت بتلف كفوفك لقدام، لحد ما دراعاتك تتفرد. نزّل الدمبلين بالراحة وانت بتلف كفوفك ناحيتك تاني. ابدأ بوزن أخف من ضغط الكتف العادي.',
     tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press up while you turn your palms forward, until your arms are straight. Lower the dumbbells slowly while you turn your palms back towards you. Start lighter than in a normal shoulder press.',
   },
   {
@@ -99,7 +99,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لقدام إيديك شوية، وزق لفوق. انزل بس للمدى اللي تقدر تطلع منه.',
+    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لقدام إيديك شوية، وزق نفسك لفوق. انزل بس للمدى اللي تقدر تطلع منه.',
     tEn: 'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push back up. Go only as low as you can push up from.',
   },
   {
@@ -116,7 +116,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط مخدة صغيرة على الأرض على بعد شبر من الحيطة وإيديك حواليها على عرض كتفك، واطلع وقفة إيدين وكعبك ساند على الحيطة. انزل بالراحة لحد ما راسك تلمس المخدة، وزق لفوق وبطنك مشدودة.',
+    tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط مخدة صغيرة على الأرض على بعد شبر من الحيطة وإيديك حواليها على عرض كتفك، واطلع وقفة إيدين وكعبك ساند على الحيطة. انزل بالراحة لحد ما راسك تلمس المخدة، وزق نفسك لفوق وبطنك مشدودة.',
     tEn: "First learn to come down from the wall safely, and skip this exercise when you're tired. Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall. Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.",
   },
 ];

@@ -1,5 +1,5 @@
 import type { ExerciseDraft, LocalizedLists, MovementPattern } from '@velmo/exercise-catalog/making';
-import { authoredProvenance, draftMuscles, searchNames } from '../authored';
+import { authoredProvenance, draftMuscles, MORE_HELP, searchNames } from '../authored';
 import { ARM_ROWS } from './arm-rows';
 import { BACK_ROWS } from './back-rows';
 import { CARDIO_ROWS } from './cardio-rows';
@@ -69,6 +69,7 @@ function choiceOfEffort(row: StapleRow) {
   if (isCardio(row)) {
     return { ar: 'خليك على إيقاع تقدر تتكلم فيه.', en: 'Keep a pace where you can still talk.' };
   }
+  if (row.load === 'assistance') return MORE_HELP;
   if (row.load === 'bodyweightOnly' || row.load === 'unknown') {
     return { ar: 'اختار شكل من التمرين تقدر تعمله صح.', en: 'Pick a version you can do with good form.' };
   }
