@@ -1009,7 +1009,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات خاصة، سلاسل',
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
   'From a supported L-sit to the V-sit.': 'من الإل سيت مع الاستناد حتى الڤي سيت.',
-  'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
+  'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج ١٪ (قريب من القريش)',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى البيستول.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
