@@ -81,15 +81,18 @@ export function sessionsAtPace(
 }
 
 /** With the reps that were counted. */
-export const asDone = (session: PastSession): PastSession =>
-  session.isSlow
-    ? {
-        ...session,
-        isSlow: false,
-        firstReps: Math.round(SLOW_SHARE * session.firstReps),
-        fewestReps: Math.round(SLOW_SHARE * session.fewestReps),
-      }
-    : session;
+export function asDone(session: PastSession): PastSession {
+  if (!session.isSlow) return session;
+  const { firstReps, fewestReps, askedReps } = session;
+  const slowly = (reps: number) => Math.round(SLOW_SHARE * reps);
+  return {
+    ...session,
+    isSlow: false,
+    firstReps: slowly(firstReps),
+    fewestReps: slowly(fewestReps),
+    askedReps: askedReps && slowly(askedReps),
+  };
+}
 
 /** Of each session with the present load, the latest first, whether it was full; none where there is more to take. */
 function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): readonly boolean[] {

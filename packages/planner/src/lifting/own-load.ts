@@ -311,7 +311,7 @@ function lighterDayLoad(lift: Lift): NextLoad {
     const kg = Math.min(before.kg, loadForReps(usual, rir, shown, exercise, today, demand));
     return kg > light.kg
       ? { ...light, kg, repRange: [Math.max(fewest, usual - EXTRA_REPS), usual] }
-      : { ...light, repRange: [Math.max(fewest, possible - EXTRA_REPS), possible] };
+      : { ...light, repRange: [Math.max(usual, possible - EXTRA_REPS), possible] };
   };
   if (asked <= most && !isAsHard) return asWork(next);
   if (most >= low - MOST_REPS_SHORT && most > before.firstReps) return { ...next, repRange: [most, high] };
