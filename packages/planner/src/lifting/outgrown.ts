@@ -88,6 +88,7 @@ export const asDone = (session: PastSession): PastSession =>
         isSlow: false,
         firstReps: Math.round(SLOW_SHARE * session.firstReps),
         fewestReps: Math.round(SLOW_SHARE * session.fewestReps),
+        askedReps: session.askedReps && Math.round(SLOW_SHARE * session.askedReps),
       }
     : session;
 
