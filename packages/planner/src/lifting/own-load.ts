@@ -26,6 +26,7 @@ import {
   MOST_REPS_LOST,
   mostRepsFor,
   RIR_BEYOND_SCALE,
+  RIR_OF_CAREFUL,
 } from './heavier-load';
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
@@ -488,7 +489,8 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
     // Who has the heaviest there is isn't told of the next one.
     const isHeaviest = nextLoadAtHand(last.kg, exercise, today) === last.kg;
     const forLonger = isHeaviest ? HELD : forMoreReps;
-    return sameLoad(lift, longer, last.fewestReps < mostReps ? forLonger : { code: 'TRY_HARDER_VARIATION' });
+    const mayBeHarder = last.fewestReps >= mostReps && demand.formula.targetRir < RIR_OF_CAREFUL;
+    return sameLoad(lift, longer, mayBeHarder ? { code: 'TRY_HARDER_VARIATION' } : forLonger);
   }
   // What was left beyond the wished reserve would have been reps too.
   const spare = Math.max(0, (last.rir ?? 0) - targetRir);

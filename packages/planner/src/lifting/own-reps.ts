@@ -87,8 +87,9 @@ export function ownReps(
   const [possible, to] = repsNextTime(range, sessions, targetRir, demand, isTicked ? SHARE_MORE : 0);
   const from = Math.max(fewest, possible);
   const isOutgrown = last.fewestReps >= mostReps;
-  // A sore joint is asked for nothing harder.
-  if (isOutgrown && worksSoreArea(exercise, today.profile)) return { repRange: [from, to] };
+  // A sore joint is asked for nothing harder, nor is who is always to leave so many.
+  const isSpared = worksSoreArea(exercise, today.profile) || demand.formula.targetRir >= RIR_OF_CAREFUL;
+  if (isOutgrown && isSpared) return { repRange: [from, to] };
   return {
     repRange: [from, isShort ? Math.min(to, Math.max(low, from + SPREAD)) : to],
     reason: isOutgrown ? { code: 'TRY_HARDER_VARIATION' } : reason,

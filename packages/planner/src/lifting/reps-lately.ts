@@ -17,9 +17,10 @@ import {
   stageOfWorkedArea,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
+import { didAllAsked } from '../usual-pace';
 import { tooHeavyIds } from './too-heavy';
 
-type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile'>;
+type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile' | 'workouts'>;
 type Session = {
   readonly atMs: number;
   readonly reps: readonly number[];
@@ -313,10 +314,12 @@ function easyReps({ exerciseId, reps, rir }: SetEvent, { profile }: Log): number
 const USUAL_RIR = 2;
 
 const sessionsOf = remembered((log: Log): Sessions => {
-  const { events, now } = log;
+  const { events, now, workouts } = log;
   const done = performedSets(events, now).filter((set) => set.kind === 'working' && set.reps !== null);
   const byExercise = [...groupBy(done, ({ exerciseId }) => exerciseId)].map(([id, sets]) => {
-    const sessions = [...groupBy(sets, ({ sessionId }) => sessionId).values()].reverse().filter(isTelling);
+    const sessions = [...groupBy(sets, ({ sessionId }) => sessionId).values()]
+      .reverse()
+      .filter((session) => isTelling(session, workouts));
     return [
       id,
       sessions.map((session) => ({
@@ -332,15 +335,16 @@ const sessionsOf = remembered((log: Log): Sessions => {
   return new Map(byExercise.filter(([, sessions]) => sessions.length > 0));
 });
 
-const ALWAYS_ASKED_FOR_MORE: readonly string[] = ['push', 'pull'];
+const SELDOM_SO_FEW: readonly string[] = ['push', 'pull'];
 const FAILED_REPS = 2;
 
-/** Rounds for time ask for fewer reps than one could do, but never for one or two push-ups. */
-function isTelling(session: readonly SetEvent[]): boolean {
+/** Rounds for time ask for fewer reps than one could do, but seldom for one or two push-ups. */
+function isTelling(session: readonly SetEvent[], workouts: Log['workouts']): boolean {
   const [first] = session;
   const ladder = first && ladderStepOf(first.exerciseId)?.ladder.id;
   const hasFailed =
-    ALWAYS_ASKED_FOR_MORE.includes(ladder ?? '') &&
-    Math.max(...session.map(({ reps }) => reps ?? 0)) <= FAILED_REPS;
+    SELDOM_SO_FEW.includes(ladder ?? '') &&
+    Math.max(...session.map(({ reps }) => reps ?? 0)) <= FAILED_REPS &&
+    !session.some((set) => didAllAsked(set, workouts));
   return hasFailed || !session.some(isRushed);
 }
