@@ -14,6 +14,9 @@ import { weekdayName } from '../training/week/adherence';
 type Asked = Pick<AppState, 'sessions' | 'timezone' | 'profile'>;
 type CareAim = { readonly area: LocalizedText; readonly goal: LocalizedText };
 
+const WHOLE_BODY = 'full_body';
+const HALVES: readonly string[] = ['upper', 'lower', 'push', 'pull'];
+
 /** Why today has this workout, by the user's own days; absent where they don't tell. */
 export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): LocalizedText | undefined {
   const { sessions, timezone, profile } = state;
@@ -32,6 +35,14 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
   if (daysSince < 1 || daysSince > 6) return undefined;
   const day = weekdayName(weekdayOf(lastDay));
   const [before, today] = [last.plan.title, plan.title];
+  // No half of the body has its turn after a workout for all of it.
+  if (last.plan.focus === WHOLE_BODY && HALVES.includes(plan.focus)) {
+    if (daysSince > 1) return undefined;
+    return {
+      ar: `امبارح كان «${before.ar}». عشان ما تكررش كله يومين ورا بعض، النهارده «${today.ar}» بس.`,
+      en: `Yesterday was “${before.en}”. So as not to repeat all of it two days in a row, today is only “${today.en}”.`,
+    };
+  }
   if (before.en !== today.en) {
     return {
       ar: `يوم ${day.ar} كان «${before.ar}». النهارده دور «${today.ar}».`,
