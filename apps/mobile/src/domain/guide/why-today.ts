@@ -9,13 +9,11 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { finishedSessions } from '../progress/history/session-rows';
+import { isForHalf, isForWholeBody } from '../training/session-plan/parts-of-body';
 import { weekdayName } from '../training/week/adherence';
 
 type Asked = Pick<AppState, 'sessions' | 'timezone' | 'profile'>;
 type CareAim = { readonly area: LocalizedText; readonly goal: LocalizedText };
-
-const WHOLE_BODY = 'full_body';
-const HALVES: readonly string[] = ['upper', 'lower', 'push', 'pull'];
 
 /** Why today has this workout, by the user's own days; absent where they don't tell. */
 export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): LocalizedText | undefined {
@@ -36,7 +34,7 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
   const day = weekdayName(weekdayOf(lastDay));
   const [before, today] = [last.plan.title, plan.title];
   // No half of the body has its turn after a workout for all of it.
-  if (last.plan.focus === WHOLE_BODY && HALVES.includes(plan.focus)) {
+  if (isForWholeBody(last.plan) && isForHalf(plan)) {
     if (daysSince > 1) return undefined;
     return {
       ar: `امبارح كان «${before.ar}». عشان ما تكررش كله يومين ورا بعض، النهارده «${today.ar}» بس.`,
