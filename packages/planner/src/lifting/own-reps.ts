@@ -82,8 +82,12 @@ export function ownReps(
         // Who lowers themselves more often than that isn't asked for less.
         isLowering ? Math.max(high, last.fewestReps) : high,
       ] as const);
-  // Who is always to leave four doesn't find out in great steps how many go, and who did more in a set has found out.
-  const isTicked = targetRir < RIR_OF_CAREFUL && sessions.every(({ isEven, rir }) => rir === null && isEven);
+  // Who is always to leave four doesn't find out in great steps how many go, and who did more than asked has found out.
+  const isTicked =
+    targetRir < RIR_OF_CAREFUL &&
+    sessions.every(
+      ({ isEven, rir, firstReps, askedReps = firstReps }) => rir === null && isEven && firstReps <= askedReps,
+    );
   const [possible, to] = repsNextTime(range, sessions, targetRir, demand, isTicked ? SHARE_MORE : 0);
   const from = Math.max(fewest, possible);
   const isOutgrown = last.fewestReps >= mostReps;
