@@ -148,6 +148,8 @@ export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPatte
 
 /** So many sessions with a hand on the wall or a chair come before free squats. */
 const SESSIONS_HOLDING_ON = 6;
+/** So many sessions with bridges on both legs come before those on one. */
+const SESSIONS_ON_BOTH_LEGS = 2;
 
 /**
  * What comes only after an easier form has gone well. Push-ups: for who begins all from those on the knees on, since many can't
@@ -182,9 +184,11 @@ const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
       !pushUps.slice(isBeginner ? place - 1 : first, place).some(wentWell),
   );
   const bridges = calisthenicsLadder('hinge')?.steps ?? [];
+  const [onBothLegs, ...onOneLeg] = bridges;
+  const isUsedToThem = (sessions.get(onBothLegs?.exerciseId ?? '') ?? []).length >= SESSIONS_ON_BOTH_LEGS;
   // Who stands on one leg with a weight in the hand is past them.
-  const isOnWay = bridges.some(isDone) || Object.keys(WITHOUT_WEIGHTS).some((id) => sessions.has(id));
-  const firstBridges = isBeginner && !isOnWay ? bridges.slice(1) : [];
+  const isOnWay = onOneLeg.some(isDone) || Object.keys(WITHOUT_WEIGHTS).some((id) => sessions.has(id));
+  const firstBridges = isBeginner && !isOnWay && !isUsedToThem ? onOneLeg : [];
   const pullUps = calisthenicsLadder('pull')?.steps ?? [];
   const firstWhole = pullUps.findIndex(({ exerciseId }) => exerciseId === 'chin_up');
   const whole = pullUps.slice(firstWhole);
