@@ -1,7 +1,7 @@
 import { dayOrUtcDay, MAX_REST_DAYS, shiftDate, weekdayOf } from '@velmo/contracts';
 import { isPlanned, type PlannedDays } from '@velmo/training-engine';
 import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND } from './actions/weekday-requests';
-import { nearDayIn, trainsOnce } from './heard/day-ways';
+import { datesOf, nearDayIn, tradesDays, trainsOnce } from './heard/day-ways';
 import { countOf } from './number-words';
 import { anyOf } from './phrases';
 import { NEXT_WEEK, spanIn, THIS_WEEK, UNTIL_WHEN } from './spans';
@@ -43,6 +43,10 @@ export function daysOff(
   { timezone, now, weekend = USUAL_WEEKEND, profile }: Calendar,
 ): string[] {
   const today = dayOrUtcDay(now, timezone);
+  const traded = tradesDays(typed) ? datesOf(daysIn(typed), today) : [];
+  const trained = traded.filter((day) => isPlanned(day, profile));
+  // "Swap Friday and Saturday" frees the one of them on which they train.
+  if (traded.length === 2 && trained.length === 1) return trained;
   const { days: instead, rest } = trainsOnce(typed.replace(LAST_TODAY, ' '), today);
   // "Thursday off this week" is one day.
   const folded = (

@@ -24,6 +24,8 @@ it.each([
   ['رجليا خدرانه بعد ما شلت وزن تقيل', true],
   ['msh 7ases b regly mn ba3d el deadlift', true],
   ['i lost feeling in my legs after lifting', true],
+  ['طاح علي البار وما احس برجولي', true],
+  ['i fell off the pull up bar and now i cant feel my feet', true],
   ['رجلي منملة بقالها كام يوم بعد الديدليفت', false],
   ['cant feel my legs after heavy squats haha', false],
   // What sounds like it, and only asks.

@@ -86,8 +86,13 @@ const OWNED = new RegExp(
 const USED_TO =
   /(?<!\p{L})(?:i used to|i was|كنت|كنا)(?!\p{L})[^،,.;!؟?\n]*(?=[،,.;!؟?\n]| (?:but|now|بس|لكن|دلوقتي|الحين|الان))/u;
 /** "4 days a week is too much, 2 is fine". */
-const TOO_MANY = new RegExp(
-  `(?:${NUMBER}|(?<!\\p{L})(?:تلات|ثلاث|اربع|خمس|ست|سبع|three|four|five|six|seven)ه?(?!\\p{L}))(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
+export const TOO_MANY = new RegExp(
+  `(${NUMBER}|(?<!\\p{L})(?:تلات|ثلاث|اربع|خمس|ست|سبع|three|four|five|six|seven)ه?(?!\\p{L}))(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
+  'u',
+);
+/** "3 days are too few, add one": how many there are. */
+export const TOO_FEW = new RegExp(
+  `(${NUMBER}|(?<!\\p{L})(?:يومين|(?:تلات|ثلاث|اربع|خمس|three|four|five)ه?)(?!\\p{L}))(?: (?!${NUMBER})[\\p{L}']+){0,5} (?:too few|(?:not|isn'?t|aren'?t) (?:\\p{L}+ )?enough|(?:مش|مو|ما|لا) (?:ب?[يت])?(?:كفايه|كافيه?|كفي|كفوا)|قليلين|قليله?|شويه عليا)(?!\\p{L})`,
   'u',
 );
 /** "I can't manage 5 days." */
@@ -192,10 +197,17 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       return minutesIn(text);
     },
     get days() {
-      const wanted = [DAYS_APART, CANNOT, USED_TO, TOO_MANY, GIVEN_UP, OF_ONE_KIND, OF_WEIGHT, OWNED].reduce(
-        (left, phrase) => left.replace(everywhere(phrase), ' '),
-        rest,
-      );
+      const wanted = [
+        DAYS_APART,
+        CANNOT,
+        USED_TO,
+        TOO_MANY,
+        TOO_FEW,
+        GIVEN_UP,
+        OF_ONE_KIND,
+        OF_WEIGHT,
+        OWNED,
+      ].reduce((left, phrase) => left.replace(everywhere(phrase), ' '), rest);
       const [to] = TO_NUMBER.exec(wanted)?.slice(1) ?? [];
       const counts = (to ? [to] : numbersIn(wanted)).flatMap((number) => countOf(number, 7) ?? []);
       const [, ...places] = NTH_DAY.exec(text) ?? [];

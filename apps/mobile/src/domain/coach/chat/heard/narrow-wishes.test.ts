@@ -9,7 +9,7 @@ const FRESH = initialState();
 const NOW = '2026-06-10T08:00:00.000Z';
 const STATE = {
   ...FRESH,
-  profile: { ...FRESH.profile, durationMinutes: 45, scheduledWeekdays: [1, 3, 4, 6] },
+  profile: { ...FRESH.profile, durationMinutes: 45, daysPerWeek: 4, scheduledWeekdays: [1, 3, 4, 6] },
 };
 const BODY = {
   ...({ sex: 'male', context: 'none', goal: 'lose', targetsMode: 'smart' } as const),
@@ -38,6 +38,42 @@ it.each([
   ],
 ])('%j frees the days that are meant', (message, days) => {
   expect(reviewOf(message).hints?.restDays).toEqual(days);
+});
+
+it.each([
+  ['my leg has hurt since yesterday, make it arms', undefined, 'biceps,triceps'],
+  [
+    'my back is killing me so can we do legs and arms',
+    ['lower_back'],
+    'biceps,triceps,quadriceps,hamstrings,glutes',
+  ],
+  ['ضهري واجعني خلي النهارده كتف', ['lower_back'], 'deltoid_lateral,deltoid_posterior'],
+  ['كتفي بيوجعني عايز رجل وبطن', ['shoulder'], 'quadriceps,hamstrings,glutes,abs'],
+])('%j spares what hurts, and trains the rest today', (message, regions, muscles) => {
+  const { hints, place, proposal } = reviewOf(message);
+  expect([hints?.painRegions, place, proposal]).toEqual([
+    regions,
+    `/generate?muscles=${muscles}&anyway=1`,
+    null,
+  ]);
+});
+
+it.each([
+  ["4 days isn't enough, add one", 5],
+  ['٤ ايام قليل زودلي يوم', 5],
+  ['4 days is too much, take one off', 3],
+  ['حاسس ان ٣ ايام قليلين عليا زود يوم', undefined],
+])('%j counts from the days that are named', (message, days) => {
+  expect(reviewOf(message).proposal?.patch.daysPerWeek).toBe(days);
+});
+
+it.each([
+  ['swap thursday and friday this week', '2026-06-11', '2026-06-12'],
+  ['بدل الجمعة والخميس الاسبوع ده', '2026-06-11', '2026-06-12'],
+  ['swap friday and sunday this week', undefined, undefined],
+])('%j frees only the day of a workout', (message, free, instead) => {
+  const { hints } = reviewOf(message);
+  expect([hints?.restDays.join(), hints?.makeUpDay]).toEqual([free, instead]);
 });
 
 it('counts from what there is', () => {

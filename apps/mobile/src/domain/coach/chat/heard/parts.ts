@@ -210,6 +210,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
       isUnfinished(pieces[place]?.text ?? '') ||
+      (TRADES_DAY.test(pieces[place]?.text ?? '') && BEGINS_WITH_DAY.test(said)) ||
       (ENDS_IN_MEAL.test(pieces[place]?.text ?? '') && SAYS_WITHOUT.test(said)) ||
       (pointsBack(said) && !speaksForItself(said) && !staysBesideAim(pieces[place]?.text ?? '', said))
         ? COST_OF_POINTING
@@ -225,7 +226,10 @@ export const partsOf = remembering((text): readonly Part[] => {
     const change = best(ways);
     const timed = pieces.slice(0, place + 1).findLast((piece) => timeIn(piece.text) !== undefined);
     const isOfOtherTime =
-      timed !== undefined && !PUTS_IT_ON.test(said) && areOfTwoTimes(text.slice(timed.start, start), said);
+      timed !== undefined &&
+      cost !== COST_OF_POINTING &&
+      !PUTS_IT_ON.test(said) &&
+      areOfTwoTimes(text.slice(timed.start, start), said);
     ways = wishes.map((wish, which) => {
       const fit = fitOf(said, alike[which]);
       const goesOn = best(ways.filter((way) => alike[which]?.has(way.wish)));
@@ -237,6 +241,13 @@ export const partsOf = remembering((text): readonly Part[] => {
   const { starts } = best(ways);
   return starts.map((start, place) => partAt(text, start, starts[place + 1] ?? text.length));
 });
+
+/** "Swap Thursday and Friday." */
+const TRADES_DAY = new RegExp(
+  `(?<!\\p{L})(?:swap|switch|exchange|trade)(?: \\S+){0,2} (?:${ANY_WEEKDAY.source})$`,
+  'u',
+);
+const BEGINS_WITH_DAY = new RegExp(`^(?:${ANY_WEEKDAY.source})`, 'u');
 
 /** "What's the difference between big lifts and small ones?" */
 const COMPARES = /(?:difference between|(?:ال)?فرق (?:(?:ايه|ايش|شو|وش|هو) )?بين)[^،,.;!؟?\n]+[؟?. ]*$/u;

@@ -28,7 +28,7 @@ import { SPLIT_WORDS } from '../../style-words';
 import { trainingFrequencyIn } from '../../time-words';
 import { MOVES_SHIFT } from '../../wishes/meaning';
 import { dayWaysIn } from '../day-ways';
-import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT } from '../details';
+import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT, TOO_FEW, TOO_MANY } from '../details';
 import { type Done, idWithPart, question, wish } from '../wish';
 import { trainedOnce, without } from './days';
 
@@ -261,7 +261,10 @@ export const TIME = [
       const isOfRest = counted !== undefined && REST_DAYS.test(text);
       const two = TWO_DAYS_MORE.test(text) ? 2 : TWO_DAYS_LESS.test(text) ? -2 : undefined;
       const step = two ?? (isStep ? (isMore ? 1 : -1) : undefined);
-      const wanted = step !== undefined ? now + step : isOfRest ? 7 - counted : counted;
+      // "3 days are too few, add one" counts from those that are named.
+      const [, known = ''] = (TOO_FEW.exec(text) ?? TOO_MANY.exec(text)) || [];
+      const from = countOf(known, 7) ?? now;
+      const wanted = step !== undefined ? from + step : isOfRest ? 7 - counted : counted;
       if (wanted === undefined && areApart && when !== 'thisWeek') return apart(now, message);
       if (wanted === undefined)
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
@@ -361,7 +364,7 @@ const REST_DAYS =
 /** "More rest days." */
 const MORE_OF_REST =
   /(?:more|extra|fewer|less) (?:rest days|days off)|ايام (?:ال)?راحه (?:اك[تث]ر|اقل|زياده)|(?:زيد|زود|قلل)\p{L}*(?: لي)? ايام (?:ال)?راحه/u;
-const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
+const OF_REST = /rest|(?<!(?:take|knock) (?:one|a day) )off(?!\p{L})|راحه|اجازه/u;
 /** "Ten minutes more" counts from the length of now. */
 function lengthWith(minutes: number, { text, profile: { durationMinutes: now } }: Message): number {
   if (MINUTES_MORE.test(text)) return held(now + minutes);
@@ -378,9 +381,9 @@ const SHORTENS_BY =
 const LENGTHENS_BY =
   /(?<!\p{L})(?:extend|lengthen)(?: \p{L}+){0,3} (?:by )?(?<!to )\p{N}|(?<!\p{L})(?:زود|زيد|زد|[اي]زيد|اطل|مدد)(?:لي|لنا|وا)?(?: (?!ل |الي|لحد|عن)\p{L}+){0,3} \p{N}/u;
 const DAY_LESS =
-  /(?:one|1|a) (?:\p{L}+ )?day (?:less|fewer)|(?:one|1) (?:less|fewer) (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?اقل|اقل (?:بيوم|يوم)/u;
+  /(?:one|1|a) (?:\p{L}+ )?day (?:less|fewer)|(?:one|1) (?:less|fewer) (?:\p{L}+ )?day|(?:take|drop|cut|knock) (?:one|a day)(?: of them)?(?: off| out)?(?= *(?:$|[,.!]|please|pls))|(?<!\p{L})يوم (?:واحد )?اقل|اقل (?:بيوم|يوم)|(?<!\p{L})(?:شيل|قلل|نقص|الغي)\p{L}* (?:لي )?يوم(?: واحد)?(?= *(?:$|[،,.!]|من|لو))/u;
 const DAY_MORE =
-  /(?:one|1|a) (?:\p{L}+ )?day more|(?:one|1) more (?:\p{L}+ )?day|(?:another|extra) (?:training |workout )?day(?!\p{L}| off)|(?<!\p{L})يوم (?:واحد )?(?:اكتر|اكثر|زياده|كمان)|اكتر بيوم/u;
+  /(?:one|1|a) (?:\p{L}+ )?day more|(?:one|1) more (?:\p{L}+ )?day|(?:another|extra) (?:training |workout )?day(?!\p{L}| off)|add (?:one|1)(?: more)?(?= *(?:$|[,.!]|please|pls))|(?<!\p{L})يوم (?:واحد )?(?:اكتر|اكثر|زياده|كمان)|اكتر بيوم|(?<!\p{L})(?:زود|زيد|ضيف|اضف)\p{L}* (?:لي )?يوم(?: واحد)?(?= *(?:$|[،,.!]|لو))/u;
 /** "A rest day after every two workouts" names no days of a week. */
 const IN_TURN =
   /(?:after|between) (?:every |each )?(?:two|three|2|3) (?:workouts|sessions|training days|days of training)|بعد كل (?:تمرينين|يومين|[23] (?:تمارين|ايام))/u;
