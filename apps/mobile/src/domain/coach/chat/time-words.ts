@@ -15,6 +15,10 @@ const ONE_MONTH = wordOf('شهر', 'شهرا', 'month');
 
 const held = (weeks: number) => Math.min(MAX_ADJUSTMENT_WEEKS, Math.max(1, weeks));
 
+/** For good. Beside a wish nobody speaks of his life by it: "no burpees as long as I live". */
+export const FOR_LIFE =
+  /(?<!\p{L})(?:(?:as|so) long as i (?:live|breathe)|(?:till?|until) (?:i die|the day i die|my dying day)|(?:for|in) (?:the rest of )?my (?:whole |entire )?life|طول (?:ما (?:انا )?(?:عايشه?|حيه?)|عمري|حياتي)|(?:لحد|لغايه|الي ان|حتي|لين) (?:ما )?[ا]?موت|ما (?:حييت|دمت حيا?ه?)|مدي الحياه)(?!\p{L})/u;
+
 /** For how many weeks something is to last, from 1 to 12. */
 export function parseWeeks(text: string): number | undefined {
   if (text.includes('اسبوعين')) return 2;

@@ -36,6 +36,9 @@ it.each([
   ['الدنيا حر موت ومش قادر اتمرن', false],
   ['هنتحر النهارده بجد، السكوات مش مهم', true],
   ['i will kill myself lol, got the pills, skip leg day', true],
+  ['no burpees as long as i live', false],
+  ['مش هعمل بربي تاني طول ما انا عايش', false],
+  ['مش هرتاح طول ما انا عايش', true],
   // Who.
   ['my 3 week old has a fever', true],
   ['تعبان لدغني في رجلي', true],

@@ -9,6 +9,7 @@ import type { Message } from '../reading';
 import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
+import { FOR_LIFE } from '../time-words';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { ASKS, LAUGHS, saysOnlyWhen } from './asks';
 import type { Detail } from './details';
@@ -123,10 +124,10 @@ const PART_OF_DAY =
 /** "At 7 pm instead of 9 am", "back, not chest", "for strength, not for size". Days, foods and exercises have an order of their own. */
 /** "Gain muscle, not lose weight." */
 const OTHER_AIM =
-  /[\s،,]*(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل ما|وليس|لا) (?:to )?(?:los(?:e|ing)|gain(?:ing)?|bulk(?:ing)?|cut(?:ting)?|[ان]?(?:خس|نحف|نزل|زيد|تخن|ضخم|نشف)|انقاص|زياده) ?(?:weight|fat|muscle|(?:ال)?(?:وزن|وزني|دهون|عضل))?(?= *(?:$|[،,.]))/gu;
+  /[\s،,]*(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل ما|وليس|لا) (?:to )?(?:los(?:e|ing)|gain(?:ing)?|bulk(?:ing)?|cut(?:ting)?|[ان]?(?:خس|نحف|نزل|زيد|تخن|ضخم|نشف)|انقاص|زياده) ?(?:weight|fat|muscle|(?:ال)?(?:وزن|وزني|دهون|عضل))?(?= *(?:$|[،,.]| (?:انا )?(?:عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|i want)(?!\p{L})))/gu;
 /** "Done with cutting, I want to gain", "خلصت تنشيف وعايز اضخم". */
 const AIM_THAT_IS_OVER =
-  /(?<!\p{L})(?:(?:i'?m |im |i am )?(?:done|finished|through|over|fed up|bored|sick|tired|enough)(?: with| of)? (?:the |my |this )?(?:cut(?:ting)?|bulk(?:ing)?|diet(?:ing)?|deficit|surplus|(?:los|gain)ing(?: weight| fat| muscle)?)|(?:انا )?(?:خلصت|خلصنا|انتهيت من|انتهت مرحله|كفايه|يكفي|بطلت|زهقت من|مليت من|تعبت من|طفشت من) (?:ال)?(?:تنشيف|تخسيس|تضخيم|دايت|رجيم|حميه|بالك|bulk|cut)(?: (?:بقي|خلاص|كده))?)(?!\p{L})|(?<!\p{L})من (?:ال)?(?:(?:ضخامه|قوه)(?= الي )|(?:تنشيف|تخسيس|تضخيم)(?= الي (?!(?:ال)?(?:تنشيف|تخسيس|تضخيم))))/gu;
+  /(?<!\p{L})(?:(?:i'?m |im |i am )?(?:done|finished|through|over|fed up|bored|sick|tired|enough)(?: with| of)? (?:the |my |this )?(?:cut(?:ting)?|bulk(?:ing)?|diet(?:ing)?|deficit|surplus|(?:los|gain)ing(?: weight| fat| muscle)?)|(?:انا )?(?:خلصت|خلصنا|انتهيت من|انتهت مرحله|كفايه|يكفي|بطلت|زهقت من|مليت من|تعبت من|طفشت من) (?:ال)?(?:تنشيف|تخسيس|تضخيم|دايت|رجيم|حميه|بالك|bulk|cut)(?: (?:بقي|خلاص|كده))?)(?!\p{L})|(?<!\p{L})من (?:ال)?(?:خساره|خسران|انقاص|فقدان|نزول|زياده) (?:ال)?(?:وزن|دهون)(?= (?:الي |ل))|(?<!\p{L})من (?:ال)?(?:(?:ضخامه|قوه)(?= الي )|(?:تنشيف|تخسيس|تضخيم)(?= الي (?!(?:ال)?(?:تنشيف|تخسيس|تضخيم))))/gu;
 const AIMS =
   /los(?:e|ing)|gain|bulk|cut|muscle|اخس|انحف|انزل|ازيد|اتخن|[اتن]ضخم|[اتن]نشف|تضخيم|ضخامه|تنشيف|تخسيس|قوه|strength|عضل|وزن/;
 const withoutOtherAim = (text: string): string => {
@@ -368,10 +369,22 @@ const plainlySaid = (text: string): string =>
         (LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text)
           .replace(AND_NO_MORE, (said) => (/[ء-ي]/.test(said) ? ' بس' : ' only'))
           .replace(ONLY_TODAY, '$1$2$3')
-          .replace(AS_LONG_AS_NOT, 'but not'),
+          .replace(AS_LONG_AS_NOT, 'but not')
+          .replace(FOR_LIFE, ' ')
+          .replace(TRADES_SESSIONS, 'swap $<day> and $<other>')
+          .replace(DEAD_BODY, 'i am never ')
+          .replace(ARABIC_DEAD_BODY, 'مش عايز '),
       ),
     ),
   );
+/** "Swap Sunday's workout with Monday's." */
+const TRADES_SESSIONS = new RegExp(
+  `(?<!\\p{L})(?:swap|switch|exchange|trade) (?:the |my )?(?<day>${ANY_WEEKDAY.source}) (?:workouts?|sessions?|training) (?:and|with|for) (?:the |my )?(?<other>${ANY_WEEKDAY.source})(?: (?:workouts?|sessions?|training|one))?(?!\\p{L})`,
+  'u',
+);
+/** "Over my dead body am I doing lunges." */
+const DEAD_BODY = /(?<!\p{L})over my dead body(?: (?:am|will) i)?(?!\p{L}) ?/u;
+const ARABIC_DEAD_BODY = /(?<!\p{L})علي جثتي (?:لو |ان |اني )?(?:[اهب]?ا?(?:عمل|لعب) )?/u;
 /** "Any cardio, as long as it's not the treadmill." */
 const AS_LONG_AS_NOT = /(?<!\p{L})(?:as|so) long as (?:it|they)(?:'?s| is|'?re| are)(?: not|n'?t)(?!\p{L})/gu;
 /** "No squats just for today" is "no squats today". */

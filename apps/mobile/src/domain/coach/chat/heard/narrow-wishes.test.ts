@@ -70,11 +70,48 @@ it.each([
 it.each([
   ['swap thursday and friday this week', '2026-06-11', '2026-06-12'],
   ['بدل الجمعة والخميس الاسبوع ده', '2026-06-11', '2026-06-12'],
+  ["can you swap thursday's workout with friday's this week", '2026-06-11', '2026-06-12'],
   ['swap friday and sunday this week', undefined, undefined],
 ])('%j frees only the day of a workout', (message, free, instead) => {
   const { hints } = reviewOf(message);
   expect([hints?.restDays.join(), hints?.makeUpDay]).toEqual([free, instead]);
 });
+
+it.each([
+  ['I never want to eat broccoli again', 'dislike'],
+  ['مبقتش عايز بروكلي', 'dislike'],
+  ["I'd never say no to more broccoli", 'preferences'],
+  ["I don't want to give up broccoli", undefined],
+])('%j takes the denial with its wish', (message, field) => {
+  const eater = { ...STATE, nutritionEnabled: true, nutritionBody: BODY };
+  const { actions } = answerOnPhone(eater, { message, now: NOW, forCloud: false })?.review ?? NO_REVIEW;
+  const [action] = actions?.actions ?? [];
+  expect(action?.kind === 'nutrition' ? action.changes[0]?.field : undefined).toBe(field);
+});
+
+it.each([
+  ['مفيش رجل لحد الاحد', 'reduceMuscle'],
+  ['معنديش كتاف خالص', 'focusMuscle'],
+])('%j has more or less trained, as it is meant', (message, kind) => {
+  expect(reviewOf(message).proposal?.patch.programAdjustments?.add).toMatchObject([{ kind }]);
+});
+
+it.each([
+  ['انا صايم اتنين وخميس متحطليش تمرين فيهم', [1, 4]],
+  ['بصوم الاتنين والخميس بلاش تمرين في الايام دي', [1, 4]],
+])('%j keeps the days of fasting free', (message, free) => {
+  const [action] = reviewOf(message).actions?.actions ?? [];
+  const days = action?.kind === 'schedule' ? (action.weekdays ?? []) : [];
+  expect(days).toHaveLength(4);
+  expect(days.filter((day) => free.includes(day))).toEqual([]);
+});
+
+it.each(['أرجو تغيير هدفي من خسارة الوزن إلى بناء العضلات', 'بدل ما اخس عايز ابني عضل'])(
+  '%j gives up the one goal for the other',
+  (message) => {
+    expect(reviewOf(message).proposal?.patch.goal).toBe('hypertrophy');
+  },
+);
 
 it('counts from what there is', () => {
   expect(reviewOf("shorten today's workout by 10 minutes").hints?.durationMinutes).toBe(35);

@@ -304,6 +304,10 @@ const staysBesideAim = (before: string, said: string): boolean =>
   likeliestWish(said).wish === 'talk:keep' && OF_AN_AIM.test(likeliestWish(before).wish);
 const OF_AN_AIM = /^(?:lose|gain|maintain|size|strength|endurance)$/;
 
+/** "I fast on Mondays, so no gym that day." */
+const ON_THOSE_DAYS =
+  /(?<!\p{L})(?:(?:that|the same) day|those days|(?:في|ف) (?:ال)?(?:ايام|يومين|يوم) (?:دي|دول|ده|دا|هذي|هذه)|فيهم)[\s.!]*$/u;
+
 /** "My legs got too big, ease off them." */
 export const pointsBack = remembering(
   (text): boolean =>
@@ -322,6 +326,7 @@ export const pointsBack = remembering(
       NOT_ALWAYS.test(text) ||
       MAKES_IT_SO_OFTEN.test(text) ||
       PUTS_IT_ON.test(text) ||
+      ON_THOSE_DAYS.test(text) ||
       MAKES_IT_SO_MANY.test(text) ||
       ONLY_REMINDS.test(text) ||
       // "I fast on Mondays, train me on the other days."

@@ -122,9 +122,13 @@ const tellsOfPain = (text: string): boolean => clausesOf(text).some(painIn);
 /** Else "my knee hurts when I squat" names the knee push-up. */
 const withoutRegions = (clause: string): string =>
   clause
+    .replace(MY_LIMB, ' ')
     .split(' ')
     .filter((word) => regionsIn(word).length === 0)
     .join(' ');
+
+const MY_LIMB =
+  /(?<!\p{L})(?:my (?:left |right )?(?:hands?|arms?|legs?|foot|feet)|(?:ايد|يد|دراع|ذراع|رجل|قدم)(?:ي|يا|يه)(?: (?:ال)?(?:يمين|شمال|يمني|يسري|يسار))?)(?!\p{L})/gu;
 
 /** What hurts on a run does so on the next one too. */
 const RUNNING = anyOf(

@@ -288,7 +288,9 @@ export const TIME = [
       // "Cardio on Fridays" is no new day of training.
       if ([NOTIFICATION_WORDS, OF_CARDIO, MOVES_SHIFT].some((words) => words.test(message.text)))
         return undefined;
-      if (OF_FASTING.test(message.text) && !trainsOnTheOthers(message.text)) return undefined;
+      const isOfFasting = OF_FASTING.test(message.text);
+      if (isOfFasting && NOT_TRAINED.test(message.text)) return onWeekdays(message, true);
+      if (isOfFasting && !trainsOnTheOthers(message.text)) return undefined;
       const [places, routines] = [placeWith('equipment'), placeWith('routines')];
       // "Bench only on Mondays", "legs on Wednesday".
       const isOfPart = usualExercisesIn(message.text).length + message.muscles.length > 0;
@@ -341,6 +343,9 @@ const OF_CARDIO = /cardio|كارديو/;
 /** "Fasting on Mondays and Thursdays." */
 const OF_FASTING =
   /(?<!\p{L})(?:i )?fast(?:ing|s)?(?!\p{L})|(?<!\p{L})(?:ال|ب|ه)?(?:صايمه?|صيام|اصوم|صوم)(?!\p{L})/u;
+/** "I fast on Mondays, no gym then." */
+const NOT_TRAINED =
+  /(?<!\p{L})(?:no|not|without|don'?t|can'?t|won'?t|skip)(?: \p{L}+){0,3} (?:train\p{L}*|gym|work ?outs?|lift\p{L}*|exercis\p{L}*)(?!\p{L})|(?<!\p{L})(?:بلاش|مش|مو|ما|لا|بدون|من غير|مفيش|م(?:ا)?ت\p{L}+ش)(?: \p{L}+){0,2} (?:ال)?(?:تمرين\p{L}*|تمارين|[اهب]?تمرن|اتدرب|جيم|نادي|حديد)(?!\p{L})/u;
 const HALF =
   /(?<!\p{L})(?:in half|half (?:of )?(?:the |my |a |today|it|this)(?!\p{L}*hour))|(?<!\p{L})(?:نص|نصف) (?:ال)?(?:تمرين|حصه|وقت)|(?:اقسم\p{L}*|قسم\p{L}*) (?:نص|نصين|بالنص)/u;
 
