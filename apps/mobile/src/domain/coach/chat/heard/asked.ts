@@ -371,12 +371,24 @@ const plainlySaid = (text: string): string =>
           .replace(ONLY_TODAY, '$1$2$3')
           .replace(AS_LONG_AS_NOT, 'but not')
           .replace(FOR_LIFE, ' ')
+          .replace(ONLY_ALLOWED, '')
+          .replace(ALL_BUT, (said, things: string, named: string) =>
+            usualExercisesIn(named).length + knownFoodsIn(named).length > 0
+              ? `${/[ء-ي]/.test(things) ? 'مش عايز' : 'no'} ${named}`
+              : said,
+          )
           .replace(TRADES_SESSIONS, 'swap $<day> and $<other>')
           .replace(DEAD_BODY, 'i am never ')
           .replace(ARABIC_DEAD_BODY, 'مش عايز '),
       ),
     ),
   );
+/** "I want everything except squats." */
+const ALL_BUT =
+  /(?<=^|[،,.;!؟?\n] *|(?<!\p{L})(?:and|but|so|و|بس) )(?:(?:i (?:want|like|love|eat|can (?:eat|do))|give me|عا[يو]زه?|ابي|ابغي|بدي|اريد|هات(?:لي)?|باكل|بحب) )?(every ?thing|any ?thing|(?:كل|اي) (?:حاجه|شي|شيء))(?: (?:is fine|تمام|عادي|ماشي))? (?:except|but|apart from|other than|الا|غير|سوي|(?:ما ?)?عدا) (?:for |the )?(\p{L}+(?: \p{L}+)?)/u;
+/** "I don't mind fish, but no shrimp." */
+export const ONLY_ALLOWED =
+  /^(?:i(?:'?m| am)? )?(?:(?:don'?t|do not) mind|(?:ok|okay|fine) with|عادي|معنديش مشكله|ما عندي مشكله) (?:(?:اكل|في|مع|with) )?\p{L}+[\s،,]+(?:but|just|بس|لكن) (?=(?:no|not|without|مش|مو|بلاش|من غير|بدون|لا)(?!\p{L}))/u;
 /** "Swap Sunday's workout with Monday's." */
 const TRADES_SESSIONS = new RegExp(
   `(?<!\\p{L})(?:swap|switch|exchange|trade) (?:the |my )?(?<day>${ANY_WEEKDAY.source}) (?:workouts?|sessions?|training) (?:and|with|for) (?:the |my )?(?<other>${ANY_WEEKDAY.source})(?: (?:workouts?|sessions?|training|one))?(?!\\p{L})`,

@@ -82,6 +82,10 @@ it.each([
   ['مبقتش عايز بروكلي', 'dislike'],
   ["I'd never say no to more broccoli", 'preferences'],
   ["I don't want to give up broccoli", undefined],
+  ['anything but broccoli', 'dislike'],
+  ["I don't mind carrots but no broccoli", 'dislike'],
+  ["I'm not allergic to eggs any more", undefined],
+  ['مبقاش عندي حساسية من البيض', undefined],
 ])('%j takes the denial with its wish', (message, field) => {
   const eater = { ...STATE, nutritionEnabled: true, nutritionBody: BODY };
   const { actions } = answerOnPhone(eater, { message, now: NOW, forCloud: false })?.review ?? NO_REVIEW;
@@ -112,6 +116,11 @@ it.each(['أرجو تغيير هدفي من خسارة الوزن إلى بنا�
     expect(reviewOf(message).proposal?.patch.goal).toBe('hypertrophy');
   },
 );
+
+it('swaps nothing that is to stay', () => {
+  expect(reviewOf("don't swap my bench").swap).toBeNull();
+  expect(reviewOf("can't you swap my bench?").swap?.exerciseId).toBe('barbell_bench');
+});
 
 it('counts from what there is', () => {
   expect(reviewOf("shorten today's workout by 10 minutes").hints?.durationMinutes).toBe(35);

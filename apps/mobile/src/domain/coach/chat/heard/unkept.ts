@@ -15,7 +15,7 @@ import { sessionDayIn } from '../session-day';
 import { DAYS_APART } from '../time-words';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { saidBy, WEEKDAYS } from './account';
-import { askedIn } from './asked';
+import { askedIn, ONLY_ALLOWED } from './asked';
 import { ASKS } from './asks';
 import { changesAnything, isAmong } from './is-same';
 import { placeOf } from './joined-wishes';
@@ -47,7 +47,8 @@ type Unkept = {
  */
 export function unkept(result: CoachLocalResult, typed: string, message: Message): Unkept | undefined {
   const { text, now, profile } = message;
-  const limits = limitsIn(text);
+  // "I don't mind fish, but no shrimp" narrows nothing.
+  const limits = limitsIn(text).filter(({ kind }) => kind !== 'but' || !ONLY_ALLOWED.test(text));
   const today = weekdayOf(dayOrUtcDay(now, profile.timezone));
   if (tellsOfToday(result) && limits.some((limit) => isOfOtherDay(limit, text, today))) return ON_ITS_DAY;
   if (!lasts(result)) return undefined;
