@@ -94,6 +94,7 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
       /three quarters of an hour/,
       /(?:تلات|تلاته|ثلاثه?|3) ارباع (?:ال)?ساعه/,
       /ساعه (?:الا|غير) ربع/,
+      /(?:نص|نصف) ساعه و ?ربع/,
       /(?:تلات|ثلاث|تلت)ه? (?:ت?رباع|تربع|ارباع) (?:ال)?ساعه/,
       /hour (?:minus|less|but|except) (?:a )?quarter/,
     ),

@@ -73,7 +73,7 @@ function exchanged(from: number, to: number, scheduled: readonly number[]): Read
 }
 
 export const WEEKENDS =
-  /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|(?:(?:عطله|اجازه) )?نهايه (?:ال)?اسبوع)(?!\p{L})/u;
+  /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|(?:(?:عطله|اجازه) )?نهايه (?:ال)?اسبوع|(?<!(?:لحد|لغايه|حتي|الي|لين|قبل) )اخر (?:ال)?اسبوع)(?!\p{L})/u;
 const withWeekend = (text: string, weekend = USUAL_WEEKEND): string =>
   ANY_WEEKDAY.test(text)
     ? text

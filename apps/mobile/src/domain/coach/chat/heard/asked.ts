@@ -332,6 +332,8 @@ function withoutLimits(text: string): string {
       // "8 in the morning" is an hour.
       !(kind === 'hour' && /\p{N} *$/u.test(text.slice(0, start))) &&
       kind !== 'lifts' &&
+      // "Take Monday out" is about the day itself.
+      !(kind === 'days' && !before.includes(' ') && BEGINS_ASKING.test(before)) &&
       kind !== 'but' &&
       // "Glutes three times a week" wants more of it.
       (kind !== 'often' || (isNarrow(said) && before.includes(' '))) &&

@@ -85,6 +85,9 @@ const OWNED = new RegExp(
 /** "I used to train 6 days, now 3 are enough". */
 const USED_TO =
   /(?<!\p{L})(?:i used to|i was|كنت|كنا)(?!\p{L})[^،,.;!؟?\n]*(?=[،,.;!؟?\n]| (?:but|now|بس|لكن|دلوقتي|الحين|الان))/u;
+/** "Back to 4 days, after I had cut it to 3". */
+const BEFORE_THAT =
+  /(?<!\p{L})(?:بعد ما (?:كنت|كانت?|كانوا|خلي\p{L}+|نزل\p{L}+|قلل\p{L}+)|after (?:i(?:'d| had| was| made| cut| went| changed)|having|being|cutting|going))(?!\p{L})[^،,.;!؟?\n]*/u;
 /** "4 days a week is too much, 2 is fine". */
 export const TOO_MANY = new RegExp(
   `(${NUMBER}|(?<!\\p{L})(?:تلات|ثلاث|اربع|خمس|ست|سبع|three|four|five|six|seven)ه?(?!\\p{L}))(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
@@ -200,6 +203,7 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       const wanted = [
         DAYS_APART,
         CANNOT,
+        BEFORE_THAT,
         USED_TO,
         TOO_MANY,
         TOO_FEW,

@@ -63,6 +63,7 @@ it.each([
   ['٤ ايام قليل زودلي يوم', 5],
   ['4 days is too much, take one off', 3],
   ['حاسس ان ٣ ايام قليلين عليا زود يوم', undefined],
+  ['رجع التمرين ٤ ايام زي الاول بعد ما كنت خليته ٣', undefined],
 ])('%j counts from the days that are named', (message, days) => {
   expect(reviewOf(message).proposal?.patch.daysPerWeek).toBe(days);
 });
@@ -120,6 +121,24 @@ it.each(['أرجو تغيير هدفي من خسارة الوزن إلى بنا�
 it('swaps nothing that is to stay', () => {
   expect(reviewOf("don't swap my bench").swap).toBeNull();
   expect(reviewOf("can't you swap my bench?").swap?.exerciseId).toBe('barbell_bench');
+});
+
+it('does what is asked of a day, and the wish beside it', () => {
+  const { actions, proposal } = reviewOf('شيلي يوم الاتنين وخليلي التمرين ساعه في الباقي');
+  expect(actions?.actions).toMatchObject([{ kind: 'schedule', weekdays: [3, 4, 6, 0] }]);
+  expect(proposal?.patch).toEqual({ durationMinutes: 60 });
+});
+
+it('frees the end of the week, and not all of it', () => {
+  expect(reviewOf('خلي اخر الاسبوع راحه خالص').hints?.restDays).toHaveLength(2);
+});
+
+it.each([
+  ['make my next workout 20 minutes', 20],
+  ['التمرينه الجايه بلاش تبقى اكتر من نص ساعه وربع', 45],
+])('%j shortens one workout', (message, minutes) => {
+  const { hints, proposal } = reviewOf(message);
+  expect([hints?.durationMinutes, proposal]).toEqual([minutes, null]);
 });
 
 it('counts from what there is', () => {

@@ -210,6 +210,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
       isUnfinished(pieces[place]?.text ?? '') ||
+      (ENDS_IN_NONE.test(pieces[place]?.text ?? '') && listsFoods(said)) ||
       (TRADES_DAY.test(pieces[place]?.text ?? '') && BEGINS_WITH_DAY.test(said)) ||
       (ENDS_IN_MEAL.test(pieces[place]?.text ?? '') && SAYS_WITHOUT.test(said)) ||
       (pointsBack(said) && !speaksForItself(said) && !staysBesideAim(pieces[place]?.text ?? '', said))
@@ -242,6 +243,15 @@ export const partsOf = remembering((text): readonly Part[] => {
   return starts.map((start, place) => partAt(text, start, starts[place + 1] ?? text.length));
 });
 
+/** "No meat, dairy or eggs." */
+const ENDS_IN_NONE = /(?<!\p{L})(?:no|without|بلاش|من غير|بدون|بلا) (?:any |اي )?\p{L}+$/u;
+const listsFoods = (text: string): boolean =>
+  text
+    .split(/[^\p{L}]+/u)
+    .every(
+      (word) =>
+        /^(?:|and|or|nor|any|و|او|ولا|dairy|meat|البان|الالبان)$/.test(word) || knownFoodsIn(word).length > 0,
+    );
 /** "Swap Thursday and Friday." */
 const TRADES_DAY = new RegExp(
   `(?<!\\p{L})(?:swap|switch|exchange|trade)(?: \\S+){0,2} (?:${ANY_WEEKDAY.source})$`,

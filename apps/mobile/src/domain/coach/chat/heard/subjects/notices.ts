@@ -91,8 +91,16 @@ const AT_NIGHT = /night|ليل/;
 /** "Turn off the morning ones only." */
 const TURNS_OFF = /(?<!\p{L})(?:turn off|stop|no|mute|[اتن]?(?:شيل|وقف|قفل|لغي)\p{L}*|بلاش)(?!\p{L})/u;
 
+/** "From 9 to 5" is when people work. */
+const isWorkingDay = (first: SpokenHour, second: SpokenHour): boolean =>
+  !first.period &&
+  !second.period &&
+  ['8', '9'].includes(first.hour) &&
+  ['3', '4', '5', '6'].includes(second.hour);
+
 function quietAt([first, second]: readonly SpokenHour[], text: string): Done {
-  if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
+  if (first && second && (AT_WORK.test(text) || (isWorkingDay(first, second) && !AT_NIGHT.test(text))))
+    return explained(ONE_QUIET_TIME);
   if (!first && BEFORE_NOON.test(text)) return changed({ quietEnd: NOON });
   if (first && !second && ONLY_UNTIL.test(text))
     return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
