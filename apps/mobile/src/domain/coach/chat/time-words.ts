@@ -153,9 +153,21 @@ export function minutesIn(typed: string): number | undefined {
 const HOUR_LESS = /(?<!\p{L})ساعه ال[اي] (عشره?|10|خمسه?|5)(?: (?:دقايق|دقائق|دقيقه))?(?!\p{L})/gu;
 /** "لساعه" */
 const TO_AN_HOUR = /(?<!\p{L})ل(?=(?:نص |نصف |تلت |ربع )?ساعه)/u;
+/** "It takes two hours": how long it is, and not how long it shall be. */
+const TAKES =
+  '(?<!\\p{L})(?<!that |which |should |اللي )(?:takes|lasts|is taking|has been taking|ب[يت](?:اخد|اخذ|قعد|ستغرق|طول)) (?:me |about |مني |معايا |حوالي )*(?:(?:an?|one|two|three|\\p{N}+) ?(?:hours?|hrs?|min\\p{L}*)(?: and a half)?|ساعتين|ساعه(?: و ?(?:نص|ربع))?|\\p{N}+ ?(?:ساع\\p{L}*|دقي?ق\\p{L}*|دقايق))(?!\\p{L})';
+const HOW_LONG_IT_TAKES = new RegExp(TAKES, 'u');
+
+/** "It takes 90 minutes", and nothing of how long it shall be. */
+export const onlyTellsLength = (text: string): boolean =>
+  HOW_LONG_IT_TAKES.test(text) && minutesWanted(without(text, HOW_LONG_IT_TAKES)) === undefined;
+/** "It takes two hours, make it one." */
+export const tellsLengthToo = (text: string): boolean =>
+  HOW_LONG_IT_TAKES.test(text) && !onlyTellsLength(text);
+
 /** "An hour instead of an hour and a half". */
 const INSTEAD = new RegExp(
-  `(?<!\\p{L})(?:${AND_NOT}|inste?a?d of|rather than|down from|بدل|بدال|بدلا من|عوضا عن) (?:ال)?(?:an? |the )?(?:\\p{N}+ ?|half (?:an )?|نص |نصف )?(?:hours?|hrs?|min\\p{L}*|ساع\\p{L}*|دقي?ق\\p{L}*|دقايق)(?: (?:and a |و ?)(?:half|quarter|نص|نصف|ربع|تلت|ثلث))?(?: ال[ا] (?:ربع|تلت))?`,
+  `${TAKES}|(?<!\\p{L})(?:${AND_NOT}|inste?a?d of|rather than|down from|بدل|بدال|بدلا من|عوضا عن) (?:ال)?(?:an? |the )?(?:\\p{N}+ ?|half (?:an )?|نص |نصف )?(?:hours?|hrs?|min\\p{L}*|ساع\\p{L}*|دقي?ق\\p{L}*|دقايق)(?: (?:and a |و ?)(?:half|quarter|نص|نصف|ربع|تلت|ثلث))?(?: ال[ا] (?:ربع|تلت))?`,
   'u',
 );
 

@@ -1,6 +1,7 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { clauseSpans, isFiller, leftOver } from '../clauses';
+import { asForbidden } from '../danger/only-forbids';
 import { exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { anyOf, everywhere } from '../phrases';
@@ -368,7 +369,7 @@ const plainlySaid = (text: string): string =>
   withoutMockery(
     withoutTakenBack(
       withoutCivilities(
-        (LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text)
+        asForbidden(LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text)
           .replace(AND_NO_MORE, (said) => (/[ء-ي]/.test(said) ? ' بس' : ' only'))
           .replace(ONLY_TODAY, '$1$2$3')
           .replace(AS_LONG_AS_NOT, 'but not')

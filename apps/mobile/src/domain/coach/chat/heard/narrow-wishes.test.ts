@@ -141,6 +141,30 @@ it.each([
   expect([hints?.durationMinutes, proposal]).toEqual([minutes, null]);
 });
 
+it.each([
+  ['doctor told me to avoid deadlifts for 2 months', 'barbell_deadlift', '2026-08'],
+  ['my physio wants me off running for six weeks', 'outdoor_run', '2026-07-22'],
+  ['الدكتور منعني من السكوات شهر', 'barbell_squat', '2026-07'],
+])('%j leaves out what a doctor has forbidden', (message, exerciseId, end) => {
+  const [left] = reviewOf(message).proposal?.patch.programAdjustments?.add ?? [];
+  expect([left?.kind, left?.exerciseIds[0]]).toEqual(['avoidExercise', exerciseId]);
+  expect(left?.endsAtUtc).toMatch(new RegExp(`^${end}`));
+});
+
+it('asks for no doctor less where more is told than what was forbidden', () => {
+  const told = 'the doctor told me I have a heart problem and no running';
+  const answer = answerOnPhone(STATE, { message: told, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(/heart doctor/);
+});
+
+it.each([
+  ['التمرين بياخد ساعه ونص خليه نص ساعه', 30],
+  ['التمرين بياخد ساعتين خليه ساعه', undefined],
+])('%j names how long it takes, and how long it shall', (message, minutes) => {
+  expect(reviewOf(message).proposal?.patch.durationMinutes).toBe(minutes);
+  expect(reviewOf(message).actions).toBeNull();
+});
+
 it('counts from what there is', () => {
   expect(reviewOf("shorten today's workout by 10 minutes").hints?.durationMinutes).toBe(35);
   const { programAdjustments } = reviewOf('more glutes, nothing for quads please').proposal?.patch ?? {};

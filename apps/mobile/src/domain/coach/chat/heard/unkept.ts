@@ -153,11 +153,19 @@ const tellsOfToday = ({ hints }: CoachLocalResult): boolean =>
 
 /** The exercise or the muscle that a part of a message names, where what it wishes for holds for all of them. */
 const partsMeant = ({ text, profile, context }: Message): readonly Narrowed[] =>
-  partsOf(text).flatMap((part) =>
-    isOfOne(likeliestWish(part.text).wish, messageOf(part.text, profile, context))
+  partsOf(text).flatMap((part, place, { [place - 1]: before }) =>
+    isOfOne(likeliestWish(part.text).wish, messageOf(part.text, profile, context)) ||
+    // "Less weight on the bench, and more reps": of the bench too.
+    (before !== undefined &&
+      likeliestWish(before.text).wish === 'loadof' &&
+      OF_SETS.test(part.text) &&
+      usualExercisesIn(before.text).length === 1 &&
+      usualExercisesIn(part.text).length === 0)
       ? [{ kind: 'part' as const, text: part.text, start: part.start }]
       : [],
   );
+
+const OF_SETS = /(?<!\p{L})(?:reps?|sets?|rest)(?!\p{L})|عدات|تكرار|مجموعات/u;
 
 /** By what a change says, in small letters: that it holds for days, hours or so often, or for some lifts alone. */
 const HOLDS: Readonly<Partial<Record<Narrowed['kind'], RegExp>>> = {

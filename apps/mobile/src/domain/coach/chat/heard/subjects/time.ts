@@ -25,7 +25,7 @@ import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
 import { NEXT_WEEK } from '../../spans';
 import { SPLIT_WORDS } from '../../style-words';
-import { trainingFrequencyIn } from '../../time-words';
+import { onlyTellsLength, tellsLengthToo, trainingFrequencyIn } from '../../time-words';
 import { MOVES_SHIFT } from '../../wishes/meaning';
 import { dayWaysIn } from '../day-ways';
 import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT, TOO_FEW, TOO_MANY } from '../details';
@@ -189,10 +189,13 @@ export const TIME = [
     does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {
       const { profile, day, text } = message;
       const { durationMinutes: now } = profile;
+      if (id === 'length' && onlyTellsLength(text)) return undefined;
       // "Only 10 minutes each": no workout is shorter than a quarter of an hour.
       const least = text.split(' ').length > A_BARE_NUMBER ? SHORTEST : 0;
       const counted = amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined;
       const told = minutes === undefined ? counted : Math.max(least, minutes);
+      if (told !== undefined && told >= now && tellsLengthToo(text))
+        return { kind: 'explain', lines: [filledText(NOT_LONGER, { now })] };
       // "An hour is too much" names what is given up.
       const named = id === 'long' && told !== undefined && told >= now ? undefined : told;
       // "Shorter on workdays, longer at the weekend."
