@@ -35,6 +35,7 @@ const NO_MOOD = anyOf(
 const REFUSED = anyOf(
   NO_MOOD,
   /(?:don'?t|do not|dont) (?:want|need|like)|not (?:bigger|big)/,
+  /(?<!\p{L})(?:مفيش|مافيش|مافي)(?!\p{L}| (?:\p{L}+ )?(?:عندي|فيا|وقت))/u,
   /(?:مش|مو) (?:عا[يو]زه?|محتاجه?|حاب)|(?:ما|لا) (?:ا?بي|ابغي|بدي|ودي|اريد|ارغب|احتاج)|(?:مش|ما|لا) ?[يت]?(?:كبر|تخن)/,
 );
 
@@ -62,8 +63,12 @@ export const NOT_LESS =
 const WONT_SHOW =
   /(?:won'?t|don'?t want to|refuses? to) (?:grow|show|pop)|(?:isn'?t|aren'?t|is not|are not|doesn'?t|don'?t) (?:\p{L}+ )?(?:grow(?:ing)?|improv(?:e|ing)|getting (?:any )?bigger)(?! (?:my|the|them|it)(?!\p{L}))(?!\p{L})|(?<!\p{L})(?:(?:مش|مو|مب|ما) ?|م)ب[يت](?:كبر|نمو|ظهر|بان|تحسن)\p{L}*(?!\p{L})|(?<!\p{L})(?:مش|مو|مب|ما) (?:عا[يو]زه?|راضيه?|بده?ا?) [يت](?:طلع|كبر|نفخ|بان|ظهر)(?!\p{L})/u;
 
+/** "معنديش كتاف خالص": who has none wants some. */
+const HAS_NONE =
+  /^ *(?:انا )?(?:مفيش عندي|معنديش|ما ?عنديش?|i (?:have|'?ve got) no|i don'?t have(?: any)?) \p{L}+(?: (?:خالص|اصلا|ابدا|at all|whatsoever))? *$/u;
+
 const wayOf = (text: string): Way | undefined => {
-  if (WONT_SHOW.test(text)) return 'more';
+  if (WONT_SHOW.test(text) || HAS_NONE.test(text)) return 'more';
   if (NOT_LESS.test(text)) return 'kept';
   if (LESS.test(text) && !/^(?:without|من غير|بدون|دون)/.test(text)) return 'less';
   if (REFUSED.test(text)) return 'kept';

@@ -403,7 +403,7 @@ const INTOLERANCE = /gluten|lactose|allerg|جلوتين|لاكتوز|حساسي/
 const MEAL = /meal|وجب|اكل/;
 /** "Neither meat nor dairy". */
 const NO_DAIRY_EITHER =
-  /(?:no|nor|or|and|without|لا|ولا|او|و|من غير|بدون) ?(?:any )?(?:dairy|milk|animal|البان|الالبان|لبن)(?!\p{L})/u;
+  /(?:no|nor|or|and|without|لا|ولا|او|و|من غير|بدون|(?<=(?:meat|fish|chicken|لحمه?|لحوم|سمك|فراخ))[,،]) ?(?:any )?(?:dairy|milk|animal|البان|الالبان|لبن)(?!\p{L})/u;
 const NOT_ANY_MORE =
   /(?<!\p{L})(?:no|not|never|any ?more|again|back|stop\p{L}*|quit|done|normal|everything|over|off|end\p{L}*|was|gave up|مش|مو|مب|لا|لم|لست|بطل\p{L}*|رجع\p{L}*|خلص\p{L}*|خلاص|كفايه|سبت|سيبت|ترك\p{L}*|وقف\p{L}*|كل|كله|عادي|طبيعي|عدت|الغ(?!دا|ذا)\p{L}*|شيل|كنت|مبقتش|mesh|msh|sebt|reg3t|kefaya|bakol)(?!\p{L})/u;
 const NONE =
