@@ -1,6 +1,6 @@
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
 import { MSA_CATALOG } from './formal-texts';
-import { governed } from './governed-duals';
+import { COUNTED, governed } from './governed-duals';
 import { activePackTag, isInPack, moreInEgyptian, packText, packTextOfEgyptian } from './language-pack';
 import { movementTexts } from './movement-texts';
 
@@ -20,7 +20,7 @@ export const neutralArabic = (egyptian: string, english: string): string =>
           listOfWritten(egyptian, english) ??
           afterLabel(egyptian, english) ??
           withDot(egyptian, english) ??
-          formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
+          formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, dualEnding),
         english,
       ),
       egyptian,
@@ -77,7 +77,7 @@ function writtenArabic(egyptian: string | undefined, english: string): string | 
     const said = names.map((name) => formalizeEgyptianArabic(name)).join(LIST_COMMA);
     return quoted === undefined ? said : `«${said}»`;
   });
-  return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, 'ان');
+  return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, dualEnding);
 }
 
 const endsWithWritten = (egyptian: string, english: string): boolean =>
@@ -190,9 +190,18 @@ function withoutDot(egyptian: string | undefined, english: string): string | und
   return written && `${written}.`;
 }
 
-/** Egyptian has «تمرينين» everywhere; what begins a text, a sentence or a list is «تمرينان», as in «وتمرينان أيضًا». */
-const DUAL_ALONE =
-  /(?<=(?:^|[:•!] |\(|بقي )و?(?:تمرين|مجموعت|جلست|وجبت|صنف|تكرار|يوم|أسبوع|جولت|دقيقت|ساعت|بيضت|موزت|وسام))ين(?![\p{L}\p{M}])/gu;
+/**
+ * Egyptian has «تمرينين» everywhere; what begins a text, a sentence or a list is «تمرينان», as in «وتمرينان أيضًا». But
+ * «مرتين» tells how often.
+ */
+const DUAL_ALONE = new RegExp(
+  String.raw`(?<=(?:^|[:•!] |\(|بقي )و?(?:${COUNTED.join('|')}|بيضت|موزت)(?<!مرت))ين(?![\p{L}\p{M}])`,
+  'gu',
+);
+
+/** «يومان», but «يوما تمرين». */
+const dualEnding = (ending: string, at: number, text: string): string =>
+  /^ (?:تمرين|مرونة)(?!\p{L})/u.test(text.slice(at + ending.length)) ? 'ا' : 'ان';
 
 /** Nor has a sentence that names a choice. */
 function withDot(egyptian: string, english: string): string | undefined {
@@ -232,8 +241,15 @@ export function formalizeEgyptianArabic(text: string): string {
     done = index + negated.length;
   }
   formal += text.slice(done);
-  return formal.replaceAll('اً', 'ًا').replace(UP_TO, 'إلى ').replace(ELEVEN_TO_99, '$&ًا');
+  return formal
+    .replaceAll('اً', 'ًا')
+    .replace(SECONDS_ALONE, 'ثوانٍ')
+    .replace(UP_TO, 'إلى ')
+    .replace(ELEVEN_TO_99, '$&ًا');
 }
+
+/** But «ثواني الراحة». */
+const SECONDS_ALONE = /(?<![\p{L}\p{M}])ثواني(?![\p{L}\p{M}]| \p{L})/gu;
 
 /** «آخر ٢١ يوم». */
 const ELEVEN_TO_99 =

@@ -64,8 +64,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف خلف مقعد مائل وانحنِ حتى يستند صدرك إلى حافته، وفي كل يد دمبل.',
   'Pull the dumbbells to your waist and bring your shoulder blades together.':
     'اسحب الدمبلين إلى خصرك وضم لوحي كتفيك.',
-  'Lower your hands slowly until your arms are straight, with your chest still on the bench.':
-    'أنزل يديك ببطء حتى تستقيم ذراعاك، وصدرك ما زال على المقعد.',
   'Set the seat so that the handle is above your shoulder, rest your chest against the pad and take the handle in one hand.':
     'اضبط الكرسي بحيث يكون المقبض أعلى من كتفك، وأسند صدرك إلى المسند وأمسك المقبض بيد واحدة.',
   'Pull your elbow down and back without turning your body.':
@@ -228,8 +226,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من الورك بظهر مستقيم، وفي كل يد دمبل خفيف وكفّاك إلى الخلف.',
   'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.':
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ولفّ يديك أثناء الرفع حتى يشير الإبهامان إلى أعلى.',
-  'Lower your hands slowly until your palms face behind you again, keeping your back flat.':
-    'أنزل يديك ببطء حتى تتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
   'Step back into a lunge, stand up and switch legs with every rep.':
     'ارجع خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل ساقك مع كل تكرار.',
   'Take a long step back down with the other leg and sink into a lunge, your first foot still up.':
@@ -390,8 +386,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do half of your reps with your hands close, lowering your chest to them.':
     'أدِّ نصف تكراراتك ويداك متقاربتان، وأنزل صدرك إليهما.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
-  'Hold each position for a second and lower your hands slowly. Use a very light weight.':
-    'اثبت لمدة ثانية في كل وضع وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
   'Attach the band in front of you at chest height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
@@ -462,8 +456,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a hand gripper with your elbow bent by your side.': 'أمسك مقبض الضغط ومرفقك مثني بجانب جسمك.',
   'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.':
     'ضع يديك على حافة مقعد ثابت خلفك، وكعبيك على مقعد آخر أمامك.',
-  'Lean back on a steep incline bench, holding the bar at your shoulders.':
-    'أسند ظهرك إلى مقعد شبه قائم، وأمسك البار عند كتفيك.',
   "Keep your hips high and don't let them sway.": 'أبقِ حوضك مرتفعًا دون أن يتمايل.',
   'Put your hands and feet on the floor with your hips high and your knees slightly bent.':
     'ضع يديك وقدميك على الأرض، وارفع حوضك وركبتاك مثنيتان قليلًا.',
@@ -620,8 +612,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Drop under the weight with your arms straight overhead and stand up. Learn this with a light weight.':
     'انزل تحت الوزن وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
-  'Pull the dumbbell up with your elbow close to your side, and bring your shoulder blades together.':
-    'اسحب الدمبل إلى أعلى ومرفقك قريب من جانبك، وقرّب بين لوحي كتفيك.',
   'Pull the rope up with your elbows close to your sides, and bring your shoulder blades together.':
     'اسحب الحبل إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the handle up with your elbows close to your sides, and bring your shoulder blades together.':
@@ -787,8 +777,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs, and let your partner push them gently down to one side.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
   'Lower your legs slowly without swinging, and switch sides.': 'أنزل ساقيك ببطء دون أرجحة، وبدّل الجانب.',
-  'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
-    'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
   'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى وضع الجثو، ثم بدّل الساق.',
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
     'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
@@ -890,8 +878,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees with a band around your thighs.':
     'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
-  'Hang under the straps with straight arms, heels on the floor and your body in one line.':
-    'أمسك مقبضي الحبال المعلقة وذراعاك مفرودتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
   'Hold for two breaths, or rock gently back and forth.':
     'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
@@ -1684,8 +1670,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Step up, balance on that leg and curl the dumbbells to your shoulders.':
     'اصعد وتوازن على هذه الساق، وارفع الدمبلين إلى كتفيك.',
-  'Face a cable attached at head height, holding the handle.':
-    'قف أمام كيبل مثبّت على مستوى رأسك وأمسك المقبض.',
   'Straighten your whole body and raise your shoulders with straight arms.':
     'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
@@ -1749,8 +1733,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، ثم قف أمامه ويدك على شيء ثابت.',
   'Attach a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
-  'Attach bands or chains evenly on both sides and take your usual bench position.':
-    'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، واستلقِ على المقعد كالمعتاد.',
   'Run bands over the bar and under your feet, or hang chains on both ends of the bar.':
     'مرّر حبال المقاومة فوق البار وتحت قدميك، أو علّق السلاسل على طرفي البار بالتساوي.',
   'Attach the band at elbow height and stand sideways to it.':
@@ -1809,8 +1791,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من الوقوف انزل إلى وضع القرفصاء وضَعْ يديك على الأرض.',
   'Start with your arms straight over your chest, then point your elbows out and lower the dumbbells to your chest.':
     'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
-  'From your shoulders, press one arm overhead while the other stays still.':
-    'من كتفيك ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
   'Gently tighten your belly and glutes until your lower back moves towards the wall, and hold for 3 seconds.':
     'شد بطنك ومؤخرتك برفق حتى يقترب أسفل ظهرك من الحائط، واثبت ٣ ثوانٍ.',
   'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.':
@@ -1865,10 +1845,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد بين ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل خطوة خطوة ولا تقفز، فهذا أخف على كعبيك.',
-  "Stop just below chest height and lower your hand slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل يدك ببطء. إن آلمك كتفك فتوقف قبل ذلك.',
-  "Stop just below chest height and lower your hands slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل يديك ببطء. إن آلمك كتفاك فتوقف قبل ذلك.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
@@ -1939,7 +1915,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
   'Do the full movement with every rep.': 'أدِّ الحركة كاملة في كل تكرار.',
-  'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
   'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
@@ -1997,8 +1972,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang with straight arms and your shoulders pulled down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
-  'Take your usual bench position and have a partner hold 2–3 wooden boards on your chest.':
-    'استلقِ على المقعد كالمعتاد، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
   "Have someone beside you who can help: it's hard to get out from under the bar here.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
@@ -2083,8 +2056,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment at the top.': 'اثبت لحظة والبار فوق رأسك.',
   'Hold for a moment, then slowly let your shoulders rise again.':
     'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
-  'Hold for a second and lower your hands slowly. Use little or no weight.':
-    'اثبت لمدة ثانية وأنزل يديك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس كالمعتاد، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -2524,8 +2495,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel facing a high cable with your arms reaching up, holding the handle.':
     'انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
   'Kneel at a high cable and hold it beside your head.': 'انزل على ركبتيك أمام كيبل مرتفع وأمسكه بجانب رأسك.',
-  'Kneel or sit at a high cable and hold it beside your head.':
-    'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'ضع ركبتيك على المسند أو قف عليه، وأمسك المقابض.',
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
@@ -2911,8 +2880,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على المقعد وساقاك مفرودتان في الهواء أو على الأرض دون أن تدفع بهما.',
   'Lie on the bench, hold the bar with a grip narrower than your shoulders and bring it over your upper chest.':
     'استلقِ على المقعد وأمسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
-  'Lie on the floor under a bar set low in the rack with your knees bent.':
-    'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان.',
   'Lie on the floor with your feet towards a low cable and hold its bar with straight arms.':
     'استلقِ على الأرض وقدماك نحو كيبل منخفض، وأمسك البار المتصل به وذراعاك مفرودتان.',
   'Lie on the floor with your head towards a low cable and hold its bar above your chest with straight arms.':
@@ -3365,16 +3332,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down on one leg while the other stays straight with its heel down.':
     'انزل على ساق واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Come down slowly along the same path.': 'انزل ببطء على المسار نفسه.',
-  'Lower your hands slowly along the same path.': 'أنزل يديك ببطء على المسار نفسه.',
   'Come down slowly and change hands. Leave this until normal pull-ups are easy.':
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
     'انزل ببطء وبدّل الجانب. استند إلى ركبتك بدل قدمك ليصبح التمرين أسهل.',
-  'Lower your knees slowly and repeat on the other side.': 'أنزل ركبتيك ببطء وكرر على الجانب الآخر.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
-  'Lower your hand slowly and repeat with the other arm.': 'أنزل يدك ببطء وكرر بالذراع الأخرى.',
   'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
-  'Lower your hands slowly and repeat, without swinging.': 'أنزل يديك ببطء وكرر، دون أرجحة.',
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
   'Lower your hips slowly and repeat.': 'أنزل حوضك ببطء وكرر.',
   'Come down slowly and repeat. Bend your knees to make it easier.':
@@ -3388,18 +3351,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly and rest.': 'انزل ببطء واسترح.',
   'Lower your legs slowly and stop before your lower back lifts.':
     'أنزل ساقيك ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
-  'Lower your hand slowly and stop just before your elbow is straight.':
-    'أنزل يدك ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
-  'Lower your hands slowly and stop just before your elbows are straight.':
-    'أنزل يديك ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
   'Lower your hand slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
   'Lower your leg slowly, then switch.': 'أنزل ساقك ببطء ثم بدّل.',
   'Come down slowly and switch sides, without pulling on your neck.':
     'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
-  'Lower your hand slowly and switch arms, without leaning to the side.':
-    'أنزل يدك ببطء وبدّل الذراع، دون أن تميل جانبًا.',
-  'Lower your hand slowly and turn your palm back towards you.': 'أنزل يدك ببطء وأرجع كفك نحوك.',
-  'Lower your hands slowly and turn your palms back towards you.': 'أنزل يديك ببطء وأدر كفيك نحوك مجددًا.',
   'Come down slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Go down slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
@@ -3461,25 +3416,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly until the bar reaches your chest and your elbows drop below the bar.':
     'انزل ببطء حتى يصل البار إلى صدرك وينزل مرفقاك تحت البار.',
   'Come down slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
-  'Lower your hand slowly until your arm is straight and you feel your biceps stretch.':
-    'أنزل يدك ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
-  'Lower your hand slowly until your arm is straight without twisting your shoulder.':
-    'أنزل يدك ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
-  'Lower your hand slowly until your arm is straight, without swinging your back.':
-    'أنزل يدك ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Come down slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
-  'Lower your hands slowly until your arms are straight and you feel your biceps stretch.':
-    'أنزل يديك ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
   'Come down slowly until your arms are straight without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
   'Come down slowly until your arms are straight, and use less help over time.':
     'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
-  'Lower your hands slowly until your arms are straight, keeping your back still.':
-    'أنزل يديك ببطء حتى تستقيم ذراعاك، وظهرك ثابت.',
-  'Lower your hands slowly until your arms are straight, with a still, flat back.':
-    'أنزل يديك ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
-  'Lower your hands slowly until your arms are straight, without swinging your back.':
-    'أنزل يديك ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
   'Come down slowly until your arms are straight, without swinging.':
     'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
   'Come down slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
@@ -3495,46 +3436,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
-  'Lower your hands slowly with a relaxed neck.': 'أنزل يديك ببطء ورقبتك مسترخية.',
   'Lower the bar slowly with your belly tight, without arching your back.':
     'أنزل البار ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower the dumbbells slowly with your belly tight, without arching your back.':
     'أنزل الدمبلين ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
-  'Lower your hands slowly with your chest still on the bench.': 'أنزل يديك ببطء وصدرك على المقعد.',
-  'Lower your hand slowly with your chest still on the bench.': 'أنزل يدك ببطء وصدرك على المقعد.',
   'Come down slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
-  'Lower your hands slowly with your elbows by your sides.': 'أنزل يديك ببطء ومرفقاك بجانبيك.',
   'Come down slowly with your knees tucked and without arching your back.':
     'انزل ببطء وركبتاك مضمومتان إلى صدرك دون أن يتقوّس أسفل ظهرك.',
   'Come down slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
-  'Lower your hand slowly with your palm down, and turn it up again at the bottom.':
-    'أنزل يدك ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
-  'Lower your hands slowly with your palms down, and turn them up again at the bottom.':
-    'أنزل يديك ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
-  'Lower your hands slowly with your shoulders away from your ears.':
-    'أنزل يديك ببطء وكتفاك بعيدان عن أذنيك.',
-  'Lower your hands slowly with your shoulders down.': 'أنزل يديك ببطء وكتفاك إلى أسفل.',
-  'Lower your hands slowly without any swing. Go only a little heavier than usual.':
-    'أنزل يديك ببطء دون أرجحة. استخدم وزنًا أثقل من المعتاد بقليل فقط.',
   'Lower your legs slowly without arching your lower back.': 'أنزل ساقيك ببطء دون أن يتقوّس أسفل ظهرك.',
   'Come down slowly without dropping the tennis ball.': 'انزل ببطء دون أن تسقط كرة التنس.',
   'Come down slowly without dropping your legs.': 'انزل ببطء ولا تترك ساقيك تسقطان.',
-  'Lower your hands slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
-  'Lower your hands slowly without letting your feet touch the floor.':
-    'أنزل يديك ببطء دون أن تلمس قدماك الأرض.',
-  'Lower your hands slowly without lifting your chest.': 'أنزل يديك ببطء دون أن يرتفع صدرك.',
-  'Lower your hand slowly without lifting your chest.': 'أنزل يدك ببطء دون أن يرتفع صدرك.',
   'Come down slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
-  'Lower your hands slowly without swinging or shrugging.': 'أنزل يديك ببطء دون أن تتأرجح أو ترفع كتفيك.',
-  'Lower your hand slowly without swinging or shrugging.': 'أنزل يدك ببطء دون أن تتأرجح أو ترفع كتفيك.',
   'Lower the dumbbells slowly without swinging your back, and change legs halfway through.':
     'أنزل الدمبلين ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
-  'Lower your hand slowly, and change arms when you finish.': 'أنزل يدك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower the dumbbells slowly, and change legs halfway through.':
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
   'Lower your hips slowly, and change legs when you finish.': 'أنزل حوضك ببطء، وبدّل الساق عندما تنتهي.',
   'Come down slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
-  'Lower your hand slowly, and change sides when you finish.': 'أنزل يدك ببطء، وبدّل الجانب عندما تنتهي.',
   'Come down slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
   'Lower your legs slowly.': 'أنزل ساقيك ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
@@ -3547,16 +3466,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
   'Lower the bar over 3 seconds.': 'أنزل البار في ٣ ثوانٍ.',
-  'Lower the bar slowly behind your head and bring it back over your chest.':
-    'أنزل البار ببطء خلف رأسك، ثم أرجعه فوق صدرك.',
   'Take the bar overhead, then lower it slowly behind your head, only to ear height.':
     'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
-  'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
-    'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to the middle of your chest, keeping your elbows under your hands.':
-    'أنزل البار ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
-  'Lower the bar slowly to your lower chest, keeping your elbows under your hands.':
-    'أنزل البار ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
   'Stand with the kettlebells at your shoulders, elbows close to your ribs.':
     'قف وفي كل يد كيتل بل عند كتفك ومرفقاك قريبان من أضلاعك.',
   'Stand holding the kettlebell in both hands in front of your chest, elbows close to your ribs.':
@@ -3573,18 +3484,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل وارفع الدمبلين فوق صدرك وذراعاك مفرودتان.',
   'Lean back on an incline bench and hold the Smith bar above your chest with straight arms.':
     'أسند ظهرك إلى مقعد مائل وارفع بار السميث فوق صدرك وذراعاك مفرودتان.',
-  'Lower the bar slowly to the middle of your chest, keeping your elbows fairly close to your body.':
-    'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
-  'Lower the bar slowly to your lower chest with your elbows close to your sides.':
-    'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your lower chest, keeping your elbows fairly close to your body.':
-    'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
-  'Lower the bar slowly to your upper chest with your elbows close to your sides.':
-    'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your upper chest, keeping your elbows fairly close to your body.':
-    'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
-  'Lower the bar slowly towards your upper chest with your elbows out.':
-    'أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس مرفقاك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد جسمك بسرعة.',
@@ -3593,8 +3492,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar back onto the rack slowly, keeping it close to your body.':
     'أرجع البار إلى الحامل ببطء وهو قريب من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
-  'Lower the bar towards your upper chest with your elbows forward.':
-    'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
   'Lower the bar under control and stop it about 2–3 cm above your chest.':
     'أنزل البار بتحكم وأوقفه على بعد ٢ أو ٣ سم فوق صدرك.',
   'Lower the bar under control to the middle of your chest, then press it up over your shoulders.':
@@ -3603,20 +3500,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
     'أنزل الدمبل خلف رأسك، وحوضك يهبط قليلًا.',
-  'Lower the dumbbell slowly to the middle of your chest, keeping your elbow fairly close to your body.':
-    'أنزل الدمبل ببطء إلى منتصف صدرك، ومرفقك قريب من جسمك.',
-  'Lower the dumbbell slowly to your lower chest, keeping your elbow fairly close to your body.':
-    'أنزل الدمبل ببطء إلى أسفل صدرك، ومرفقك قريب من جسمك.',
-  'Lower the dumbbell slowly to your upper chest, keeping your elbow fairly close to your body.':
-    'أنزل الدمبل ببطء إلى أعلى صدرك، ومرفقك قريب من جسمك.',
-  'Lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.':
-    'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the dumbbells slowly to the middle of your chest, keeping your elbows fairly close to your body.':
-    'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
-  'Lower the dumbbells slowly to your lower chest, keeping your elbows fairly close to your body.':
-    'أنزل الدمبلين ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
-  'Lower the dumbbells slowly to your upper chest, keeping your elbows fairly close to your body.':
-    'أنزل الدمبلين ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
   'Lower the dumbbells slowly while you turn your palms back towards you.':
     'أنزل الدمبلين ببطء وأنت تدير كفيك نحوك مجددًا.',
   'Lower the weight until your elbow touches the floor, then press it up again with steady hips.':
@@ -3870,8 +3753,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تتقن أداءه.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، ثم قف منتصبًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
-  'Open your legs and place your hands between them, on the floor or bars.':
-    'ضع يديك بين ساقيك المفتوحتين على الأرض أو على المتوازي.',
   'Place your hands on parallel bars or on the floor beside your hips and straighten your legs in front.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد ساقيك أمامك.',
   'Place your hands on parallel bars or on the floor beside your hips with straight arms.':
@@ -3904,8 +3785,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
   'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.':
     'ادفع الحائط بظهر يدك بنحو ٣٠٪ من قوتك واثبت ٥ ثوانٍ.',
-  'Press the band up from your shoulders until your arms are straight beside your ears.':
-    'ادفع حبل المقاومة من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the band up until your arms are straight over your chest.':
     'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Sit down, unhook the bar, press it overhead and lower it under control.':
@@ -3913,18 +3792,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay in the squat and press the bar overhead.': 'ابقَ في وضع القرفصاء وادفع البار فوق رأسك.',
   'Press the bar up and forward until your arm is straight.':
     'ادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعك.',
-  'Press the bar up from your shoulders until your arms are straight beside your ears.':
-    'ادفع البار من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the bar up until your arm is straight over your chest.':
     'ادفع البار إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the dumbbell up from your shoulder until your arm is straight beside your ear.':
-    'ادفع الدمبل من عند كتفك إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
   'Press the dumbbell up until your arm is straight over your chest.':
     'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press the dumbbells together over your chest and keep squeezing.':
     'ألصق الدمبلين أحدهما بالآخر فوق صدرك واستمر في الضغط.',
-  'Press the dumbbells up from your shoulders until your arms are straight beside your ears.':
-    'ادفع الدمبلين من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench.':
     'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
   'Press the dumbbells up, lower them halfway and hold there.':
@@ -3939,8 +3812,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
   'Press the handles up from shoulder height until your arms are straight.':
     'ادفع المقبضين من مستوى كتفيك إلى أعلى حتى تستقيم ذراعاك.',
-  'Press the kettlebells up from your shoulders until your arms are straight beside your ears.':
-    'ادفع الوزنين من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the dumbbells overhead until your arms are straight, then lower them under control to ear height.':
     'ادفع الدمبلين فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
   'Press the dumbbells up over your upper chest, then lower them under control.':
@@ -4061,8 +3932,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull the dumbbells up in front of your body with your elbows above your hands.':
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
-  'Pull the handle back and bring your shoulder blades together.':
-    'اسحب المقبض إلى الخلف وقرّب بين لوحي كتفيك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
     'اسحب المقبض أمام جسمك بخط مائل إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
@@ -4073,8 +3942,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى بطنك ومرفقاك بعيدان قليلًا عن جسمك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your chest with your elbows slightly out.':
     'اسحب المقبض إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
-  'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
-    'اسحب المقبض إلى بطنك، ومرفقك بجانبك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب المقبض إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your upper chest with your elbow out.':
@@ -4283,7 +4150,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the platform with the ball of your foot as far as you can.': 'ادفع المنصة بمشط قدمك قدر استطاعتك.',
   'Push the platform with the balls of your feet as far as you can.': 'ادفع المنصة بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with your feet, keeping the bar close to you.':
-    'ادفع الأرض بقدميك والبار قريب منك.',
+    'ادفع المنصة بقدميك والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
@@ -5552,8 +5419,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
-  'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
-    'باعد بين قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرّر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
@@ -5601,7 +5466,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glutes and raise your legs level with your body, no higher.':
     'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى منه.',
   'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
-  'Squeeze your glutes for a second and lower your hips slowly.': 'شد مؤخرتك لمدة ثانية وأنزل حوضك ببطء.',
+  'Squeeze your glutes for a second and lower your hips slowly.': 'شد مؤخرتك لمدة ثانية، ثم أنزل حوضك ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك كي لا ينثني حوضك.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
@@ -5827,8 +5692,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على الحافتين الجانبيتين وثبّت مشبك الأمان في ملابسك، ثم شغّل الجهاز على سرعة منخفضة.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
-  'Stand or kneel with the free end of the bar at your shoulder.':
-    'قف أو انزل على ركبتيك والطرف الحر للبار عند كتفك.',
   'Stand or kneel with the medicine ball at your chest.': 'قف أو انزل على ركبتيك والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
@@ -5921,8 +5784,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
   'Stand tall, holding on to something if you need it.': 'قف مستقيمًا، وتمسّك بشيء ثابت عند الحاجة.',
   'Stand under a bar slightly higher than your raised hands.': 'قف تحت عقلة أعلى قليلًا من يديك المرفوعتين.',
-  'Stand in front of a low bar, or on a box if the bar is high, so that the bar is at chest height.':
-    'قف أمام بار منخفض، أو على صندوق إن كان البار مرتفعًا، بحيث يكون على مستوى صدرك.',
   'Stand up again and change legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up again and squeeze your glutes.': 'ارجع إلى الوقوف وشد مؤخرتك.',
   'Stand up again and switch legs, chest facing forward.': 'ارجع إلى الوقوف وبدّل الساق، وصدرك إلى الأمام.',
@@ -6433,12 +6294,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when you feel a strong stretch behind your thighs, with your back still flat.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك ما زال مفرودًا.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
-  'Stop at shoulder height and lower your hands slowly.': 'توقف عند مستوى كتفيك وأنزل يديك ببطء.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن ينثني جسمك، وارجع بعضلات فخذيك.',
-  'Stop just below chest height and lower your hands slowly along the same path.':
-    'توقف عند أسفل صدرك وأنزل يديك ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop before your hips lift off the seat or your back leaves the pad.':
     'توقف قبل أن ترتفع مؤخرتك عن المقعد أو يبتعد ظهرك عن المسند.',
@@ -6657,8 +6515,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower your hips slowly.': 'تنفّس مرتين في هذا الوضع ثم أنزل حوضك ببطء.',
-  'Take your feet off the floor with your legs straight, and lower the dumbbells slowly to your chest.':
-    'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل الأولى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and tighten your belly while the bar rests on the safety arms.':
@@ -7325,12 +7181,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebell slowly until your elbow touches the floor.':
     'أنزل الكيتل بل ببطء حتى يلمس مرفقك الأرض.',
   'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
-  'Lower your hands slowly when your shoulders start to rise to your ears.':
-    'أنزل يديك ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
-  'Lower your hands slowly with a flat back. Use a light weight.':
-    'أنزل يديك ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
-  'Lower your hand slowly with a flat back. Use a light weight.':
-    'أنزل يدك ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Come down slowly with a relaxed neck, keeping your lower back on the floor.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
@@ -7355,8 +7205,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arms under control and repeat in a steady rhythm.': 'أنزل ذراعيك بتحكم وكرر بإيقاع ثابت.',
   'Kick up and down, one leg after the other, small and fast.':
     'حرّك ساقيك إلى أعلى وأسفل بالتناوب حركات صغيرة سريعة.',
-  'Standing again, curl the dumbbells to your shoulders, lower your hands slowly and repeat.':
-    'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
   'Press the bar back up until your arms are straight. Start with a light weight and have someone beside you.':
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب من أحد أن يقف بجانبك.',
@@ -7670,7 +7518,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
-  'Lower your hands slowly.': 'أنزل يديك ببطء.',
   'Curl one dumbbell up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Switch arms with every rep.': 'بدّل الذراع في كل تكرار.',
@@ -7678,11 +7525,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ذراعك تتدلى خلف جسمك، ثم اثنِ مرفقك وارفع دمبلًا واحدًا، ومرفقك ثابت في مكانه.',
   'Curl one dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا نحو كتفك دون أن يتحرك أعلى ذراعك.',
-  'Lower one dumbbell slowly to your upper chest, keeping your elbow fairly close to your body.':
-    'أنزل دمبلًا واحدًا ببطء إلى أعلى صدرك، ومرفقك قريب من جسمك.',
   'Raise one dumbbell in front of you to shoulder height with a nearly straight arm.':
     'ارفع دمبلًا واحدًا أمامك إلى مستوى كتفك، وذراعك شبه مفرودة.',
-  'Lower your hand slowly without leaning back.': 'أنزل يدك ببطء دون أن تميل إلى الخلف.',
   'Curl one dumbbell to your shoulder without swinging, then press overhead until your arm is straight.':
     'ارفع دمبلًا واحدًا إلى كتفك دون أرجحة، ثم ادفعه فوق رأسك حتى تستقيم ذراعك.',
   'Lower the dumbbell to your shoulder first, then slowly down until your arm is straight.':
@@ -7691,10 +7535,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع دمبلًا واحدًا إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Press one kettlebell up until your arm is straight over your chest.':
     'ادفع كيتل بل واحدًا إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Pull one kettlebell to your stomach and bring your shoulder blades together.':
-    'اسحب كيتل بل واحدًا إلى بطنك وقرّب بين لوحي كتفيك.',
-  'Lower your hand slowly until your arm is straight, with a still, flat back.':
-    'أنزل يدك ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
@@ -7703,8 +7543,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة في مكان مرتفع، واجلس أمامه وأمسك طرفيه وذراعاك ممدودتان إلى أعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
     'اجلس مستقيمًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك مفرودتان بجانبيك.',
-  'Sit tall on the middle of the band and hold its ends in front of your shoulders.':
-    'اجلس مستقيمًا على منتصف حبل المقاومة، وأمسك طرفيه أمام كتفيك.',
   'Carrying on while the pain grows, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
@@ -7721,9 +7559,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe with both shoulders on the floor, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
-  'Bring your arm back over your chest without arching your back.': 'أرجع ذراعك فوق صدرك دون أن يرتفع ظهرك.',
+  'Bring your arm back over your chest without arching your back.':
+    'أرجع ذراعك فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Bring your arms back over your chest without arching your back.':
-    'أرجع ذراعيك فوق صدرك دون أن يرتفع ظهرك.',
+    'أرجع ذراعيك فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
   'Catch the bar overhead in a quarter squat, your feet slightly wider, and stand up.':
@@ -7934,8 +7773,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',
   'Stand tall, lower the dumbbell under control and switch hands.':
     'قف مستقيمًا، ثم أنزل الدمبل بتحكم وبدّل اليد.',
-  'Stand on the floor or a box with the bar just above your head.':
-    'قف على الأرض أو على صندوق، والعقلة فوق رأسك بقليل.',
   'Stand up fast with the plate close to your body.': 'انهض بسرعة والقرص قريب من جسمك.',
   'Stand up fast with the dumbbell close to your body.': 'انهض بسرعة والدمبل قريب من جسمك.',
   'Stand up with your front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
@@ -7962,8 +7799,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take the kettlebells with a flat back and swing them back between your legs.':
     'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
-  'Lie on the bench as usual, with your feet steady and your shoulder blades together.':
-    'استلقِ على المقعد كالمعتاد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
   'The higher you hold the sandbag, the easier it is on your back.':
@@ -8142,8 +7977,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the weight to your chest with your free hand. Learn the movement without it first.':
     'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دون وزن أولًا.',
   'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونها أولًا.',
-  'Press the handles up from your shoulders until your arms are straight beside your ears.':
-    'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower the dumbbells behind your head.':
     'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزلهما خلف رأسك.',
   'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
@@ -8170,4 +8003,241 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أسفل، وأمسك دمبلًا.',
   'Rest your forearm on a bench, hand past the edge and palm up, holding a dumbbell.':
     'أسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أعلى، وأمسك دمبلًا.',
+  'Attach bands or chains evenly on both sides and take your usual bench position with the bar over your shoulders.':
+    'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، واستلقِ على المقعد كالمعتاد والبار فوق كتفيك.',
+  'Bring your shoulder blade towards your spine for a moment and return slowly.':
+    'قرّب لوح كتفك من عمودك الفقري لحظة وارجع ببطء.',
+  'Face a cable attached at head height, holding both ends of its rope.':
+    'قف أمام كيبل مثبّت على مستوى رأسك وأمسك طرفي الحبل.',
+  'Get into a push-up position with your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
+    'اتخذ وضع الضغط وباعد قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
+  'Hold each position for a second and lower your arms slowly. Use a very light weight.':
+    'اثبت لمدة ثانية في كل وضع وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا جدًا.',
+  'Hold for a second and lower your arms slowly. Use little or no weight.':
+    'اثبت لمدة ثانية وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
+  'Hold the strap handles with straight arms and lean back, heels on the floor and your body in one line.':
+    'أمسك مقبضي الحبال المعلقة وذراعاك مفرودتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
+  'Kneel at a high cable and hold the rope beside your head.':
+    'انزل على ركبتيك أمام كيبل مرتفع وأمسك الحبل بجانب رأسك.',
+  'Lean back on a steep incline bench, holding the bar.': 'أسند ظهرك إلى مقعد شبه قائم، وأمسك البار.',
+  'Lie on the bench as usual, with your feet steady, your shoulder blades together and the bar over your shoulders.':
+    'استلقِ على المقعد كالمعتاد وقدماك ثابتتان ولوحا كتفيك مضمومان والبار فوق كتفيك.',
+  'Lie on the floor under a bar set low in the rack with your knees bent. Lift the bar out of the rack and hold it over your shoulders.':
+    'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
+  'Lower one dumbbell slowly to your upper chest while the other arm stays straight.':
+    'أنزل أحد الدمبلين ببطء إلى أعلى صدرك، والذراع الأخرى مفرودة.',
+  'Lower the ball slowly until your arms are straight, without swinging your back.':
+    'أنزل الكرة ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the band slowly and stop just before your elbows are straight.':
+    'أنزل حبل المقاومة ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
+  'Lower the band slowly until your arms are straight, without swinging your back.':
+    'أنزل حبل المقاومة ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the band slowly without leaning back.': 'أنزل حبل المقاومة ببطء دون أن تميل إلى الخلف.',
+  'Lower the bar slowly along the same path.': 'أنزل البار ببطء على المسار نفسه.',
+  'Lower the bar slowly and stop just before your elbows are straight.':
+    'أنزل البار ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
+  'Lower the bar slowly until your arm is straight without twisting your shoulder.':
+    'أنزل البار ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+  'Lower the bar slowly until your arm is straight, without swinging your back.':
+    'أنزل البار ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+  'Lower the bar slowly until your arms are straight, with a still, flat back.':
+    'أنزل البار ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
+  'Lower the bar slowly until your arms are straight, without swinging your back.':
+    'أنزل البار ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the bar slowly until your arms are straight.': 'أنزل البار ببطء حتى تستقيم ذراعاك.',
+  'Lower the bar slowly with a relaxed neck.': 'أنزل البار ببطء ورقبتك مسترخية.',
+  'Lower the bar slowly with your chest still on the bench.': 'أنزل البار ببطء وصدرك على المقعد.',
+  'Lower the bar slowly without leaning back.': 'أنزل البار ببطء دون أن تميل إلى الخلف.',
+  'Lower the dumbbell slowly and repeat with the other arm.': 'أنزل الدمبل ببطء وكرر بالذراع الأخرى.',
+  'Lower the dumbbell slowly and stop just before your elbow is straight.':
+    'أنزل الدمبل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
+  'Lower the dumbbell slowly until your arm is straight and you feel your biceps stretch.':
+    'أنزل الدمبل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
+  'Lower the dumbbell slowly until your arm is straight without twisting your shoulder.':
+    'أنزل الدمبل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+  'Lower the dumbbell slowly until your arm is straight, without swinging your back.':
+    'أنزل الدمبل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+  'Lower the dumbbell slowly with a flat back. Use a light weight.':
+    'أنزل الدمبل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
+  'Lower the dumbbell slowly with your chest still on the bench.': 'أنزل الدمبل ببطء وصدرك على المقعد.',
+  'Lower the dumbbell slowly with your elbows by your sides.': 'أنزل الدمبل ببطء ومرفقاك بجانبيك.',
+  'Lower the dumbbell slowly with your palm down, and turn your palm up again at the bottom.':
+    'أنزل الدمبل ببطء وكفك إلى أسفل، ثم أدر كفك إلى أعلى عند نهاية النزول.',
+  'Lower the dumbbell slowly without leaning back.': 'أنزل الدمبل ببطء دون أن تميل إلى الخلف.',
+  'Lower the dumbbell slowly without lifting your chest.': 'أنزل الدمبل ببطء دون أن يرتفع صدرك.',
+  'Lower the dumbbell slowly without swinging or shrugging.': 'أنزل الدمبل ببطء دون أن تتأرجح أو ترفع كتفيك.',
+  'Lower the dumbbell slowly, and change arms when you finish.': 'أنزل الدمبل ببطء، وبدّل الذراع عندما تنتهي.',
+  'Lower the dumbbell slowly, and change sides when you finish.':
+    'أنزل الدمبل ببطء، وبدّل الجانب عندما تنتهي.',
+  'Lower the dumbbells slowly along the same path.': 'أنزل الدمبلين ببطء على المسار نفسه.',
+  'Lower the dumbbells slowly and repeat, without swinging.': 'أنزل الدمبلين ببطء وكرر، دون أرجحة.',
+  'Lower the dumbbells slowly and stop just before your elbows are straight.':
+    'أنزل الدمبلين ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
+  'Lower the dumbbells slowly and turn your palms back towards you.':
+    'أنزل الدمبلين ببطء وأدر كفيك نحوك مجددًا.',
+  'Lower the dumbbells slowly until your arms are straight and you feel your biceps stretch.':
+    'أنزل الدمبلين ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
+  'Lower the dumbbells slowly until your arms are straight, with a still, flat back.':
+    'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
+  'Lower the dumbbells slowly until your arms are straight, with your chest still on the bench.':
+    'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، وصدرك ما زال على المقعد.',
+  'Lower the dumbbells slowly until your arms are straight, without swinging your back.':
+    'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the dumbbells slowly until your arms are straight.': 'أنزل الدمبلين ببطء حتى تستقيم ذراعاك.',
+  'Lower the dumbbells slowly until your palms face behind you again, keeping your back flat.':
+    'أنزل الدمبلين ببطء حتى تتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
+  'Lower the dumbbells slowly when your shoulders start to rise to your ears.':
+    'أنزل الدمبلين ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
+  'Lower the dumbbells slowly with a flat back. Use a light weight.':
+    'أنزل الدمبلين ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
+  'Lower the dumbbells slowly with a relaxed neck.': 'أنزل الدمبلين ببطء ورقبتك مسترخية.',
+  'Lower the dumbbells slowly with your chest still on the bench.': 'أنزل الدمبلين ببطء وصدرك على المقعد.',
+  'Lower the dumbbells slowly with your palms down, and turn your palms up again at the bottom.':
+    'أنزل الدمبلين ببطء وكفّاك إلى أسفل، ثم أدر كفيك إلى أعلى عند نهاية النزول.',
+  'Lower the dumbbells slowly without any swing. Go only a little heavier than usual.':
+    'أنزل الدمبلين ببطء دون أرجحة. استخدم وزنًا أثقل من المعتاد بقليل فقط.',
+  'Lower the dumbbells slowly without leaning back.': 'أنزل الدمبلين ببطء دون أن تميل إلى الخلف.',
+  'Lower the dumbbells slowly without letting your feet touch the floor.':
+    'أنزل الدمبلين ببطء دون أن تلمس قدماك الأرض.',
+  'Lower the dumbbells slowly without lifting your chest.': 'أنزل الدمبلين ببطء دون أن يرتفع صدرك.',
+  'Lower the dumbbells slowly without swinging or shrugging.':
+    'أنزل الدمبلين ببطء دون أن تتأرجح أو ترفع كتفيك.',
+  'Lower the dumbbells slowly.': 'أنزل الدمبلين ببطء.',
+  'Lower the handle slowly and stop just before your elbow is straight.':
+    'أنزل المقبض ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
+  'Lower the handle slowly until your arm is straight and you feel your biceps stretch.':
+    'أنزل المقبض ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
+  'Lower the handle slowly until your arm is straight, without swinging your back.':
+    'أنزل المقبض ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+  'Lower the handle slowly until your arms are straight, without swinging your back.':
+    'أنزل المقبض ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the handle slowly with your chest still on the bench.': 'أنزل المقبض ببطء وصدرك على المقعد.',
+  'Lower the handles slowly and stop just before your elbows are straight.':
+    'أنزل المقبضين ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
+  'Lower the handles slowly until your arms are straight and you feel your biceps stretch.':
+    'أنزل المقبضين ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
+  'Lower the handles slowly until your arms are straight, keeping your back still.':
+    'أنزل المقبضين ببطء حتى تستقيم ذراعاك، وظهرك ثابت.',
+  'Lower the kettlebell slowly and turn your palm back towards you.': 'أنزل الكيتل بل ببطء وأرجع كفك نحوك.',
+  'Lower the kettlebell slowly until your arm is straight, with a still, flat back.':
+    'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
+  'Lower the kettlebell slowly until your arm is straight, without swinging your back.':
+    'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+  'Lower the kettlebell slowly, and change sides when you finish.':
+    'أنزل الكيتل بل ببطء، وبدّل الجانب عندما تنتهي.',
+  'Lower the rope slowly and stop just before your elbow is straight.':
+    'أنزل الحبل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
+  'Lower the rope slowly and stop just before your elbows are straight.':
+    'أنزل الحبل ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
+  'Lower the rope slowly until your arms are straight, without swinging your back.':
+    'أنزل الحبل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the rope slowly with your chest still on the bench.': 'أنزل الحبل ببطء وصدرك على المقعد.',
+  'Lower the weight slowly until your arms are straight, without swinging your back.':
+    'أنزل الوزن ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the weight slowly without leaning back.': 'أنزل الوزن ببطء دون أن تميل إلى الخلف.',
+  'Lower your arm slowly and switch, without leaning to the side.':
+    'أنزل ذراعك ببطء وبدّل، دون أن تميل إلى الجانب.',
+  'Lower your arm slowly, and change arms when you finish.': 'أنزل ذراعك ببطء، وبدّل الذراع عندما تنتهي.',
+  'Lower your arms slowly with your shoulders away from your ears.':
+    'أنزل ذراعيك ببطء وكتفاك بعيدان عن أذنيك.',
+  'Lower your arms slowly with your shoulders down.': 'أنزل ذراعيك ببطء وكتفاك إلى أسفل.',
+  'Lower your arms slowly without lifting your chest.': 'أنزل ذراعيك ببطء دون أن يرتفع صدرك.',
+  'Lower your hips slowly, and change sides when you finish.': 'أنزل حوضك ببطء، وبدّل الجانب عندما تنتهي.',
+  'Lower your legs slowly and repeat on the other side.': 'أنزل ساقيك ببطء وكرر على الجانب الآخر.',
+  'Press it up again and switch arms.': 'ادفعه إلى أعلى مجددًا وبدّل الذراع.',
+  'Pull one kettlebell to your stomach and bring your shoulder blade towards your spine.':
+    'اسحب كيتل بل واحدًا إلى بطنك وقرّب لوح كتفك من عمودك الفقري.',
+  'Pull the dumbbell up with your elbow close to your side, and bring your shoulder blade towards your spine.':
+    'اسحب الدمبل إلى أعلى ومرفقك قريب من جانبك، وقرّب لوح كتفك من عمودك الفقري.',
+  'Pull the handle back and bring your shoulder blade towards your spine.':
+    'اسحب المقبض إلى الخلف وقرّب لوح كتفك من عمودك الفقري.',
+  'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blade towards your spine.':
+    'اسحب المقبض إلى بطنك ومرفقك بجانبك، وقرّب لوح كتفك من عمودك الفقري.',
+  'Sit tall on the middle of the band and hold both ends.':
+    'اجلس مستقيمًا على منتصف حبل المقاومة وأمسك طرفيه.',
+  'Sit with your legs apart and place your hands between them, on the floor or bars.':
+    'اجلس وساقاك متباعدتان، وضَعْ يديك بينهما على الأرض أو على المتوازي.',
+  'Stand in front of a low bar, or on a box if the bar is high, so that the bar is at chest height, and hold it.':
+    'قف أمام بار منخفض، أو على صندوق إن كان البار مرتفعًا، بحيث يكون على مستوى صدرك، وأمسكه.',
+  'Stand on the floor or a box and hold the bar, which is just above your head.':
+    'قف على الأرض أو على صندوق، وأمسك العقلة وهي فوق رأسك بقليل.',
+  'Stand or kneel and hold the free end of the bar at your shoulder in one hand.':
+    'قف أو انزل على ركبتيك، وأمسك الطرف الحر للبار بيد واحدة عند كتفك.',
+  'Standing again, curl the dumbbells to your shoulders, then slowly down again, and repeat.':
+    'ثم ارفع الدمبلين إلى كتفيك وأنت واقف، وأنزلهما ببطء، وكرر.',
+  'Start with the band at your shoulders, and press up until your arms are straight beside your ears.':
+    'ابدأ وحبل المقاومة عند كتفيك، ثم ادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Start with the bar at your shoulders, and press up until your arms are straight beside your ears.':
+    'ابدأ والبار عند كتفيك، ثم ادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Start with the dumbbell at your shoulder, and press up until your arm is straight beside your ear.':
+    'ابدأ والدمبل عند كتفك، ثم ادفعه إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
+  'Start with the dumbbells at your shoulders, and press one arm overhead while the other stays still.':
+    'ابدأ والدمبلان عند كتفيك، ثم ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
+  'Start with the dumbbells at your shoulders, and press up until your arms are straight beside your ears.':
+    'ابدأ والدمبلان عند كتفيك، ثم ادفعهما إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Start with the handles at your shoulders, and press one arm overhead while the other stays still.':
+    'ابدأ والمقبضان عند كتفيك، ثم ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
+  'Start with the handles at your shoulders, and press up until your arms are straight beside your ears.':
+    'ابدأ والمقبضان عند كتفيك، ثم ادفعهما إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Start with the kettlebells at your shoulders, and press one arm overhead while the other stays still.':
+    'ابدأ والوزنان عند كتفيك، ثم ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
+  'Start with the kettlebells at your shoulders, and press up until your arms are straight beside your ears.':
+    'ابدأ والوزنان عند كتفيك، ثم ادفعهما إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Start with your arm straight up, then lower the dumbbell slowly to the middle of your chest, keeping your elbow fairly close to your body.':
+    'ابدأ وذراعك مفرودة إلى أعلى، ثم أنزل الدمبل ببطء إلى منتصف صدرك، ومرفقك قريب من جسمك.',
+  'Start with your arm straight up, then lower the dumbbell slowly to your lower chest, keeping your elbow fairly close to your body.':
+    'ابدأ وذراعك مفرودة إلى أعلى، ثم أنزل الدمبل ببطء إلى أسفل صدرك، ومرفقك قريب من جسمك.',
+  'Start with your arm straight up, then lower the dumbbell slowly to your upper chest, keeping your elbow fairly close to your body.':
+    'ابدأ وذراعك مفرودة إلى أعلى، ثم أنزل الدمبل ببطء إلى أعلى صدرك، ومرفقك قريب من جسمك.',
+  'Start with your arms straight up, then lower the bar slowly to the middle of your chest with your elbows close to your sides.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+  'Start with your arms straight up, then lower the bar slowly to the middle of your chest, keeping your elbows fairly close to your body.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
+  'Start with your arms straight up, then lower the bar slowly to the middle of your chest, keeping your elbows under your hands.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
+  'Start with your arms straight up, then lower the bar slowly to your lower chest with your elbows close to your sides.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
+  'Start with your arms straight up, then lower the bar slowly to your lower chest, keeping your elbows fairly close to your body.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
+  'Start with your arms straight up, then lower the bar slowly to your lower chest, keeping your elbows under your hands.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
+  'Start with your arms straight up, then lower the bar slowly to your upper chest with your elbows close to your sides.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
+  'Start with your arms straight up, then lower the bar slowly to your upper chest, keeping your elbows fairly close to your body.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
+  'Start with your arms straight up, then lower the bar slowly towards your upper chest with your elbows out.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
+  'Start with your arms straight up, then lower the bar towards your upper chest with your elbows forward.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
+  'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+  'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, keeping your elbows fairly close to your body.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
+  'Start with your arms straight up, then lower the dumbbells slowly to your lower chest, keeping your elbows fairly close to your body.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
+  'Start with your arms straight up, then lower the dumbbells slowly to your upper chest, keeping your elbows fairly close to your body.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
+  'Stop at shoulder height and lower the dumbbells slowly.': 'توقف عند مستوى كتفيك وأنزل الدمبلين ببطء.',
+  'Stop just below chest height and lower the bar slowly along the same path.':
+    'توقف عند أسفل صدرك وأنزل البار ببطء على المسار نفسه.',
+  "Stop just below chest height and lower the bar slowly. If your shoulders hurt, don't lift as high.":
+    'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمك كتفاك فتوقف قبل ذلك.',
+  'Stop just below chest height and lower the bar slowly. Take a wider grip if your shoulders hurt.':
+    'توقف عند أسفل صدرك وأنزل البار ببطء. أمسك بقبضة أوسع إن آلمك كتفاك.',
+  "Stop just below chest height and lower the dumbbell slowly. If your shoulder hurts, don't lift as high.":
+    'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمك كتفك فتوقف قبل ذلك.',
+  'Stop just below chest height and lower the dumbbells slowly along the same path.':
+    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء على المسار نفسه.',
+  "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift as high.":
+    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمك كتفاك فتوقف قبل ذلك.',
+  'Take your usual bench position with the bar over your shoulders, and have a partner hold 2–3 wooden boards on your chest.':
+    'استلقِ على المقعد كالمعتاد والبار فوق كتفيك، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
+  'Tighten your belly, push the floor away and stand up as fast as you can with the bar close to your body.':
+    'شد بطنك وادفع الأرض بقدميك، وانهض بأسرع ما تستطيع والبار قريب من جسمك.',
+  'With your arms straight up, take your feet off the floor, legs straight. Then lower the dumbbells slowly to your chest.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، وارفع قدميك عن الأرض وساقاك مفرودتان، ثم أنزل الدمبلين ببطء إلى صدرك.',
+  'From above your chest, lower the bar slowly behind your head and bring it back.':
+    'من فوق صدرك أنزل البار خلف رأسك ببطء، ثم أعده إلى مكانه.',
+  'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, palms facing each other.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
 });

@@ -30,14 +30,7 @@ export interface Connection {
 }
 
 /** The browser lends the app's files to one tab at a time, and another has them. */
-export class OpenElsewhereError extends Error {
-  constructor() {
-    super(
-      // The language is saved in the very file that doesn't open. The marks keep the English sentence left to right.
-      'التطبيق مفتوح في تاب تانية. اقفلها وجرّب تاني.\n\u2066The app is open in another tab. Close that one and try again.\u2069',
-    );
-  }
-}
+export class OpenElsewhereError extends Error {}
 
 /** Makes `openDatabase`: one connection a file, however often it is asked for, and a failed opening isn't kept. */
 export function openingOnce(connect: (name: string) => Promise<Connection>) {

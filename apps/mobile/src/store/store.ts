@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { localized } from '@velmo/localisation';
 import { mediaFiles } from '../device/media-files';
 import { isFull, OpenElsewhereError } from '../device/sqlite';
@@ -35,11 +36,18 @@ export type Store = {
   readonly reset: (clearOthers: (state: AppState) => Promise<void>) => Promise<void>;
 };
 
-const LOAD_FAILURE =
-  'مقدرناش نفتح بياناتك. جرّب تاني، وبياناتك هتفضل زي ما هي. / Local storage could not open. Retry without clearing your data.';
-
-const NO_SPACE_TO_LOAD =
-  'مفيش مساحة كفاية على الموبايل عشان نفتح بياناتك. وفّر شوية مساحة وجرّب تاني، وبياناتك هتفضل زي ما هي. / There is no space left to open your data. Free some up and retry. Your data stays as it is.';
+const LOAD_FAILURE = {
+  ar: 'مقدرناش نفتح بياناتك. جرّب تاني، وبياناتك هتفضل زي ما هي.',
+  en: 'Local storage could not open. Retry without clearing your data.',
+};
+const NO_SPACE_TO_LOAD = {
+  ar: 'مفيش مساحة كفاية على الموبايل عشان نفتح بياناتك. وفّر شوية مساحة وجرّب تاني، وبياناتك هتفضل زي ما هي.',
+  en: 'There is no space left to open your data. Free some up and retry. Your data stays as it is.',
+};
+const OPEN_ELSEWHERE = {
+  ar: 'التطبيق مفتوح في تاب تانية. اقفلها وجرّب تاني.',
+  en: 'The app is open in another tab. Close that one and try again.',
+};
 
 /** Opening needs some room beside the data itself. Without it, SQLite mostly tells of a file that it can't open. */
 const LEAST_FREE_BYTES = 1_000_000;
@@ -102,7 +110,8 @@ export function createStore(): Store {
       loading ??= load()
         .catch((error) => {
           const isElsewhere = error instanceof OpenElsewhereError;
-          show({ isOpen: false, error: isElsewhere ? error.message : loadFailure(error), isElsewhere });
+          const text = isElsewhere ? OPEN_ELSEWHERE : loadFailure(error);
+          show({ isOpen: false, error: inBothLanguages(text, view.state), isElsewhere });
         })
         .finally(() => {
           loading = undefined;
@@ -132,10 +141,17 @@ function onItsOwn(task: () => void): void {
   }
 }
 
-function loadFailure(error: unknown): string {
+function loadFailure(error: unknown): LocalizedText {
   const freeBytes = mediaFiles.freeSpace() ?? Number.POSITIVE_INFINITY;
   return isFull(error) || freeBytes < LEAST_FREE_BYTES ? NO_SPACE_TO_LOAD : LOAD_FAILURE;
 }
+
+/**
+ * The chosen language is saved in the very data that doesn't open, so only the phone tells which Arabic is read. The marks
+ * keep the English left to right.
+ */
+const inBothLanguages = ({ ar, en }: LocalizedText, { locale }: AppState): string =>
+  `${localized(ar, en, locale === 'ar' ? 'ar' : 'ar-EG')} / \u2066${en}\u2069`;
 
 const NO_SPACE = {
   ar: 'التعديل ما اتحفظش: المساحة على الموبايل خلصت. وفّر شوية مساحة وجرّب تاني.',

@@ -48,7 +48,8 @@ describe('arabicExerciseName', () => {
     [curl, 'SA', 'سكوات وباي بالدمبل'],
     [inclineBench, 'SA', 'بنش مائل بالبار بقبضة ضيقة'],
     [benchCurl, 'SA', 'باي بالدمبل على مقعد مائل'],
-    [curl, 'MA', 'سكوات وبايسبس بالدمبل'],
+    [curl, 'MA', 'سكوات وبايسبس بالهالتير'],
+    [chinUp, 'MA', 'تراكسيون معكوسة'],
     [legPressCalf, 'SA', 'رفع السمانة على الليق برس'],
   ];
   it.each(cases)('$name.en in %s', (named, country, expected) => {

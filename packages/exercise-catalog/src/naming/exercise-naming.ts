@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { COUNTRY_EXERCISE_NAMES, SHORT_MUSCLE_COUNTRIES } from './country-names/country-exercise-names';
+import { MAGHREB_EXERCISE_NAMES, MAGHREB_WORDS } from './country-names/maghreb-names';
 import { ENGLISH_TERMINOLOGY_REGIONS, englishGymTerms } from './english-gym-terms';
 import type { ExerciseNameRow, ExerciseNameRows } from './exercise-name-row';
 import { EXERCISE_EXTRA_ALIASES } from './extra-aliases';
@@ -46,7 +47,7 @@ export function exerciseNaming(rows: ExerciseNameRows) {
     const id = overrideId(exercise);
     const local = COUNTRY_EXERCISE_NAMES[country]?.[id];
     if (local === undefined) {
-      const name = withMachineOf(country, standardArabicTerms(row.ar));
+      const name = inWordsOf(COUNTRY_EXERCISE_NAMES[country], standardArabicTerms(row.ar));
       return SHORT_MUSCLE_COUNTRIES.has(country) ? name : wholeMuscles(name);
     }
     const number = id === exercise.id ? undefined : DUPLICATE_NUMBER.exec(row.source.ar)?.[0];
@@ -102,9 +103,12 @@ export function exerciseNaming(rows: ExerciseNameRows) {
     if (row === undefined) return [...new Set(variants)];
 
     const id = overrideId(exercise);
-    const local = Object.values(COUNTRY_EXERCISE_NAMES).flatMap((names) => names[id] ?? []);
+    const standard = standardArabicTerms(row.ar);
+    const local = Object.values(COUNTRY_EXERCISE_NAMES).map(
+      (names) => names[id] ?? inWordsOf(names, standard),
+    );
     const further = EXERCISE_EXTRA_ALIASES[id] ?? [];
-    return [...new Set([row.ar, standardArabicTerms(row.ar), ...further, ...local, ...variants])];
+    return [...new Set([row.ar, standard, ...further, ...local, ...variants])];
   }
 
   function exerciseNameCoverage(): ExerciseNameCoverage {
@@ -130,11 +134,28 @@ export function exerciseNaming(rows: ExerciseNameRows) {
 const names = (en: string, exercise: string): boolean =>
   en.replaceAll(`${exercise} bar`, '').includes(exercise);
 
-const LEG_PRESS = 'ليج بريس';
+/** What other names are made of: calves are raised on the leg press, and a diamond push-up is a push-up. */
+const IN_NAMES: Readonly<Record<string, string>> = {
+  leg_press: 'ليج بريس',
+  pushup: 'ضغط أرضي',
+  pullup: 'عقلة',
+  plank: 'بلانك',
+};
 
-/** Calves are raised on the machine that has a name of its own in the country. */
-const withMachineOf = (country: string, name: string): string =>
-  name.replace(LEG_PRESS, COUNTRY_EXERCISE_NAMES[country]?.leg_press ?? LEG_PRESS);
+type CountryNames = Readonly<Record<string, string>>;
+
+/** A name that the country has no own one for, with the words in it that it has in its others. */
+const inWordsOf = (names: CountryNames = {}, name: string): string =>
+  [
+    ...Object.entries(IN_NAMES).map(([id, word]) => [word, names[id] ?? word] as const),
+    ...(names === MAGHREB_EXERCISE_NAMES ? MAGHREB_WORDS : []),
+  ].reduce((changed, [word, local]) => changed.replace(wordIn(word), `$1${local}$2`), name);
+
+/** With an article or a dual; but what hangs from «العقلة» hangs from a bar. */
+const wordIn = (word: string): RegExp =>
+  word === IN_NAMES.pullup
+    ? /^()عقلة()(?!\p{L})/u
+    : new RegExp(String.raw`(?<!\p{L})([بل]?(?:ال|لل)?)${word}(ين)?(?!\p{L})`, 'gu');
 
 type SourceName = { readonly id: string; readonly source: LocalizedText };
 

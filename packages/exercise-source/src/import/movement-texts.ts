@@ -220,7 +220,7 @@ const singular = (text: string): string =>
     .replace('and take hold, keeping', 'and take hold with one hand, keeping')
     .replace('with nearly straight arms', 'with a nearly straight arm')
     .replace('with still forearms', 'with a still forearm')
-    .replace('turn them up', 'turn it up')
+    .replace('your shoulder blades together', 'your shoulder blade towards your spine')
     .replace(/(\brest one hand\b.* (?:with|in)) one hand\b/, '$1 the other');
 const ONE_DOES: Readonly<Record<string, string>> = {
   are: ' is',
@@ -241,6 +241,7 @@ const arabicSingular = (text: string): string =>
     .replace(/(?<= ل|لمستوى |عند |قدام | على |ناحية |لحد )كتافك/g, 'كتفك')
     .replace(/(?<=(?:كوعك|ساعديك) على )فخادك/, 'فخدك')
     .replaceAll('ساعديك', 'ساعدك')
+    .replace('لوحي كتفك من بعض', 'لوح كتفك من عمودك الفقري')
     .replace('كل كوع', 'كوعك')
     .replace(/كفوفك (?=لفوق|لتحت)/g, 'كفك ')
     .replace('كفوفك تبص', 'كفك يبص')

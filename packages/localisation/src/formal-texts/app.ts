@@ -1,6 +1,12 @@
 /** Of the frame of the app: its tabs, settings and what stands on every screen. */
 export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Opening your data': 'جارٍ فتح بياناتك',
+  'Local storage could not open. Retry without clearing your data.':
+    'لم نتمكن من فتح بياناتك. حاول مجددًا، وستبقى بياناتك كما هي.',
+  'There is no space left to open your data. Free some up and retry. Your data stays as it is.':
+    'لا تكفي مساحة الهاتف لفتح بياناتك. وفّر بعض المساحة وحاول مجددًا، وستبقى بياناتك كما هي.',
+  'The app is open in another tab. Close that one and try again.':
+    'التطبيق مفتوح في نافذة أخرى. أغلقها وحاول مجددًا.',
   "This page didn't open": 'لم تُفتح هذه الصفحة',
   'Your data is safe. Try again.': 'بياناتك كما هي. حاول مجددًا.',
   "Couldn't save the change. Try again.": 'لم يُحفظ التعديل. حاول مجددًا.',

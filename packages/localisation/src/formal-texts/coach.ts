@@ -148,7 +148,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '7 days: half the sets, and you stop each one while you could still do about 4 more reps':
     '٧ أيام: نصف المجموعات، وتتوقف في كل منها قبل أقصى قدرتك بنحو ٤ تكرارات',
   "A lighter week brings back your energy and strength, and you lose no muscle. If you're only tired today, say “I'm tired today” instead.":
-    'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم».',
+    'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضلات. إن كان التعب اليوم فقط فقل «أنا متعب اليوم».',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
   'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.':
@@ -1559,7 +1559,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. If you get a sudden, very strong headache, go to an emergency department now.":
     'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم أو المضاد الحيوي، استرح حتى تتعافى، ثم ارجع تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب اليوم إلى طبيب. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
-    'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يمرّنان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
+    'كلاهما يبني العضلات بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يمرّنان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
   'The plan decides how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
     'الخطة تحسب حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
   "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust your plan”.":
@@ -1577,7 +1577,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A calorie deficit: you eat a little less than your body uses, so your weight goes down.':
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number calculated from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
-    'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضل والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
+    'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضلات والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
   'Here you can set the time of the workout reminder and the quiet hours, and turn the other notifications on or off: {path}.':
     'هنا يمكنك ضبط موعد التذكير بالتمرين وساعات الهدوء، وتشغيل التنبيهات الأخرى أو إيقافها: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
@@ -1606,7 +1606,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A deload is a lighter week: fewer sets and lighter weights, so that your body rests and you can keep going.':
     'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، ليرتاح جسمك ثم تواصل التقدم.',
   'Hypertrophy means that a muscle grows: the goal “Muscle” in your program.':
-    'الهايبرتروفي هو نمو العضلة، وهو هدف «عضل» في برنامجك.',
+    'الهايبرتروفي هو نمو العضلة، وهو هدف «عضلات» في برنامجك.',
   'Push, pull, legs: one day for what pushes (chest, shoulders, triceps), one for what pulls (back, biceps), one for legs.':
     'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والعضلة الثلاثية الرؤوس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
   'Upper/lower: one day for the upper half of the body, the next for the legs.':

@@ -64,8 +64,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
     'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك بدلًا من ذلك.',
-  'Stop just below chest height and lower your hands slowly. Take a wider grip if your shoulders hurt.':
-    'توقف عند أسفل صدرك وأنزل يديك ببطء. أمسك بقبضة أوسع إن آلمك كتفاك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
     'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
@@ -1011,7 +1009,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات خاصة، سلاسل',
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
   'From a supported L-sit to the V-sit.': 'من الإل سيت مع الاستناد حتى الڤي سيت.',
-  'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
+  'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج ١٪ (قريب من القريش)',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى البيستول.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',

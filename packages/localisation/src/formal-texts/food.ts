@@ -138,7 +138,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Our grade for 100 g of this food, not for everything you eat':
     'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
-  'Good muscle-building protein': 'بروتين جيد لبناء العضل',
+  'Good muscle-building protein': 'بروتين جيد لبناء العضلات',
   'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'الخطة تستخدم السعر الذي كتبته',
@@ -543,7 +543,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Baladi bread': 'خبز أسمر',
   'On the move': 'في حركة مستمرة',
   'Removing: {value1}': 'سنستبعد من وجباتك: {value1}',
-  'Cottage cheese, 1% fat': 'جبن كوتج ١٪',
+  'Cottage cheese, 1% fat': 'جبن كوتيدج ١٪',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',

@@ -9,7 +9,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Take your time, I'm here": 'على مهلك، أنا هنا',
   'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
   "Great work! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
-  "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضل أيضًا.',
+  "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضلات أيضًا.',
   'Suhoor is still to come. Drink enough water until dawn.': 'السحور لم يحن بعد. اشرب ماءً كافيًا حتى الفجر.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
   'Just start with the first set. The others will follow.':

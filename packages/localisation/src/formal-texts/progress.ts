@@ -95,7 +95,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه، لنضبط أوزانك بدقة أكبر.',
   'In {value1}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go that far only in the last set of a small exercise, such as a biceps curl.':
-    'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين صغير، مثل ثني الذراع بالدمبل.',
+    'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين صغير، مثل ثني الذراع بالدمبل.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.':
     'في {value1}٪ من مجموعاتك كنت ما زلت قادرًا على ٤ تكرارات أو أكثر. توقف حين يبقى لديك من تكرار إلى ٣، أو زد الوزن.',
   "In {value1}% of your sets you stop close enough to your last possible rep. That's the target.":

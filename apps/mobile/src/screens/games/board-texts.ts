@@ -47,9 +47,10 @@ export function boardDescription(id: GameId, save: GameSave, text: Text): string
 }
 
 function cellParts(id: GameId, { board, swipe }: GameSave, cell: number, text: Text): readonly string[] {
-  if (id === 'merge') return board[cell] ? [String(board[cell])] : [];
+  const { locale } = textSettings();
+  if (id === 'merge') return board[cell] ? [number(board[cell], locale)] : [];
   if (!swipe) return [];
-  const value = swipe.cells[cell];
+  const value = swipe.cells[cell] ?? 0;
   return [
     cell === swipe.player && text('انت', 'you'),
     value === 1 && WALLED_GAMES.includes(id) && text('حيطة', 'wall'),
@@ -57,7 +58,7 @@ function cellParts(id: GameId, { board, swipe }: GameSave, cell: number, text: T
     value === 2 && (id === 'snake' || id === 'lanes') && text('جوهرة', 'gem'),
     id === 'lights' && (value === 1 ? text('منوّر', 'lit') : text('مطفي', 'unlit')),
     swipe.goals.includes(cell) &&
-      (id === 'trail' ? `${text('نقطة', 'checkpoint')} ${value}` : text('هدف', 'goal')),
+      (id === 'trail' ? `${text('نقطة', 'checkpoint')} ${number(value, locale)}` : text('هدف', 'goal')),
     swipe.pieces.includes(cell) && pieceName(id, text),
     value === 1 && id === 'tower' && text('برج', 'tower'),
   ].filter((part) => part !== false);

@@ -55,3 +55,10 @@ export const MAGHREB_EXERCISE_NAMES: Readonly<Record<string, string>> = {
   assisted_dip: 'ديبس بالمساعدة',
   face_pull: 'فيس بول بولي',
 };
+
+/** The same words where other exercises are done with these, or are a kind of them. */
+export const MAGHREB_WORDS = [
+  ['دمبل', 'هالتير'],
+  ['كيبل', 'بولي'],
+  ['ديدلفت', 'سولفي دو تير'],
+] as const;

@@ -7,8 +7,8 @@ const CURL_WITH_UPPER_ARMS_STILL: readonly Phrase[] = [
     'Curl {weight} towards your shoulders without moving your upper arms.',
   ],
   [
-    'نزّل إيديك بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
-    'Lower your hands slowly and stop just before your elbows are straight.',
+    'نزّل {weight} بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
+    'Lower {weight} slowly and stop just before your elbows are straight.',
   ],
 ];
 
@@ -114,7 +114,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'اتني كوعك وارفع الدمبل لحد صدرك وهو بالطول.',
           'Bend your elbows and raise the dumbbell to your chest, keeping it upright.',
         ],
-        ['نزّل إيديك بالراحة وكوعك جنب جسمك.', 'Lower your hands slowly with your elbows by your sides.'],
+        ['نزّل الدمبل بالراحة وكوعك جنب جسمك.', 'Lower the dumbbell slowly with your elbows by your sides.'],
       ],
     },
     {
@@ -125,8 +125,8 @@ export const CURL_TEXTS: FamilyTexts = {
           'Pull {weight} up along your body while your elbows move back.',
         ],
         [
-          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة من نفس الطريق.',
-          'Stop just below chest height and lower your hands slowly along the same path.',
+          'وقّف عند أسفل صدرك ونزّل {weight} بالراحة من نفس الطريق.',
+          'Stop just below chest height and lower {weight} slowly along the same path.',
         ],
       ],
     },
@@ -138,8 +138,8 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} up with your palms up, then turn your palms down at the top.',
         ],
         [
-          'نزّل إيديك بالراحة وكفوفك لتحت، ولما توصل تحت لفها لفوق تاني.',
-          'Lower your hands slowly with your palms down, and turn them up again at the bottom.',
+          'نزّل {weight} بالراحة وكفوفك لتحت، ولما توصل تحت لف كفوفك لفوق تاني.',
+          'Lower {weight} slowly with your palms down, and turn your palms up again at the bottom.',
         ],
       ],
     },
@@ -150,7 +150,10 @@ export const CURL_TEXTS: FamilyTexts = {
           'اتني كوع واحد وارفع الدمبل قدام جسمك ناحية الكتف التاني.',
           'Curl one dumbbell across your body towards the opposite shoulder.',
         ],
-        ['نزّل إيدك بالراحة وكرر بالإيد التانية.', 'Lower your hand slowly and repeat with the other arm.'],
+        [
+          'نزّل الدمبل بالراحة وكرر بالإيد التانية.',
+          'Lower the dumbbell slowly and repeat with the other arm.',
+        ],
       ],
     },
     {
@@ -226,8 +229,8 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} up without moving your elbow forward.',
         ],
         [
-          'نزّل إيدك بالراحة لحد ما دراعك يتفرد وتحس بشد في الباي.',
-          'Lower your hand slowly until your arm is straight and you feel your biceps stretch.',
+          'نزّل {weight} بالراحة لحد ما دراعك يتفرد وتحس بشد في الباي.',
+          'Lower {weight} slowly until your arm is straight and you feel your biceps stretch.',
         ],
       ],
     },
@@ -239,8 +242,8 @@ export const CURL_TEXTS: FamilyTexts = {
           'Let your arms hang behind your body, then curl {weight} up without moving your elbows forward.',
         ],
         [
-          'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
-          'Lower your hands slowly until your arms are straight and you feel your biceps stretch.',
+          'نزّل {weight} بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
+          'Lower {weight} slowly until your arms are straight and you feel your biceps stretch.',
         ],
       ],
     },
@@ -253,15 +256,15 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /lying/,
       steps: [
         CURL_UP,
-        ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
+        ['نزّل {weight} بالراحة لحد ما دراعاتك تتفرد.', 'Lower {weight} slowly until your arms are straight.'],
       ],
     },
     {
       steps: [
         CURL_UP,
         [
-          'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-          'Lower your hands slowly until your arms are straight, without swinging your back.',
+          'نزّل {weight} بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+          'Lower {weight} slowly until your arms are straight, without swinging your back.',
         ],
       ],
     },

@@ -196,8 +196,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل سكوات وضهرك مفرود، واطلع.', 'Squat with a straight back and stand up.'],
         [
-          'وانت واقف ارفع {weight} لكتافك ونزّل إيديك بالراحة، وبعدين كرر.',
-          'Standing again, curl {weight} to your shoulders, lower your hands slowly and repeat.',
+          'وانت واقف ارفع {weight} لكتافك ونزّل{it} بالراحة، وبعدين كرر.',
+          'Standing again, curl {weight} to your shoulders, then slowly down again, and repeat.',
         ],
       ],
     },
@@ -1057,7 +1057,10 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       start: ['نام على جنبك واسند على ساعدك.', 'Lie on your side, resting on your forearm.'],
       steps: [
         ['ارفع حوضك لحد ما جسمك يبقى خط واحد.', 'Lift your hips until your body is one straight line.'],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides when you finish.'],
+        [
+          'نزّل حوضك بالراحة، وبدّل الناحية لما تخلّص.',
+          'Lower your hips slowly, and change sides when you finish.',
+        ],
       ],
     },
     {

@@ -230,10 +230,18 @@ const CURL_OUTWARDS: Move['steps'] = [
     'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.',
   ],
   [
-    'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-    'Lower your hands slowly until your arms are straight, without swinging your back.',
+    'نزّل الدمبلين بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+    'Lower the dumbbells slowly until your arms are straight, without swinging your back.',
   ],
 ];
+
+const KNEES_TO_ONE_SHOULDER: Move = {
+  start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar and keep your body still.'],
+  steps: [
+    ['ارفع ركبك ولفها ناحية كتف واحد.', 'Raise your knees and turn them towards one shoulder.'],
+    ['نزّل رجليك بالراحة وكرر على الناحية التانية.', 'Lower your legs slowly and repeat on the other side.'],
+  ],
+};
 
 /** Exercises that go like no other. */
 export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
@@ -270,8 +278,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your straight arms out to the sides to shoulder height and hold.',
       ],
       [
-        'نزّل إيديك بالراحة لما كتافك تبدأ تطلع لودانك.',
-        'Lower your hands slowly when your shoulders start to rise to your ears.',
+        'نزّل الدمبلين بالراحة لما كتافك تبدأ تطلع لودانك.',
+        'Lower the dumbbells slowly when your shoulders start to rise to your ears.',
       ],
     ],
   },
@@ -285,16 +293,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف دراعك لبرا لحد ما ساعدك يبص لفوق، وكوعك في مكانه.',
         'Turn your arm out until your forearm points up, while your elbow stays still.',
       ],
-      ['نزّل إيدك بالراحة، وبدّل الدراع لما تخلّص.', 'Lower your hand slowly, and change arms when you finish.'],
+      [
+        'نزّل الدمبل بالراحة، وبدّل الدراع لما تخلّص.',
+        'Lower the dumbbell slowly, and change arms when you finish.',
+      ],
     ],
   },
-  wger_688: {
-    start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar and keep your body still.'],
-    steps: [
-      ['ارفع ركبك ولفها ناحية كتف واحد.', 'Raise your knees and turn them towards one shoulder.'],
-      ['نزّل ركبك بالراحة وكرر على الناحية التانية.', 'Lower your knees slowly and repeat on the other side.'],
-    ],
-  },
+  wger_688: KNEES_TO_ONE_SHOULDER,
+  dataset_1761: KNEES_TO_ONE_SHOULDER,
   wger_915: {
     start: [
       'اقف أو اقعد وامسك طارة بإيديك قدامك ودراعاتك شبه مفرودة.',
@@ -428,7 +434,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف ساعدك لفوق لحد ما يبص للسقف، وكوعك في مكانه.',
         'Turn your forearms up until they point at the ceiling, while your elbows stay still.',
       ],
-      ['نزّل إيديك بالراحة من نفس الطريق.', 'Lower your hands slowly along the same path.'],
+      ['نزّل الدمبلين بالراحة من نفس الطريق.', 'Lower the dumbbells slowly along the same path.'],
     ],
   },
   wger_994: {
@@ -491,8 +497,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
       ],
       [
-        'نزّل إيديك بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
-        'Lower your hands slowly without any swing. Go only a little heavier than usual.',
+        'نزّل الدمبلين بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
+        'Lower the dumbbells slowly without any swing. Go only a little heavier than usual.',
       ],
     ],
   },
@@ -641,7 +647,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع الدمبلين لحد كتافك من غير ما تحرّك كوعك.',
         'Curl the dumbbells to your shoulders without moving your elbows.',
       ],
-      ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
+      [
+        'نزّل الدمبلين بالراحة لحد ما دراعاتك تتفرد.',
+        'Lower the dumbbells slowly until your arms are straight.',
+      ],
     ],
   },
   wger_427: SLOW_SIT_BACK,
@@ -1068,7 +1077,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع البار قدامك لحد مستوى راسك ودراعاتك بتتفرد.',
         'Raise the bar in front of you to head height as your arms straighten.',
       ],
-      ['نزّل إيديك بالراحة من نفس الطريق.', 'Lower your hands slowly along the same path.'],
+      ['نزّل البار بالراحة من نفس الطريق.', 'Lower the bar slowly along the same path.'],
     ],
   },
   dataset_0232: {
@@ -1161,8 +1170,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Press the kettlebell overhead until your arm is straight, without leaning.',
       ],
       [
-        'نزّل إيدك بالراحة، وبدّل الناحية لما تخلّص.',
-        'Lower your hand slowly, and change sides when you finish.',
+        'نزّل الكيتل بل بالراحة، وبدّل الناحية لما تخلّص.',
+        'Lower the kettlebell slowly, and change sides when you finish.',
       ],
     ],
   },

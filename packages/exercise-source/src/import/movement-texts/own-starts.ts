@@ -48,7 +48,7 @@ const NARROW_PARALLEL: Phrase = [
 ];
 const UNDER_STRAPS: Phrase = [
   'امسك مقابض الحبال ودراعاتك مفرودة، وميّل لورا وجسمك خط واحد وكعبك على الأرض.',
-  'Hang under the straps with straight arms, heels on the floor and your body in one line.',
+  'Hold the strap handles with straight arms and lean back, heels on the floor and your body in one line.',
 ];
 const SIDE_ON_BALL_WITH_WEIGHT: Phrase = [
   'اسند جنبك على كورة التوازن وثبّت رجليك، وامسك وزن على صدرك.',
@@ -607,6 +607,14 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit and lean back a little with bent knees, the ball in your hands.',
   ],
   wger_1703: SEATED_LEAN,
+  wger_173: [
+    'انزل على ركبك قدام كيبل عالي وامسك الحبل جنب راسك.',
+    'Kneel at a high cable and hold the rope beside your head.',
+  ],
+  wger_222: [
+    'اقف قدام كيبل متثبت في مستوى وشك، وامسك طرفين الحبل.',
+    'Face a cable attached at head height, holding both ends of its rope.',
+  ],
   wger_161: [
     'نام بأعلى ضهرك على البنش بالعرض ورجليك ثابتة على الأرض، وفي كل إيد دمبل.',
     'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.',
@@ -701,8 +709,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.',
   ],
   wger_193: [
-    'اسند ضهرك على بنش مايل شبه قايم، وامسك البار عند كتافك.',
-    'Lean back on a steep incline bench, holding the bar at your shoulders.',
+    'اسند ضهرك على بنش مايل شبه قايم، وامسك البار.',
+    'Lean back on a steep incline bench, holding the bar.',
   ],
   wger_197: BETWEEN_BENCHES,
   dataset_0812: BETWEEN_BENCHES,
@@ -812,8 +820,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band up high, sit facing it and hold its ends with your arms reaching up.',
   ],
   dataset_3122: [
-    'اقعد معدول على نص الأستيك، وامسك الطرفين قدام كتافك.',
-    'Sit tall on the middle of the band and hold its ends in front of your shoulders.',
+    'اقعد معدول على نص الأستيك، وامسك الطرفين.',
+    'Sit tall on the middle of the band and hold both ends.',
   ],
   wger_1374: [
     'اظبط الكرسي على طولك واقعد وضهرك مفرود، وامسك المقابض.',

@@ -632,8 +632,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.',
       ],
       [
-        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
-        'Lower your hands slowly until your arms are straight and you feel your biceps stretch.',
+        'نزّل المقبضين بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
+        'Lower the handles slowly until your arms are straight and you feel your biceps stretch.',
       ],
     ],
   },
@@ -662,8 +662,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل الدمبلين بالراحة لنص صدرك وكفوفك باصة لبعض.',
-        'Lower the dumbbells slowly to the middle of your chest, palms facing each other.',
+        'افرد دراعاتك لفوق، ونزّل الدمبلين بالراحة لنص صدرك وكفوفك باصة لبعض.',
+        'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, palms facing each other.',
       ],
       [
         'زق الدمبلين لفوق لحد ما دراعاتك تتفرد، ولف كفوفك ناحية رجليك.',
@@ -1106,8 +1106,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.',
       ],
       [
-        'نزّل إيديك بالراحة لحد ما كفوفك تبص لورا تاني، وضهرك مستقيم.',
-        'Lower your hands slowly until your palms face behind you again, keeping your back flat.',
+        'نزّل الدمبلين بالراحة لحد ما كفوفك تبص لورا تاني، وضهرك مستقيم.',
+        'Lower the dumbbells slowly until your palms face behind you again, keeping your back flat.',
       ],
     ],
   },
@@ -1135,8 +1135,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Curl the bar up to your shoulders with your elbows by your sides.',
       ],
       [
-        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-        'Lower your hands slowly until your arms are straight, without swinging your back.',
+        'نزّل البار بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+        'Lower the bar slowly until your arms are straight, without swinging your back.',
       ],
     ],
   },
@@ -1193,7 +1193,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع الدمبلين على الجنبين لمستوى كتافك، وحرّك دراعاتك لقدام.',
         'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.',
       ],
-      ['نزّل إيديك بالراحة وكرر، من غير ما تتمرجح.', 'Lower your hands slowly and repeat, without swinging.'],
+      [
+        'نزّل الدمبلين بالراحة وكرر، من غير ما تتمرجح.',
+        'Lower the dumbbells slowly and repeat, without swinging.',
+      ],
     ],
   },
   dataset_0523: {
@@ -1206,7 +1209,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ابدأ والكيتل بل قدام كتفك وكفك ناحيتك، وزق لفوق ولف كفك لقدام.',
         'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.',
       ],
-      ['نزّل إيدك بالراحة ورجّع كفك ناحيتك.', 'Lower your hand slowly and turn your palm back towards you.'],
+      [
+        'نزّل الكيتل بل بالراحة ورجّع كفك ناحيتك.',
+        'Lower the kettlebell slowly and turn your palm back towards you.',
+      ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
   },
@@ -1715,8 +1721,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
       ],
       [
-        'نزّل إيديك بالراحة ولف كفوفك ناحيتك تاني.',
-        'Lower your hands slowly and turn your palms back towards you.',
+        'نزّل الدمبلين بالراحة ولف كفوفك ناحيتك تاني.',
+        'Lower the dumbbells slowly and turn your palms back towards you.',
       ],
     ],
   },
@@ -1731,8 +1737,37 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Curl the rope up to your shoulders with your elbows by your sides.',
       ],
       [
-        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-        'Lower your hands slowly until your arms are straight, without swinging your back.',
+        'نزّل الحبل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+        'Lower the rope slowly until your arms are straight, without swinging your back.',
+      ],
+    ],
+  },
+  dataset_3545: {
+    start: [
+      'اسند ضهرك على بنش مايل، وارفع الدمبلين فوق صدرك ودراعاتك مفرودة.',
+      'Lean back on an incline bench and hold the dumbbells above your chest with straight arms.',
+    ],
+    steps: [
+      [
+        'نزّل دمبل واحد بالراحة لأعلى صدرك، والدراع التاني مفرود.',
+        'Lower one dumbbell slowly to your upper chest while the other arm stays straight.',
+      ],
+      ['زقه لفوق تاني وبدّل دراعك.', 'Press it up again and switch arms.'],
+    ],
+  },
+  wger_604: {
+    start: [
+      'اقف والبار فوق نص قدمك، وامسكه وضهرك مستقيم وحوضك راجع لورا.',
+      'Stand with the bar over the middle of your feet, push your hips back and take hold, keeping your back flat.',
+    ],
+    steps: [
+      [
+        'شد بطنك وزق الأرض برجليك، وقوم بأسرع ما تقدر وانت مقرّب البار من جسمك.',
+        'Tighten your belly, push the floor away and stand up as fast as you can with the bar close to your body.',
+      ],
+      [
+        'ارجع بحوضك وانزل بالراحة من غير ما ضهرك يتني.',
+        'Push your hips back and go down slowly without rounding your back.',
       ],
     ],
   },
@@ -1743,8 +1778,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب المقبض لورا وقرّب لوحي كتفك من بعض.',
-        'Pull the handle back and bring your shoulder blades together.',
+        'اسحب المقبض لورا وقرّب لوح كتفك من عمودك الفقري.',
+        'Pull the handle back and bring your shoulder blade towards your spine.',
       ],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد، وصدرك لسه مرفوع.',
@@ -1780,7 +1815,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الدمبلين ناحية أعلى صدرك وكوعك مفتوح لبرا.',
         'Pull the dumbbells towards your upper chest with your elbows out wide.',
       ],
-      ['نزّل إيديك بالراحة ورقبتك مرتاحة.', 'Lower your hands slowly with a relaxed neck.'],
+      ['نزّل الدمبلين بالراحة ورقبتك مرتاحة.', 'Lower the dumbbells slowly with a relaxed neck.'],
     ],
   },
   wger_84: {
@@ -1794,8 +1829,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the bar to your stomach and bring your shoulder blades together.',
       ],
       [
-        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
-        'Lower your hands slowly until your arms are straight, with a still, flat back.',
+        'نزّل البار بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+        'Lower the bar slowly until your arms are straight, with a still, flat back.',
       ],
     ],
   },
@@ -1874,7 +1909,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعاتك عن الأرض وكوعك متني شوية.',
         'Lift your arms off the floor with your elbows slightly bent.',
       ],
-      ['نزّل إيديك بالراحة من غير ما صدرك يترفع.', 'Lower your hands slowly without lifting your chest.'],
+      ['نزّل دراعاتك بالراحة من غير ما صدرك يترفع.', 'Lower your arms slowly without lifting your chest.'],
     ],
   },
   dataset_2705: FLOOR_FOREARM_TURN,
@@ -1937,8 +1972,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Curl the dumbbells towards your shoulders without moving your upper arms.',
       ],
       [
-        'نزّل إيديك بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
-        'Lower your hands slowly and stop just before your elbows are straight.',
+        'نزّل الدمبلين بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
+        'Lower the dumbbells slowly and stop just before your elbows are straight.',
       ],
     ],
   },
@@ -2119,8 +2154,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a T, then a Y, then an I, thumbs up.',
       ],
       [
-        'اثبت ثانية ونزّل إيديك بالراحة. استخدم وزن خفيف، أو اتمرن من غير وزن.',
-        'Hold for a second and lower your hands slowly. Use little or no weight.',
+        'اثبت ثانية ونزّل دراعاتك بالراحة. استخدم وزن خفيف، أو اتمرن من غير وزن.',
+        'Hold for a second and lower your arms slowly. Use little or no weight.',
       ],
     ],
   },
@@ -2200,8 +2235,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a Y, then a T, then a W, then an L.',
       ],
       [
-        'اثبت ثانية في كل شكل ونزّل إيديك بالراحة. خد وزن خفيف جداً.',
-        'Hold each position for a second and lower your hands slowly. Use a very light weight.',
+        'اثبت ثانية في كل شكل ونزّل دراعاتك بالراحة. خد وزن خفيف جداً.',
+        'Hold each position for a second and lower your arms slowly. Use a very light weight.',
       ],
     ],
   },
@@ -2509,8 +2544,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the dumbbells to your waist and bring your shoulder blades together.',
       ],
       [
-        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، وصدرك لسه على البنش.',
-        'Lower your hands slowly until your arms are straight, with your chest still on the bench.',
+        'نزّل الدمبلين بالراحة لحد ما دراعاتك تتفرد، وصدرك لسه على البنش.',
+        'Lower the dumbbells slowly until your arms are straight, with your chest still on the bench.',
       ],
     ],
   },
@@ -2763,8 +2798,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your elbows out to the sides to shoulder height without straightening them.',
       ],
       [
-        'نزّل إيديك بالراحة من غير ما تتمرجح ولا ترفع كتافك.',
-        'Lower your hands slowly without swinging or shrugging.',
+        'نزّل الدمبلين بالراحة من غير ما تتمرجح ولا ترفع كتافك.',
+        'Lower the dumbbells slowly without swinging or shrugging.',
       ],
     ],
   },

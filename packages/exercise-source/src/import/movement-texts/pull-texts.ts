@@ -275,8 +275,8 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your stomach with your elbows close to your body.',
         ],
         [
-          'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت.',
-          'Lower your hands slowly until your arms are straight, keeping your back still.',
+          'نزّل {weight} بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت.',
+          'Lower {weight} slowly until your arms are straight, keeping your back still.',
         ],
       ],
     },
@@ -348,7 +348,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية البنش وقرّب لوحي كتفك من بعض.',
           'Pull {weight} towards the bench and bring your shoulder blades together.',
         ],
-        ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
+        ['نزّل {weight} بالراحة لحد ما دراعاتك تتفرد.', 'Lower {weight} slowly until your arms are straight.'],
       ],
     },
     {
@@ -363,8 +363,8 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your waist with your elbow close to your body.',
         ],
         [
-          'نزّل إيدك بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
-          'Lower your hand slowly until your arm is straight without twisting your shoulders.',
+          'نزّل {weight} بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
+          'Lower {weight} slowly until your arm is straight without twisting your shoulders.',
         ],
       ],
     },
@@ -390,8 +390,8 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your stomach and bring your shoulder blades together.',
         ],
         [
-          'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
-          'Lower your hands slowly until your arms are straight, with a still, flat back.',
+          'نزّل {weight} بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+          'Lower {weight} slowly until your arms are straight, with a still, flat back.',
         ],
       ],
     },
@@ -422,8 +422,8 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up with your elbows close to your sides, and bring your shoulder blades together.',
         ],
         [
-          'نزّل إيديك بالراحة وصدرك لسه على البنش.',
-          'Lower your hands slowly with your chest still on the bench.',
+          'نزّل {weight} بالراحة وصدرك لسه على البنش.',
+          'Lower {weight} slowly with your chest still on the bench.',
         ],
       ],
     },
@@ -588,7 +588,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبرا.',
           'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
-        ['نزّل إيديك بالراحة ورقبتك مرتاحة.', 'Lower your hands slowly with a relaxed neck.'],
+        ['نزّل {weight} بالراحة ورقبتك مرتاحة.', 'Lower {weight} slowly with a relaxed neck.'],
       ],
     },
     {
@@ -614,8 +614,8 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'Raise your arms out to the sides to shoulder height, elbows slightly bent.',
         ],
         [
-          'نزّل إيديك بالراحة من غير ما صدرك يسيب البنش.',
-          'Lower your hands slowly without lifting your chest.',
+          'نزّل {weight} بالراحة من غير ما صدرك يسيب البنش.',
+          'Lower {weight} slowly without lifting your chest.',
         ],
       ],
     },
@@ -630,8 +630,8 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
         ],
         [
-          'نزّل إيديك بالراحة وضهرك مستقيم. خد وزن خفيف.',
-          'Lower your hands slowly with a flat back. Use a light weight.',
+          'نزّل {weight} بالراحة وضهرك مستقيم. خد وزن خفيف.',
+          'Lower {weight} slowly with a flat back. Use a light weight.',
         ],
       ],
     },
@@ -669,8 +669,8 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'نزّل {weight} ورا راسك بالراحة، ورجّعه فوق صدرك.',
-          'Lower {weight} slowly behind your head and bring it back over your chest.',
+          'من فوق صدرك نزّل {weight} ورا راسك بالراحة، ورجّعه مكانه.',
+          'From above your chest, lower {weight} slowly behind your head and bring it back.',
         ],
         [
           'نزّل {weight} لصدرك وزق لفوق مرة، وكرر الحركتين.',
@@ -777,8 +777,8 @@ const UPRIGHT_ROW_STEPS: Move['steps'] = [
     'Pull {weight} up in front of your body with your elbows above your hands.',
   ],
   [
-    'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك، وقّف أوطى من كده.',
-    "Stop just below chest height and lower your hands slowly. If your shoulders hurt, don't lift as high.",
+    'وقّف عند أسفل صدرك ونزّل {weight} بالراحة. لو كتفك وجعك، وقّف أوطى من كده.',
+    "Stop just below chest height and lower {weight} slowly. If your shoulders hurt, don't lift as high.",
   ],
 ];
 
@@ -797,8 +797,8 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك، خلّي إيديك أبعد عن بعض.',
-          'Stop just below chest height and lower your hands slowly. Take a wider grip if your shoulders hurt.',
+          'وقّف عند أسفل صدرك ونزّل {weight} بالراحة. لو كتفك وجعك، خلّي إيديك أبعد عن بعض.',
+          'Stop just below chest height and lower {weight} slowly. Take a wider grip if your shoulders hurt.',
         ],
       ],
     },
@@ -819,8 +819,8 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'Raise your straight arm until it points almost to the ceiling.',
         ],
         [
-          'نزّل إيدك بالراحة، وبدّل الناحية لما تخلّص.',
-          'Lower your hand slowly, and change sides when you finish.',
+          'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
+          'Lower the dumbbell slowly, and change sides when you finish.',
         ],
       ],
     },
@@ -832,8 +832,8 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'Raise {weight} to the sides up to shoulder height, then bring your arms to the front.',
         ],
         [
-          'نزّل إيديك بالراحة وكرر، من غير ما تتمرجح.',
-          'Lower your hands slowly and repeat, without swinging.',
+          'نزّل {weight} بالراحة وكرر، من غير ما تتمرجح.',
+          'Lower {weight} slowly and repeat, without swinging.',
         ],
       ],
     },
@@ -843,8 +843,8 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع كوعك لبرا لمستوى كتافك.', 'Lift your elbows out to the sides to shoulder height.'],
         [
-          'نزّل إيديك بالراحة وكتافك بعيدة عن ودانك.',
-          'Lower your hands slowly with your shoulders away from your ears.',
+          'نزّل دراعاتك بالراحة وكتافك بعيدة عن ودانك.',
+          'Lower your arms slowly with your shoulders away from your ears.',
         ],
       ],
     },
@@ -860,8 +860,8 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
         ],
         [
-          'نزّل إيدك بالراحة، وبدّل الدراع لما تخلّص.',
-          'Lower your hand slowly, and change arms when you finish.',
+          'نزّل دراعك بالراحة، وبدّل الدراع لما تخلّص.',
+          'Lower your arm slowly, and change arms when you finish.',
         ],
       ],
     },
@@ -872,8 +872,8 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
           'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
         ],
         [
-          'نزّل إيديك بالراحة من غير ما تتمرجح ولا ترفع كتافك.',
-          'Lower your hands slowly without swinging or shrugging.',
+          'نزّل {weight} بالراحة من غير ما تتمرجح ولا ترفع كتافك.',
+          'Lower {weight} slowly without swinging or shrugging.',
         ],
       ],
     },
@@ -894,7 +894,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} في اتجاه بين قدام والجنب، وإبهامك لفوق.',
           'Raise {weight} halfway between front and side, thumbs up.',
         ],
-        ['وقّف عند مستوى كتافك ونزّل إيديك بالراحة.', 'Stop at shoulder height and lower your hands slowly.'],
+        ['وقّف عند مستوى كتافك ونزّل {weight} بالراحة.', 'Stop at shoulder height and lower {weight} slowly.'],
       ],
     },
     {
@@ -923,12 +923,12 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
     },
     {
       when: /incline/,
-      steps: [RAISE_IN_FRONT, ['نزّل إيديك بالراحة.', 'Lower your hands slowly.']],
+      steps: [RAISE_IN_FRONT, ['نزّل {weight} بالراحة.', 'Lower {weight} slowly.']],
     },
     {
       steps: [
         RAISE_IN_FRONT,
-        ['نزّل إيديك بالراحة من غير ما ترمي ضهرك لورا.', 'Lower your hands slowly without leaning back.'],
+        ['نزّل {weight} بالراحة من غير ما ترمي ضهرك لورا.', 'Lower {weight} slowly without leaning back.'],
       ],
     },
   ],
@@ -972,8 +972,8 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'Rotate your forearm up without letting your elbow leave your side.',
         ],
         [
-          'نزّل إيدك بالراحة، وبدّل الناحية لما تخلّص.',
-          'Lower your hand slowly, and change sides when you finish.',
+          'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
+          'Lower the dumbbell slowly, and change sides when you finish.',
         ],
       ],
     },
@@ -1001,8 +1001,8 @@ const FACE_DOWN: Phrase = [
   'Lie face down on an incline bench or on the floor{hold}.',
 ];
 const LIGHT_HOLD: Phrase = [
-  'اثبت ثانية ونزّل إيديك بالراحة. استخدم وزن خفيف، أو اتمرن من غير وزن.',
-  'Hold for a second and lower your hands slowly. Use little or no weight.',
+  'اثبت ثانية ونزّل دراعاتك بالراحة. استخدم وزن خفيف، أو اتمرن من غير وزن.',
+  'Hold for a second and lower your arms slowly. Use little or no weight.',
 ];
 
 export const SCAPULAR_TEXTS: FamilyTexts = {
@@ -1062,7 +1062,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       at: ['اقف قدام كيبل أو أستيك واطي', 'Stand facing a low cable or band'],
       steps: [
         ['ارفع دراعاتك مفرودة لفوق ولبرا على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
-        ['نزّل إيديك بالراحة وكتافك لتحت.', 'Lower your hands slowly with your shoulders down.'],
+        ['نزّل دراعاتك بالراحة وكتافك لتحت.', 'Lower your arms slowly with your shoulders down.'],
       ],
     },
     {

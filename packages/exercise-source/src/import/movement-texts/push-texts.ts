@@ -61,8 +61,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'نزّل {weight} ناحية أعلى صدرك وكوعك لقدام.',
-            'Lower {weight} towards your upper chest with your elbows forward.',
+            'افرد دراعاتك لفوق، ونزّل {weight} ناحية أعلى صدرك وكوعك لقدام.',
+            'Start with your arms straight up, then lower {weight} towards your upper chest with your elbows forward.',
           ],
           [
             'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
@@ -75,8 +75,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'ارفع رجليك عن الأرض وافردها، ونزّل {weight} بالراحة لصدرك.',
-            'Take your feet off the floor with your legs straight, and lower {weight} slowly to your chest.',
+            'افرد دراعاتك لفوق، وارفع رجليك عن الأرض وافردها، ونزّل {weight} بالراحة لصدرك.',
+            'With your arms straight up, take your feet off the floor, legs straight. Then lower {weight} slowly to your chest.',
           ],
           [
             'زق {weight} لفوق من غير ما جسمك يتمايل. استخدم وزن أخف من العادي.',
@@ -89,8 +89,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'نزّل {weight} بالراحة ناحية أعلى صدرك وكوعك مفتوح.',
-            'Lower {weight} slowly towards your upper chest with your elbows out.',
+            'افرد دراعاتك لفوق، ونزّل {weight} بالراحة ناحية أعلى صدرك وكوعك مفتوح.',
+            'Start with your arms straight up, then lower {weight} slowly towards your upper chest with your elbows out.',
           ],
           [
             'زق {weight} لفوق. استخدم وزن خفيف وخلّي حد يقف جنبك، ووقّف لو كتفك وجعك.',
@@ -131,8 +131,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            `نزّل {weight} بالراحة ل${chestAr} واثبت ثانية أو اتنين.`,
-            `Lower {weight} slowly to ${chestEn} and stay still for a second or two.`,
+            `افرد دراعاتك لفوق، ونزّل {weight} بالراحة ل${chestAr} واثبت ثانية أو اتنين.`,
+            `Start with your arms straight up, then lower {weight} slowly to ${chestEn} and stay still for a second or two.`,
           ],
           [
             'زق {weight} لفوق بقوة من غير ما الوزن ينط من على صدرك.',
@@ -184,8 +184,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            `نزّل {weight} بالراحة ل${chestAr} وكوعك قريب من جنبك.`,
-            `Lower {weight} slowly to ${chestEn} with your elbows close to your sides.`,
+            `افرد دراعاتك لفوق، ونزّل {weight} بالراحة ل${chestAr} وكوعك قريب من جنبك.`,
+            `Start with your arms straight up, then lower {weight} slowly to ${chestEn} with your elbows close to your sides.`,
           ],
           [
             'زق {weight} لفوق لحد ما دراعاتك تتفرد ورسغك مستقيم.',
@@ -198,8 +198,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            `نزّل {weight} بالراحة ل${chestAr}، وكوعك تحت إيديك.`,
-            `Lower {weight} slowly to ${chestEn}, keeping your elbows under your hands.`,
+            `افرد دراعاتك لفوق، ونزّل {weight} بالراحة ل${chestAr}، وكوعك تحت إيديك.`,
+            `Start with your arms straight up, then lower {weight} slowly to ${chestEn}, keeping your elbows under your hands.`,
           ],
           [
             'زق {weight} لفوق لحد ما دراعاتك تتفرد، وكتافك ثابتة في مكانها.',
@@ -211,8 +211,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            `نزّل {weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك شوية.`,
-            `Lower {weight} slowly to ${chestEn}, keeping your elbows fairly close to your body.`,
+            `افرد دراعاتك لفوق، ونزّل {weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك شوية.`,
+            `Start with your arms straight up, then lower {weight} slowly to ${chestEn}, keeping your elbows fairly close to your body.`,
           ],
           [
             'زق {weight} لفوق لحد ما دراعاتك تتفرد، وكتافك ثابتة في مكانها.',
@@ -470,8 +470,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Start with {weight} in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
         ],
         [
-          'نزّل إيديك بالراحة ولف كفوفك ناحيتك تاني.',
-          'Lower your hands slowly and turn your palms back towards you.',
+          'نزّل {weight} بالراحة ولف كفوفك ناحيتك تاني.',
+          'Lower {weight} slowly and turn your palms back towards you.',
         ],
       ],
     },
@@ -548,12 +548,12 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /see-?saw|alternat/,
       steps: [
         [
-          'من عند كتافك زق دراع لفوق والتاني ثابت.',
-          'From your shoulders, press one arm overhead while the other stays still.',
+          'ابدأ و{weight} عند كتافك، وزق دراع لفوق والتاني ثابت.',
+          'Start with {weight} at your shoulders, and press one arm overhead while the other stays still.',
         ],
         [
-          'نزّل إيدك بالراحة وبدّل الدراع، من غير ما جسمك يميل.',
-          'Lower your hand slowly and switch arms, without leaning to the side.',
+          'نزّل دراعك بالراحة وبدّل، من غير ما جسمك يميل.',
+          'Lower your arm slowly and switch, without leaning to the side.',
         ],
       ],
     },
@@ -570,8 +570,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'زق {weight} لفوق من عند كتافك لحد ما دراعاتك تتفرد جنب ودانك.',
-          'Press {weight} up from your shoulders until your arms are straight beside your ears.',
+          'ابدأ و{weight} عند كتافك، وزق{it} لفوق لحد ما دراعاتك تتفرد جنب ودانك.',
+          'Start with {weight} at your shoulders, and press up until your arms are straight beside your ears.',
         ],
         [
           'نزّل {weight} بالراحة لكتافك، وشد بطنك من غير ما تتني ضهرك لورا.',

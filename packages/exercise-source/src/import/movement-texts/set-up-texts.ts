@@ -127,7 +127,10 @@ const CURL_OVER_BENCH: Move = {
       'اتني كوعك وارفع الدمبل لكتفك ودراعك ثابت على المسند.',
       'Curl the dumbbell to your shoulder while your upper arm stays on the pad.',
     ],
-    ['نزّل إيدك بالراحة، وبدّل الدراع لما تخلّص.', 'Lower your hand slowly, and change arms when you finish.'],
+    [
+      'نزّل الدمبل بالراحة، وبدّل الدراع لما تخلّص.',
+      'Lower the dumbbell slowly, and change arms when you finish.',
+    ],
   ],
 };
 
@@ -292,7 +295,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع البار ناحية كتافك وكوعك ثابت مكانه.',
         'Curl the bar towards your shoulders without moving your upper arms.',
       ],
-      ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
+      ['نزّل البار بالراحة لحد ما دراعاتك تتفرد.', 'Lower the bar slowly until your arms are straight.'],
     ],
   },
   everkinetic_982: FLOOR_CABLE_CURL,
@@ -332,7 +335,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+        'مد دراعاتك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
         'Roll forward slowly, only as far as you can keep your back steady.',
       ],
       [
@@ -447,8 +450,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['لف ساعدك لفوق وكوعك في مكانه.', 'Rotate your forearm upwards while your elbow stays still.'],
       [
-        'نزّل إيدك بالراحة، وبدّل الناحية لما تخلّص.',
-        'Lower your hand slowly, and change sides when you finish.',
+        'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
+        'Lower the dumbbell slowly, and change sides when you finish.',
       ],
     ],
   },

@@ -331,8 +331,8 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف أو انزل على ركبك وطرف البار السايب عند كتفك.',
-        'Stand or kneel with the free end of the bar at your shoulder.',
+        'اقف أو انزل على ركبك، وامسك طرف البار السايب بإيد واحدة عند كتفك.',
+        'Stand or kneel and hold the free end of the bar at your shoulder in one hand.',
       ],
       steps: [
         [
@@ -516,8 +516,8 @@ export const L_SIT_TEXTS: FamilyTexts = {
           'Hold that position and curl the dumbbells to your shoulders.',
         ],
         [
-          'نزّل إيديك بالراحة من غير ما رجليك تلمس الأرض.',
-          'Lower your hands slowly without letting your feet touch the floor.',
+          'نزّل الدمبلين بالراحة من غير ما رجليك تلمس الأرض.',
+          'Lower the dumbbells slowly without letting your feet touch the floor.',
         ],
       ],
     },

@@ -73,11 +73,6 @@ export const SPECIALS: readonly Special[] = [
     ],
   },
   {
-    when: /\bspeed\b/,
-    told: /\bfast|\bquick/i,
-    says: ['اطلع بأسرع ما تقدر وانزل بتحكم.', 'Go up as fast as you can, and down under control.'],
-  },
-  {
     when: /\bdrag\b/,
     told: /\balong your body\b/i,
     says: ['إيديك لازقة في جسمك طول الحركة.', 'Keep your hands close to your body all the way.'],

@@ -964,8 +964,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'intermediate',
     setup: [
-      'اقف قدام بار واطي، أو على صندوق لو البار عالي، بحيث يبقى البار في مستوى صدرك.',
-      'Stand in front of a low bar, or on a box if the bar is high, so that the bar is at chest height.',
+      'اقف قدام بار واطي، أو على صندوق لو البار عالي، بحيث يبقى البار في مستوى صدرك، وامسكه.',
+      'Stand in front of a low bar, or on a box if the bar is high, so that the bar is at chest height, and hold it.',
     ],
     steps: [
       ['نط واسحب وعدّي كتفك فوق البار.', 'Jump, pull and bring your shoulders over the bar.'],
@@ -1025,8 +1025,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 8,
     setup: [
-      'افتح رجليك وحط إيديك بينهم على الأرض أو المتوازي.',
-      'Open your legs and place your hands between them, on the floor or bars.',
+      'اقعد ورجليك مفتوحة، وحط إيديك بينهم على الأرض أو المتوازي.',
+      'Sit with your legs apart and place your hands between them, on the floor or bars.',
     ],
     steps: [
       [

@@ -45,8 +45,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'افتح رجليك أوسع من كتفك. حط إيد على الأرض تحت نص صدرك، والتانية ورا ضهرك.',
-      'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.',
+      'خد وضع الضغط ورجليك أوسع من كتفك. حط إيد على الأرض تحت نص صدرك، والتانية ورا ضهرك.',
+      'Get into a push-up position with your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.',
     ],
     steps: [
       [

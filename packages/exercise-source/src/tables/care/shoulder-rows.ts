@@ -331,7 +331,7 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقف أو اقعد، وثبّت الأستيك وراك على مستوى صدرك وامسك طرفه جنب كتفك.',
+        'ثبّت الأستيك وراك على مستوى صدرك وامسك طرفه جنب كتفك، واقف أو قاعد.',
         'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.',
       ],
       [

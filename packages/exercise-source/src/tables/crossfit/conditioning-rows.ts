@@ -400,8 +400,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['biceps', 'quadriceps'],
     tier: 'beginner',
     setup: [
-      'اقف على الأرض أو على صندوق، والعقلة فوق راسك بشوية.',
-      'Stand on the floor or a box with the bar just above your head.',
+      'اقف على الأرض أو على صندوق، وامسك العقلة وهي فوق راسك بشوية.',
+      'Stand on the floor or a box and hold the bar, which is just above your head.',
     ],
     steps: [
       [

@@ -123,8 +123,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench']],
     fields: { progressionFamily: 'horizontal_push' },
     setup: [
-      'خد وضع البنش العادي ورجليك ثابتة ولوحي كتفك مضمومين.',
-      'Lie on the bench as usual, with your feet steady and your shoulder blades together.',
+      'خد وضع البنش العادي ورجليك ثابتة ولوحي كتفك مضمومين والبار فوق كتافك.',
+      'Lie on the bench as usual, with your feet steady, your shoulder blades together and the bar over your shoulders.',
     ],
     steps: [
       ['نزّل البار بتحكم لصدرك.', 'Lower the bar under control to your chest.'],
@@ -204,7 +204,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.',
       ],
       [
-        'زق الأرض برجليك والبار قريب منك.',
+        'زق المنصة برجليك والبار قريب منك.',
         'Push the platform away with your feet, keeping the bar close to you.',
       ],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],

@@ -169,8 +169,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'lockout_press',
     setup: [
-      'خد وضع البنش العادي، وخلّي حد يمسك لوحين أو ٣ ألواح خشب على صدرك.',
-      'Take your usual bench position and have a partner hold 2–3 wooden boards on your chest.',
+      'خد وضع البنش العادي والبار فوق كتافك، وخلّي حد يمسك لوحين أو ٣ ألواح خشب على صدرك.',
+      'Take your usual bench position with the bar over your shoulders, and have a partner hold 2–3 wooden boards on your chest.',
     ],
     steps: [
       ['نزّل البار على الألواح بهدوء.', 'Lower the bar gently to the boards.'],
@@ -201,8 +201,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'lockout_press',
     setup: [
-      'نام على الأرض تحت بار على راك واطي وركبك متنية.',
-      'Lie on the floor under a bar set low in the rack with your knees bent.',
+      'نام على الأرض تحت بار على راك واطي وركبك متنية. شيل البار من الراك وامسكه فوق كتافك.',
+      'Lie on the floor under a bar set low in the rack with your knees bent. Lift the bar out of the rack and hold it over your shoulders.',
     ],
     steps: [
       [
@@ -294,8 +294,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'flat_press',
     setup: [
-      'ثبّت الأستيك أو الجنازير بالتساوي على طرفين البار، وخد وضع البنش العادي.',
-      'Attach bands or chains evenly on both sides and take your usual bench position.',
+      'ثبّت الأستيك أو الجنازير بالتساوي على طرفين البار، وخد وضع البنش العادي والبار فوق كتافك.',
+      'Attach bands or chains evenly on both sides and take your usual bench position with the bar over your shoulders.',
     ],
     steps: [
       ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the resistance gets lighter.'],

@@ -21,7 +21,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'rotating_db_press',
-    ar: 'كتف دمبل بلفة الكف',
+    ar: 'كتف دمبل مع لف الكف',
     en: 'Rotating dumbbell press',
     aka: ['twisting dumbbell press'],
     pattern: 'vertical_push',
