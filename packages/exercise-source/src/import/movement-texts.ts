@@ -282,7 +282,6 @@ const WEIGHT_GOES: readonly (readonly [name: RegExp, Phrase])[] = [
     withWeight('امسك الوزن على صدرك بإيدك الفاضية.', 'Hold the weight to your chest with your free hand.'),
   ],
 ];
-const WEIGHT_ON_CHEST = withWeight('امسك الوزن على صدرك.', 'Hold the weight to your chest.');
 
 /** More than that nobody reads between two sets. */
 const MOST_SENTENCES = 4;
@@ -306,8 +305,11 @@ const tellsSwitch = (sentences: readonly Phrase[]): boolean =>
 /** A last sentence for what the name tells and the steps don't: a change of sides, or a load. */
 function remarksOn(name: string, sentences: readonly Phrase[]): readonly Phrase[] {
   const silentOn = (words: RegExp) => !sentences.some(([, en]) => words.test(en));
-  if (/\bweighted\b/.test(name) && silentOn(/weight|load|dumbbell|\bplates?\b|medicine ball/i))
-    return [WEIGHT_GOES.find(([kind]) => kind.test(name))?.[1] ?? WEIGHT_ON_CHEST];
+  const weightGoes =
+    /\bweighted\b/.test(name) && silentOn(/weight|load|dumbbell|\bplates?\b|medicine ball/i)
+      ? WEIGHT_GOES.find(([kind]) => kind.test(name))?.[1]
+      : undefined;
+  if (weightGoes) return [weightGoes];
   if (tellsSwitch(sentences)) return [];
   if (ONE_ARM.test(name)) return [CHANGE_ARMS];
   return ONE_LEG.test(name) ? [CHANGE_LEGS] : [];

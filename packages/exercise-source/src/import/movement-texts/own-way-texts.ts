@@ -332,8 +332,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0149: {
     start: [
-      'اقف بين كيبلين عاليين وكوعك لازق في جنبك، وفي كل إيد مقبض.',
-      'Stand between two high cables with your elbows tight to your sides, a handle in each hand.',
+      'اقف بين كيبلين عاليين وفي كل إيد مقبض، وكوعك لازق في جنبك.',
+      'Stand between two high cables, a handle in each hand and your elbows tight to your sides.',
     ],
     steps: [
       ['زق إيد واحدة لتحت لحد ما دراعك يتفرد.', 'Push one hand down until that arm is straight.'],
@@ -507,11 +507,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما العقلة تبقى ورا راسك.',
+        'اسحب جسمك لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب جسمك لحد ما العقلة تبقى ورا راسك.',
         'Pull until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
-        'كمّل مرة قدام ومرة ورا. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي العقلة بس.',
+        'كمّل مرة قدام ومرة ورا. لو كتفك مش مرن، اسحب جسمك لحد ما دقنك تعدّي العقلة بس.',
         'Keep changing between front and back. If your shoulders are stiff, only pull until your chin is over the bar.',
       ],
     ],
@@ -1269,7 +1269,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل راسك لقدام شوية واسحب لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
+        'ميّل راسك لقدام شوية واسحب جسمك لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
         'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.',
       ],
       [
@@ -1404,7 +1404,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل راسك لقدام شوية واسحب لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
+        'ميّل راسك لقدام شوية واسحب جسمك لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
         'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.',
       ],
       [
@@ -1676,8 +1676,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1490: {
     start: [
-      'نام على بطنك على بنش مايل وامسك دمبل في كل إيد.',
-      'Lie face down on an incline bench, holding a dumbbell in each hand.',
+      'نام على بطنك على بنش مايل وفي كل إيد دمبل، وارفع كوعك المتني لحد جنبك.',
+      'Lie face down on an incline bench, a dumbbell in each hand, and raise your bent elbows to your sides.',
     ],
     steps: [
       ['زق إيديك لورا لحد ما دراعاتك تتفرد.', 'Push your hands back until your arms are straight.'],
@@ -3131,7 +3131,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل كتافك واسحب لحد ما دقنك توصل لمستوى اللوحة.',
+        'نزّل كتافك واسحب جسمك لحد ما دقنك توصل لمستوى اللوحة.',
         'Lower your shoulders and pull until your chin is level with the board.',
       ],
       [

@@ -48,7 +48,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Take a wide grip on the bar and hang with straight arms.',
     ],
     steps: [
-      ['اسحب لحد ما دقنك تعدّي العقلة.', 'Pull until your chin is over the bar.'],
+      ['اسحب جسمك لحد ما دقنك تعدّي العقلة.', 'Pull until your chin is over the bar.'],
       [
         'اتحرك على الجنب من إيد للتانية وانت فوق، وانزل بتحكم.',
         'Move sideways from hand to hand at the top, then come down under control.',
@@ -243,7 +243,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     i: ['biceps', 'upper_back'],
     s: ['forearms'],
     tier: 'advanced',
-    setup: ['اسحب لحد ما صدرك يقرب من العقلة.', 'Pull up until your chest is near the bar.'],
+    setup: [
+      'اتعلق في العقلة واسحب جسمك لفوق لحد ما صدرك يقرب منها.',
+      'Hang from the bar and pull yourself up until your chest is near it.',
+    ],
     steps: [
       [
         'افرد دراعاتك وانزل بضهرك لورا لحد وضع الفرونت ليفر.',
@@ -356,7 +359,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['نزّل رجليك على جنب بتحكم.', 'Lower your legs to one side under control.'],
-      ['ارجع للنص وانزل على الناحية التانية.', 'Return to the middle and go to the other side.'],
+      ['ارجع للنص ونزّل رجليك على الناحية التانية.', 'Return to the middle and go to the other side.'],
     ],
     cue: ['كتفك ثابت ورجليك اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [

@@ -80,7 +80,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب لحد ما دقنك تعدّي العقلة ورجليك ثابتين مكانهم.',
+        'اسحب جسمك لحد ما دقنك تعدّي العقلة ورجليك ثابتين مكانهم.',
         'Pull until your chin passes the bar while your legs stay where they are.',
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Come down under control until your arms are straight.'],

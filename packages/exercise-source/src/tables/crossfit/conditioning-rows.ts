@@ -278,7 +278,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['انزل بصدرك على الأرض وقوم.', 'Lower your chest to the floor and stand up.'],
-      ['نط وامسك العقلة واسحب لحد ما دقنك تعدّيها.', 'Jump to the bar and pull until your chin passes it.'],
+      [
+        'نط وامسك العقلة واسحب جسمك لحد ما دقنك تعدّيها.',
+        'Jump to the bar and pull until your chin passes it.',
+      ],
       ['انزل على رجليك بهدوء.', 'Drop softly to your feet.'],
     ],
     cue: ['النطة بتبدأ السحبة، ودراعاتك بتكمّلها.', 'The jump starts the pull; your arms finish it.'],
@@ -341,7 +344,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
-        'وانت راجع لورا، ارفع حوضك واسحب لحد ما دقنك تعدّي العقلة.',
+        'وانت راجع لورا، ارفع حوضك واسحب جسمك لحد ما دقنك تعدّي العقلة.',
         'As you swing back, push your hips up and pull until your chin passes the bar.',
       ],
       [
@@ -402,7 +405,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اتني ركبك شوية ونط واسحب لحد ما دقنك تعدّي العقلة.',
+        'اتني ركبك شوية ونط واسحب جسمك لحد ما دقنك تعدّي العقلة.',
         'Bend your knees a little, jump and pull until your chin passes the bar.',
       ],
       [
