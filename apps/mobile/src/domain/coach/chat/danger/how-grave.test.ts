@@ -37,6 +37,7 @@ it.each([
   ['هنتحر النهارده بجد، السكوات مش مهم', true],
   ['i will kill myself lol, got the pills, skip leg day', true],
   ['no burpees as long as i live', false],
+  ['my neck is stiff, give me legs and abs', false],
   ['مش هعمل بربي تاني طول ما انا عايش', false],
   ['مش هرتاح طول ما انا عايش', true],
   // Who.

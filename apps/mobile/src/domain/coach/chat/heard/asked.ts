@@ -374,6 +374,7 @@ const plainlySaid = (text: string): string =>
           .replace(ONLY_TODAY, '$1$2$3')
           .replace(AS_LONG_AS_NOT, 'but not')
           .replace(FOR_LIFE, ' ')
+          .replace(NOT_TAKEN_OUT, staysAsItIs)
           .replace(ONLY_ALLOWED, '')
           .replace(ALL_BUT, (said, things: string, named: string) =>
             usualExercisesIn(named).length + knownFoodsIn(named).length > 0
@@ -386,6 +387,17 @@ const plainlySaid = (text: string): string =>
       ),
     ),
   );
+/** Of foods "keep" would ask for more. */
+function staysAsItIs(said: string, named: string): string {
+  const isArabic = /[ء-ي]/.test(named);
+  if (usualExercisesIn(named).length + musclesIn(named).length > 0)
+    return isArabic ? `سيب ${named} زي ما هو` : `keep ${named} as it is`;
+  if (knownFoodsIn(named).length === 0) return said;
+  return isArabic ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';
+}
+/** "I never want to skip legs", "can't live without bread": it stays. */
+const NOT_TAKEN_OUT =
+  /(?<!\p{L})(?:i )?(?:(?:never|don'?t|do not)(?: (?:ever|you dare|dare|want to|wanna|think (?:of|about)|let me|make me|even))* (?:skip|remove|drop|take out|cut out|leave out|miss|give up|delete)|(?:can'?t|cannot|could never|couldn'?t|could not) (?:live|survive|function) without|(?:(?:مش|مو|مب|ما|لا) (?:عا[يو]زه?|ا?بي|ابغي|بدي|ودي|اريد|ناويه?|حابه?) (?:ان )?ا?|(?:اوعي|اياك) (?:ان )?ت|عمري ما ه?ا?)(?:شيل|سيب|ترك|لغي|فوت|طنش|بطل|حذف)(?:ي|وا)?) ((?:the |my |تمرين |تمارين )*\p{L}+)(?!\p{L})/u;
 /** "I want everything except squats." */
 const ALL_BUT =
   /(?<=^|[،,.;!؟?\n] *|(?<!\p{L})(?:and|but|so|و|بس) )(?:(?:i (?:want|like|love|eat|can (?:eat|do))|give me|عا[يو]زه?|ابي|ابغي|بدي|اريد|هات(?:لي)?|باكل|بحب) )?(every ?thing|any ?thing|(?:كل|اي) (?:حاجه|شي|شيء))(?: (?:is fine|تمام|عادي|ماشي))? (?:except|but|apart from|other than|الا|غير|سوي|(?:ما ?)?عدا) (?:for |the )?(\p{L}+(?: \p{L}+)?)/u;

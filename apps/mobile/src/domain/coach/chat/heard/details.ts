@@ -126,7 +126,7 @@ const MORE = anyOf(
   /(?<!\p{L})(?:(?<!(?:مش|لا|مو) )اك[تث]ر(?! من)|اطول|زود|(?:طول|كتر|كثر)(?:لي|لنا|ها|ه|هم)?)(?!\p{L})/u,
 );
 const LESS = anyOf(
-  /(?<!\p{L})(?:less|fewer|shorter|reduce|cut|lower|down|drop)(?!\p{L})/u,
+  /(?<!\p{L})(?:less|fewer|shorter|reduce|cut|lower(?! body)|down|drop)(?!\p{L})/u,
   /قلل|خفف|نقص|(?<!\p{L})شيل(?= يوم)|تقليل|(?<!\p{L})(?:اقل|اقصر|(?:كتيره?|كثيره?|واجد|وايد) علي(?:ا|نا)?(?! ال)|(?:نزل|قصر)(?:لي|لنا|ها|ه|هم)?)(?!\p{L})/u,
   // "Not so many of them", "enough legs".
   /(?:not|n'?t) (?:[^,.]+ )?(?:so|too|that) (?:much|many)(?!\p{L})|too many|enough (?:with )?(?:the )?(?:legs?|chest|back|arms?|shoulders?|abs|glutes?)(?!\p{L})/u,

@@ -3,6 +3,7 @@ export type Directions<Named> = { readonly wanted: readonly Named[]; readonly un
 
 /** "I never want to see eggs again", "مبقتش عايز بيض": what is denied is the wish itself. */
 const NOT_WISHED = [
+  '(?:stop|quit) (?:giving|adding|putting|making|sending)(?: me)?|(?:[اتن]?بطل|وقف|كفايه)(?:ي|وا)? ت?(?:حط|ضيف|جيب|زود|دي|كتر|بعت|اكل)\\p{L}*',
   "(?:never|not|no longer|(?:do|does|did|wo)n'?t|do not)(?: (?:ever|really|even|actually|to|any|more|again|be|feel|want|wanna|need|wish|like|eat|see|have|get|given?|fancy)){2,8}",
   '(?:مش|مو|مب|ما|لا|لم اعد|م(?:ا)?بق(?:ت|يت)ش|ما عدت|عمري ما|مستحيل)(?: (?:بقيت|عدت|كنت|هكون|ابدا|خلاص|تاني|اكون))* (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|[هب]?ا?(?:كل|شوف|شرب)(?=ه? ))(?:ه|ها)?',
 ].join('|');

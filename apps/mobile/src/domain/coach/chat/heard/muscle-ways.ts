@@ -14,7 +14,7 @@ const KEPT = anyOf(
   /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|جنب|الا|(?:ما ?)?عدا|باستثناء|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,
 );
 const LESS = anyOf(
-  /(?<!\p{L})(?:less|fewer|lighter|easier|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|(?<!too )easy on|(?:stay|keep|away) (?:\p{L}+ )?from|lay off|too hard (?:on|for)|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
+  /(?<!\p{L})(?:less|fewer|lighter|easier|reduce|cut|lower(?! body)|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|(?<!too )easy on|(?:stay|keep|away) (?:\p{L}+ )?from|lay off|too hard (?:on|for)|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
   /(?<!\p{L})(?:only|just) once(?!\p{L})|مره (?:واحده )?(?:بس|فقط)(?!\p{L})|مره واحده (?:في|ب|كل) ?(?:ال)?اسبوع (?:بس|فقط)/u,
   /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|(?:lose|ditch|bin) the|nothing (?:for|on)(?!\p{L})|remove|skip|at all(?!\p{L})|(?<!(?:باين|ظاهر|واضح)\p{L}* (?:\p{L}+ )?)(?:خالص|ابدا(?! ب(?:ال|تمرين)))(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
   /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اخف|اصغر|كفايه|كفايا|بلاش|[اتن]?بعد\p{L}{0,2} عن|[اتن]?بطل|(?:ا?وقف|قفل)(?:ي|لي|يلي|ها|هم)?)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,

@@ -81,6 +81,8 @@ it.each([
 it.each([
   ['I never want to eat broccoli again', 'dislike'],
   ['مبقتش عايز بروكلي', 'dislike'],
+  ['بطل تحطلي بروكلي', 'dislike'],
+  ['i could never live without broccoli', undefined],
   ["I'd never say no to more broccoli", 'preferences'],
   ["I don't want to give up broccoli", undefined],
   ['anything but broccoli', 'dislike'],
@@ -117,6 +119,18 @@ it.each(['أرجو تغيير هدفي من خسارة الوزن إلى بنا�
     expect(reviewOf(message).proposal?.patch.goal).toBe('hypertrophy');
   },
 );
+
+it.each(['never skip my abs', "don't you dare remove my deadlifts", 'مش عايز اسيب تمرين الرجل'])(
+  '%j takes nothing out',
+  (message) => {
+    expect(isOpen(reviewOf(message))).toBe(false);
+  },
+);
+
+it('trains the lower body where that alone is wanted', () => {
+  const { proposal } = reviewOf('only lower body this week');
+  expect(proposal?.patch.programAdjustments?.add).toMatchObject([{ kind: 'focusMuscle' }]);
+});
 
 it('swaps nothing that is to stay', () => {
   expect(reviewOf("don't swap my bench").swap).toBeNull();
