@@ -85,9 +85,8 @@ export function ownReps(
   // Who is always to leave four doesn't find out in great steps how many go, and who did more than asked has found out.
   const isTicked =
     targetRir < RIR_OF_CAREFUL &&
-    sessions.every(
-      ({ isEven, rir, firstReps, askedReps = firstReps }) => rir === null && isEven && firstReps <= askedReps,
-    );
+    sessions.every(({ isEven, rir }) => rir === null && isEven) &&
+    (before !== undefined || last.firstReps <= (last.askedReps ?? last.firstReps));
   const [possible, to] = repsNextTime(range, sessions, targetRir, demand, isTicked ? SHARE_MORE : 0);
   const from = Math.max(fewest, possible);
   const isOutgrown = last.fewestReps >= mostReps;
