@@ -33,7 +33,14 @@ import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
-import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve, wasForcedAtOnce } from './reps-next-time';
+import {
+  atMostReps,
+  MOST_RIR_SHORT,
+  mostInEachSet,
+  repsNextTime,
+  repsWithReserve,
+  wasForcedAtOnce,
+} from './reps-next-time';
 import { isEasy, isSought } from './sought-load';
 import { loadForReps, loadRatio, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
@@ -314,7 +321,12 @@ function lighterDayLoad(lift: Lift): NextLoad {
       ? { ...light, kg, repRange: [Math.max(fewest, usual - EXTRA_REPS), usual] }
       : { ...light, repRange: [Math.max(usual, possible - EXTRA_REPS), possible] };
   };
-  if (asked <= most && !isAsHard) return asWork(next);
+  // Whoever did all that the last such day asked for, and tells nothing, has shown more than the heavy day before this one.
+  const hasDoneAll =
+    next.kg === last.kg &&
+    last.rir === null &&
+    last.fewestReps >= (last.askedReps ?? Number.POSITIVE_INFINITY);
+  if ((asked <= most || hasDoneAll) && !isAsHard) return asWork(next);
   if (most >= low - MOST_REPS_SHORT && most > before.firstReps) return { ...next, repRange: [most, high] };
   // The heavy day's own reps would be no more of them.
   const reps = clamp(before.firstReps + 1, low, high);
@@ -354,6 +366,12 @@ function loadByProgress(lift: Lift): NextLoad {
       repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >= fewestReps,
   );
   if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
+    // Who tells nothing and has done these reps in each set is asked for them again, rather than for ever fewer.
+    const silent = sessions.slice(
+      0,
+      inRow(({ rir }) => rir === null),
+    );
+    if (!isReturn && mostInEachSet(silent) >= low) return sameLoad(lift, repRange);
     const fewest = Math.min(FEWEST_REPS, last.firstReps);
     const most = Math.max(...lately.map(({ fewestReps }) => fewestReps));
     return sameLoad(lift, [fewest, Math.min(high, most + EXTRA_REPS)]);

@@ -7,6 +7,8 @@ import type { PastSession } from './past-sessions';
 const SESSIONS_THAT_TELL = 2;
 /** What went longer ago is no measure for who has missed it since. */
 const SESSIONS_OF_MOST = 3;
+/** What went in each set of so many sessions can still be done, unless somebody tells otherwise. */
+const SESSIONS_OF_BEST = 6;
 /** The last set may leave so much less in reserve than was asked for. */
 export const MOST_RIR_SHORT = 2;
 const FEWEST_REPS = 5;
@@ -36,7 +38,11 @@ export function repsNextTime(
       session.askedReps ??
       // A log from elsewhere was never asked for anything.
       (judged.length > 0 && !session.isImported ? repsAfter(range, judged, targetRir, demand, share)[0] : 0);
-    const wasLastRep = isForCareful(session, targetRir, demand) && isJustShort(session, asked);
+    // Nor has anybody come to their end before what went in each set not long ago.
+    const wasLastRep =
+      isForCareful(session, targetRir, demand) &&
+      isJustShort(session, asked) &&
+      session.firstReps >= mostInEachSet(alike.slice(alike.length - place));
     const isShort = wasLastRep || session.firstReps < asked;
     // Whoever has come to their last rep does each number twice from then on.
     const isSteady = hasMetEnd && session.fewestReps > (judged[0]?.fewestReps ?? 0);
@@ -49,8 +55,30 @@ export function repsNextTime(
     // Who can't do what is asked doesn't only tick it off.
     if (isShort) share = 0;
   }
-  return repsAfter(range, judged, targetRir, demand, share);
+  const [from, to] = repsAfter(range, judged, targetRir, demand, share);
+  const least =
+    alike.slice(0, SESSIONS_THAT_TELL).some(({ rir }) => rir !== null) || demand.isBack
+      ? 0
+      : leastOf(range, alike, targetRir);
+  return [Math.max(from, least), Math.max(to, least)];
 }
+
+/** Whoever stops early now and then, and tells nothing, isn't led down to a few reps of what went far more often. */
+function leastOf(
+  [low, high]: readonly [number, number],
+  sessions: readonly PastSession[],
+  targetRir: number,
+): number {
+  const most = mostInEachSet(sessions);
+  return most < low ? 0 : clamp(most - targetRir - 1, low, high);
+}
+
+/** How often each set of a session went at the best, of the last ones in which nothing was told. */
+export const mostInEachSet = (sessions: readonly PastSession[]): number =>
+  Math.max(
+    0,
+    ...sessions.slice(0, SESSIONS_OF_BEST).map(({ fewestReps, rir }) => (rir === null ? fewestReps : 0)),
+  );
 
 /** Whether somebody who tells nothing is to stop long before the last rep, as they were then, and not just in an easy week. */
 function isForCareful({ atMs, rir }: PastSession, targetRir: number, demand: Demand): boolean {

@@ -351,7 +351,10 @@ function loadFor(
   const heaviest = Array.from({ length: 150 }, (_, step) => 300 * 0.96 ** step).find(
     (kg) => mostOf(exercise, kg, athlete, strength) >= wished,
   );
-  return inUnit(roundPlannedLoadKg(heaviest ?? 1, exercise, equipment, 'down'));
+  // Whoever loads pounds looks for no plates of kilograms first.
+  return inUnit(
+    unit === 'lb' ? (heaviest ?? 1) : roundPlannedLoadKg(heaviest ?? 1, exercise, equipment, 'down'),
+  );
 }
 
 /** What the next lighter band makes of somebody's strength. */
