@@ -298,8 +298,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor with your legs straight out in front.': 'اجلس على الأرض وساقاك مفرودتان أمامك.',
   'Lean forward from your hips and reach for your toes until you feel a stretch in the backs of your legs.':
     'انحنِ إلى الأمام من حوضك ومُدّ يديك نحو أصابع قدميك حتى تشعر بشد خلف فخذيك.',
-  'Lean back a little and pull until your chest touches the bar.':
-    'مِل إلى الخلف قليلًا واسحب حتى يلمس صدرك العقلة.',
+  'Lean back a little and pull yourself up until your chest touches the bar.':
+    'مِل إلى الخلف قليلًا واسحب جسمك إلى أعلى حتى يلمس صدرك العقلة.',
   'Stand with your back against a wall and your knees slightly bent.':
     'قف وظهرك إلى حائط وركبتاك مثنيتان قليلًا.',
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
@@ -518,8 +518,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing down.':
     'قف وقدماك بعرض حوضك، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
-  'Stand with your feet hip-width apart, holding the weight in both hands with your palms facing down.':
-    'قف وقدماك بعرض حوضك، وأمسك الوزن بكلتا يديك وكفّاك إلى أسفل.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing back.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip and your palms facing down.':
@@ -790,8 +788,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
   'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.':
     'ارجع إلى أعلى بعضلات الفخذ الخلفية، واستعن بالكيبل بقدر حاجتك فقط.',
-  'Pull until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.':
-    'اسحب حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب حتى تصبح العقلة خلف رأسك.',
+  'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.':
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب حتى تصبح العقلة خلف رأسك.',
   'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
     'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
   'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.':
@@ -974,8 +972,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
   'Bend your standing leg as you slide the other foot back or to the side.':
     'اثنِ الساق التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
-  'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
-    'انحنِ حتى يكاد ظهرك يوازي الأرض، والبار أمامك على الأرض.',
+  'Bend until your back is almost parallel to the floor, and hold the bar that lies on the floor in front of you.':
+    'انحنِ حتى يكاد ظهرك يوازي الأرض، وأمسك البار وهو على الأرض أمامك.',
   'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
     'اثنِ مرفقك وقرّب يدك من أذنك، ومرفقك ثابت على مستوى كتفك.',
   'Bend your elbow and go down slowly until your upper arm is parallel to the floor.':
@@ -1107,8 +1105,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك حتى توازي فخذاك الأرض.',
   'Breathe in, tighten your belly, and squat down as if sitting between your knees, as deep as you can with your heels on the floor.':
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك إلى أقصى ما تستطيع وكعباك على الأرض.',
-  'As you curl, let your forearms point outwards a little.':
-    'وأنت ترفع، اجعل ساعديك مائلين قليلًا إلى الخارج.',
+  'Curl the dumbbells up to your shoulders with your forearms pointing a little outwards and your elbows by your sides.':
+    'ارفع الدمبلين إلى كتفيك وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان بجانبيك.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip and your palms facing you.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة ضيقة وكفّاك نحوك.',
   'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.':
@@ -1471,8 +1469,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the rope towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
-  'Bend your elbows and pull the cable towards your shoulders, with your elbows by your sides.':
-    'اسحب الكيبل نحو كتفيك ومرفقاك ثابتان بجانبيك.',
+  'Bend your elbows and pull the bar towards your shoulders, with your elbows by your sides.':
+    'اسحب البار نحو كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'ارفع جذعك حتى تجلس، ثم انزل ببطء شيئًا فشيئًا.',
   'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
     'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
@@ -2258,7 +2256,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump onto the box with both feet and land softly.': 'اقفز على الصندوق بكلتا قدميك واهبط بهدوء.',
   'Jump over the bar with both feet and turn for the next rep.':
     'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',
-  'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب حتى يتجاوزها ذقنك.',
+  'Jump to the bar and pull yourself up until your chin passes it.':
+    'اقفز إلى العقلة واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل ساقيك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز وباعد بين قدميك، ثم اقفز وضمهما.',
@@ -2457,8 +2456,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on yoga blocks.':
     'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات يوغا.',
-  'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable beside your head.':
-    'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
+  'Hold the rope of a high cable and turn your back to it, hands beside your head. Kneel at a bench and rest your elbows on it.':
+    'أمسك حبل كيبل مرتفع وأدر له ظهرك، ويداك بجانب رأسك. انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
     'انزل على ركبتيك خلف كرة التوازن وأسند أعلى ذراعيك من الخلف إليها، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it.': 'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها.',
@@ -2477,8 +2476,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك فوق وسادة، ودع أحدًا يمسك كعبيك أو ثبّتهما تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
     'انزل على ركبتيك فوق مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
-  'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
-    'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسكه بيد واحدة وأسند مرفقك إلى فخذك.',
+  'Kneel on one knee at a high cable, hold its handle in one hand and rest your elbow on your thigh.':
+    'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك مقبضه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee with a strap around the back foot.': 'انزل على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
   'Kneel on one knee with the other foot in front, both knees at right angles.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك، والركبتان بزاوية قائمة.',
@@ -2964,8 +2963,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees above your hips and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
-  'Lie on your back with your knees bent and a band attached behind you, its ends at your shoulders.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة مثبّت خلفك، وطرفاه عند كتفيك.',
+  'Lie on your back with your knees bent and a band attached behind you, holding its ends at your shoulders.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة مثبّت خلفك، وأمسك طرفيه عند كتفيك.',
   'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، والبار المبطّن فوق حوضك ويداك تمسكانه.',
   'Lie on your back with your knees bent and hold a weight above your chest with straight arms.':
@@ -3416,8 +3415,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
   'Go down slowly until your knees form a right angle or a little more, heels down.':
     'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك ثابتان على المنصة.',
-  'Come down slowly until your shoulder blades rest on the bench.':
-    'انزل ببطء حتى يستقر لوحا كتفيك على المقعد.',
+  'Lower your shoulders slowly until your shoulder blades rest on the bench.':
+    'أنزل كتفيك ببطء حتى يستقر لوحا كتفيك على المقعد.',
   'Go down slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
@@ -3431,7 +3430,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower your legs slowly without arching your lower back.': 'أنزل ساقيك ببطء دون أن يتقوّس أسفل ظهرك.',
   'Come down slowly without dropping the tennis ball.': 'انزل ببطء دون أن تسقط كرة التنس.',
-  'Come down slowly without dropping your legs.': 'انزل ببطء ولا تترك ساقيك تسقطان.',
+  'Lower your hips slowly, then your legs, without dropping them.':
+    'أنزل حوضك ببطء ثم ساقيك، دون أن تتركهما تسقطان.',
   'Come down slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
   'Lower the dumbbells slowly without swinging your back, and change legs halfway through.':
     'أنزل الدمبلين ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
@@ -3864,8 +3864,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب جسمك إلى الخلف بعضلات بطنك. ابدأ بمسافة قصيرة.',
   'Push your hips forward to pull the bar up, keeping it against your legs.':
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
-  'Pull the cable down towards your thighs without bending your elbows.':
-    'اسحب الكيبل إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
+  'Pull the bar down towards your thighs without bending your elbows.':
+    'اسحب البار إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
   'Pull the handles down with your arms and abs as your hips and knees bend a little.':
     'اسحب المقبضين إلى أسفل بذراعيك وبطنك، وأرجع حوضك إلى الخلف واثنِ ركبتيك قليلًا.',
   'Pull the handles down with your hips and belly first, then your arms.':
@@ -3951,15 +3951,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull your hands towards your face with your elbows high and wide.':
     'اسحب يديك نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
-  'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق العقلة.',
-  'Pull until your chin passes the bar while your legs stay where they are.':
-    'اسحب حتى يتجاوز ذقنك العقلة وساقاك ثابتتان.',
-  'Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
-    'اسحب حتى يتجاوز ذقنك العقلة، ثم انزل ببطء إلى النهاية دون تأرجح.',
-  'Pull until your chin passes the bar, then lower yourself slowly.':
-    'اسحب حتى يتجاوز ذقنك العقلة، ثم انزل ببطء.',
-  'Pull until your chin passes your hands, then lower yourself under control.':
-    'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
+  'Pull yourself up until your chin is over the bar.': 'اسحب جسمك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
+  'Pull yourself up until your chin passes the bar while your legs stay where they are.':
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة وساقاك ثابتتان.',
+  'Pull yourself up until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة، ثم انزل ببطء إلى النهاية دون تأرجح.',
+  'Pull yourself up until your chin passes the bar, then lower yourself slowly.':
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة، ثم انزل ببطء.',
+  'Pull yourself up until your chin passes your hands, then lower yourself under control.':
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبس.',
   'Pull yourself up a little at a time, and stop for a second after each pull.':
@@ -4028,7 +4028,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب جسمك نحو إحدى يديك، والذراع الأخرى تستقيم على طول العقلة.',
   'Pull yourself up towards one hand.': 'اسحب جسمك إلى أعلى نحو إحدى يديك.',
-  'Pull yourself up until your chin is over the bar.': 'اسحب جسمك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling your head forward, or swinging instead of using your abs.':
@@ -4325,8 +4324,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه بالجهاز، ثم قف على المنصة وقدماك بعرض كتفيك.',
-  'Put the ball under one glute, and lean on your hands to take some weight off it.':
-    'ضع الكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Sit on the floor with the ball under one glute, and lean on your hands to take some weight off it.':
+    'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
@@ -4741,7 +4740,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مفرود وكتفاك إلى أسفل.',
   'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
   'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
-  'Return slowly with your elbow close to your head.': 'ارجع ببطء ومرفقك قريب من رأسك.',
+  'Return slowly with your elbow close to your head, and change arms when you finish.':
+    'ارجع ببطء ومرفقك قريب من رأسك، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Return slowly with your elbows close to your head.': 'ارجع ببطء ومرفقاك قريبان من رأسك.',
   'Return slowly with your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
@@ -5519,7 +5519,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two weights, then bend down with a flat back and hold them in the middle.':
     'قف بين وزنين، ثم انحنِ وظهرك مفرود وأمسكهما من المنتصف.',
-  'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
+  'Stand close to the bar, hold it and tighten your belly and back.':
+    'قف قريبًا من البار وأمسكه، وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows close to your sides.':
     'قف أمام كيبل مرتفع وأمسك البار ومرفقاك ملتصقان بجانبيك.',
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
@@ -5697,8 +5698,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
-  'Stand sideways to a low cable, hold it in the hand that is further away and bend forward with a flat back.':
-    'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
+  'Stand sideways to a low cable, hold its handle in the hand that is further away and bend forward with a flat back.':
+    'قف وجانبك إلى كيبل منخفض، وأمسك مقبضه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand sideways to a low cable, its handle in your far hand, the cable running behind your back.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه، والكيبل يمر خلف ظهرك.',
   'Stand sideways to a low cable, its handle in your far hand, the cable running in front of your body.':
@@ -5864,8 +5865,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding the bar at your thighs with a wide grip.': 'قف وأمسك البار عند فخذيك بقبضة واسعة.',
   'Stand with the bar at your thighs and your grip just outside your legs.':
     'قف والبار عند فخذيك وقبضتك خارج ساقيك مباشرة.',
-  'Stand with the bar in front of your thighs and your legs almost straight.':
-    'قف والبار أمام فخذيك وساقاك شبه مفرودتين.',
+  'Stand holding the bar in front of your thighs, your legs almost straight.':
+    'قف وأمسك البار أمام فخذيك، وساقاك شبه مفرودتين.',
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
     'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
@@ -6333,7 +6334,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد جسمك، وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
-  'Push your hand down until your arm is straight.': 'ادفع يدك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
   'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
@@ -6575,7 +6575,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and lift the yoke with your legs.': 'شد بطنك وارفع اليوك بقوة ساقيك.',
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد جسمك حتى تقف مستقيمًا.',
-  'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
+  'Tighten your belly, lift the bar off the rack and take two steps back.':
+    'شد بطنك وارفع البار عن الحامل، ثم ارجع خطوتين.',
   'Tighten your belly and take your usual deadlift position.': 'شد بطنك واتخذ وضع الديدلفت المعتاد.',
   'Tighten your belly before every rep.': 'شد بطنك قبل كل تكرار.',
   'Tighten your belly gently and lift your head and shoulders together, just a few centimetres. Hold for 8 seconds while you breathe.':
@@ -6611,8 +6612,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل البرميل يميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب البار ببطء خلفه، إلى مستوى أذنيك فقط.',
-  'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
-    'انحنِ برأسك قليلًا إلى الأمام واسحب حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
+  'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.':
+    'انحنِ برأسك قليلًا إلى الأمام واسحب جسمك إلى أعلى حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسًا ثم أرجع وجهك إلى أسفل.',
@@ -6927,7 +6928,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
-  'Keep changing between front and back. If your shoulders are stiff, only pull until your chin is over the bar.':
+  'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.':
     'استمر مرة إلى الأمام ومرة إلى الخلف. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
@@ -7252,8 +7253,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Lower your shoulders and pull until your chin is over the bar.':
-    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق العقلة.',
+  'Lower your shoulders and pull yourself up until your chin passes your hands.':
+    'أنزل كتفيك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك يديك.',
   'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
   'Bend one knee with that heel on the floor, and keep the other leg straight.':
     'انزل على ساق وكعبها على الأرض، والأخرى مفرودة.',
@@ -7483,8 +7484,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar from the front of your shoulders to just above your head, then lower the bar behind it.':
     'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
-  'Lower the bar to your chest, press up once, and repeat both moves.':
-    'أنزل البار إلى صدرك وادفع إلى أعلى مرة، ثم كرر الحركتين.',
+  'Lower the bar to your chest, press it up once, and repeat both moves.':
+    'أنزل البار إلى صدرك وادفعه إلى أعلى مرة، ثم كرر الحركتين.',
   'Raise the bar in front of you to head height as your arms straighten.':
     'ارفع البار أمامك إلى مستوى رأسك وذراعاك تستقيمان.',
   "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
@@ -7522,8 +7523,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
     'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Arching the back as you press.': 'ثني الظهر إلى الخلف أثناء الدفع.',
-  'As you swing back, push your hips up and pull until your chin passes the bar.':
-    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك العقلة.',
+  'As you swing back, push your hips up and pull yourself up until your chin passes the bar.':
+    'عند رجوعك إلى الخلف ارفع حوضك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرّر.',
   'Bending your arms too early.': 'ثني الذراعين مبكرًا.',
   'Breathe in, let your belly drop gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
@@ -7561,8 +7562,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little and push the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
   'Bend your knees a little, push the dumbbell overhead and drop under it.':
     'اثنِ ركبتيك قليلًا وادفع الدمبل فوق رأسك وانزل تحته.',
-  'Bend your knees a little, jump and pull until your chin passes the bar.':
-    'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك العقلة.',
+  'Bend your knees a little, jump and pull yourself up until your chin passes the bar.':
+    'اثنِ ركبتيك قليلًا واقفز واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
   'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Bending at the hips before the pull.': 'الانحناء من الحوض قبل السحب.',
@@ -7874,8 +7875,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.':
     'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوحة التسلق وذراعاك مفرودتان وجسمك ثابت.',
-  'Lower your shoulders and pull until your chin is level with the board.':
-    'أنزل كتفيك واسحب حتى يصل ذقنك إلى مستوى اللوحة.',
+  'Lower your shoulders and pull yourself up until your chin is level with the board.':
+    'أنزل كتفيك واسحب جسمك إلى أعلى حتى يصل ذقنك إلى مستوى اللوحة.',
   "Stand at arm's length from the bag with one foot forward, your knees slightly bent and your hands up in front of your face.":
     'قف على بعد ذراع من الكيس وإحدى قدميك إلى الأمام وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
   'Wear boxing gloves, and rest between rounds.': 'ارتدِ قفازي ملاكمة، واسترح بين الجولات.',
@@ -8214,4 +8215,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من فوق صدرك أنزل البار خلف رأسك ببطء، ثم أعده إلى مكانه.',
   'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
+  'Lift your chest until your back is straight.': 'ارفع صدرك حتى يستقيم ظهرك.',
+  'Stand on the middle of the band with your feet hip-width apart, holding both ends at your shoulders.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه عند كتفيك.',
+  'Curl the bar up to your shoulders with your elbows against the arm blaster.':
+    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك على مسند المرفق.',
+  'Lie on your back with your knees bent and your arms stretched out past your head, feet held down if you need it.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك، وثبّت قدميك عند الحاجة.',
+  'Let your arms hang behind your body, then curl the dumbbells up with your forearms pointing a little outwards, without moving your elbows forward.':
+    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان في مكانهما.',
+  'Stand with your feet hip-width apart, holding the plate in both hands.':
+    'قف وقدماك بعرض حوضك وأمسك القرص بكلتا يديك.',
+  'Raise the plate in front of you to shoulder height with nearly straight arms.':
+    'ارفع القرص أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
+  'Lower the plate slowly without leaning back.': 'أنزل القرص ببطء دون أن تميل إلى الخلف.',
+  'Return slowly with your elbow close to your head.': 'ارجع ببطء ومرفقك قريب من رأسك.',
+  'Stand with your feet hip-width apart, holding the plate in both hands with your palms facing down.':
+    'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك وكفّاك إلى أسفل.',
+  'Curl the plate up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع القرص حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Lower the plate slowly until your arms are straight, without swinging your back.':
+    'أنزل القرص ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Curl the dumbbells up to your shoulders with your elbows against the arm blaster.':
+    'ارفع الدمبلين إلى كتفيك ومرفقاك على مسند المرفق.',
 });

@@ -27,8 +27,8 @@ const SHOULDER_PUSH: Move = {
   steps: [
     ['زق كتافك بس لفوق من غير ما تتني كوعك.', 'Push only your shoulders up without bending your elbows.'],
     [
-      'انزل بالراحة لحد ما لوحي كتفك يسندوا على البنش.',
-      'Come down slowly until your shoulder blades rest on the bench.',
+      'نزّل كتافك بالراحة لحد ما لوحي كتفك يسندوا على البنش.',
+      'Lower your shoulders slowly until your shoulder blades rest on the bench.',
     ],
   ],
 };
@@ -54,8 +54,8 @@ const STERNUM_CHIN_UP: Move = {
   ],
   steps: [
     [
-      'ميّل لورا شوية واسحب لحد ما صدرك يلمس العقلة.',
-      'Lean back a little and pull until your chest touches the bar.',
+      'ميّل لورا شوية واسحب جسمك لفوق لحد ما صدرك يلمس العقلة.',
+      'Lean back a little and pull yourself up until your chest touches the bar.',
     ],
     [
       'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',

@@ -183,6 +183,23 @@ const STRADDLE_PLANCHE: Move = {
     ],
   ],
 };
+const PARTNER_QUAD_STRETCH: Move = {
+  start: [
+    'نام على بطنك وخلّي زميلك يمسك رجل واحدة من عند الكاحل.',
+    'Lie face down and let a partner hold one of your ankles.',
+  ],
+  steps: [
+    [
+      'زميلك يقرّب كعبك من مؤخرتك بالراحة، وقول له «كفاية» أول ما تحس بشد في فخدك من قدام.',
+      'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.',
+    ],
+    [
+      'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+      'Hold for 20 to 30 seconds while you breathe, then change sides.',
+    ],
+  ],
+};
+
 const STEP_UP_AND_CURL: Move = {
   start: [
     'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه، وامسك دمبل في كل إيد.',
@@ -507,12 +524,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما العقلة تبقى ورا راسك.',
-        'Pull until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
+        'اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما العقلة تبقى ورا راسك.',
+        'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
-        'كمّل مرة قدام ومرة ورا. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي العقلة بس.',
-        'Keep changing between front and back. If your shoulders are stiff, only pull until your chin is over the bar.',
+        'كمّل مرة قدام ومرة ورا. لو كتفك مش مرن، اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة بس.',
+        'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.',
       ],
     ],
   },
@@ -1269,8 +1286,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل راسك لقدام شوية واسحب لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
-        'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.',
+        'ميّل راسك لقدام شوية واسحب جسمك لفوق لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
+        'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.',
       ],
       [
         'انزل بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
@@ -1353,8 +1370,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0992: {
     start: [
-      'نام على ضهرك وركبك متنية والأستيك متثبت وراك، وطرفيه عند كتافك.',
-      'Lie on your back with your knees bent and a band attached behind you, its ends at your shoulders.',
+      'نام على ضهرك وركبك متنية والأستيك متثبت وراك، وامسك طرفيه عند كتافك.',
+      'Lie on your back with your knees bent and a band attached behind you, holding its ends at your shoulders.',
     ],
     steps: [
       ['اطلع لحد ما تقعد، وزق إيديك لقدام وانت طالع.', 'Sit up and push your hands forward as you rise.'],
@@ -1363,8 +1380,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1012: {
     start: [
-      'اقف على نص الأستيك ورجليك بعرض حوضك وامسك الطرفين.',
-      'Stand on the middle of the band with your feet hip-width apart, holding both ends.',
+      'اقف على نص الأستيك ورجليك بعرض حوضك وامسك الطرفين عند كتافك.',
+      'Stand on the middle of the band with your feet hip-width apart, holding both ends at your shoulders.',
     ],
     steps: [
       [
@@ -1404,8 +1421,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل راسك لقدام شوية واسحب لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
-        'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.',
+        'ميّل راسك لقدام شوية واسحب جسمك لفوق لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
+        'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.',
       ],
       [
         'انزل بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
@@ -3066,20 +3083,16 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
-  dataset_1713: {
+  dataset_1713: PARTNER_QUAD_STRETCH,
+  dataset_1714: PARTNER_QUAD_STRETCH,
+  dataset_1314: {
     start: [
-      'نام على بطنك وخلّي زميلك يمسك رجل واحدة من عند الكاحل.',
-      'Lie face down and let a partner hold one of your ankles.',
+      'انزل على ركبك ونام ببطنك على كورة التوازن.',
+      'Kneel on the floor and lie with your stomach on a stability ball.',
     ],
     steps: [
-      [
-        'زميلك يقرّب كعبك من مؤخرتك بالراحة، وقول له «كفاية» أول ما تحس بشد في فخدك من قدام.',
-        'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.',
-      ],
-      [
-        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
-        'Hold for 20 to 30 seconds while you breathe, then change sides.',
-      ],
+      ['ارفع صدرك لحد ما ضهرك يتفرد.', 'Lift your chest until your back is straight.'],
+      ['ما تطلعش أعلى من كده، وانزل بالراحة.', "Don't go any higher, and come down slowly."],
     ],
   },
   dataset_0721: {
@@ -3131,8 +3144,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل كتافك واسحب لحد ما دقنك توصل لمستوى اللوحة.',
-        'Lower your shoulders and pull until your chin is level with the board.',
+        'نزّل كتافك واسحب جسمك لفوق لحد ما دقنك توصل لمستوى اللوحة.',
+        'Lower your shoulders and pull yourself up until your chin is level with the board.',
       ],
       [
         'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',

@@ -48,7 +48,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Take a wide grip on the bar and hang with straight arms.',
     ],
     steps: [
-      ['اسحب لحد ما دقنك تعدّي العقلة.', 'Pull until your chin is over the bar.'],
+      ['اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.', 'Pull yourself up until your chin is over the bar.'],
       [
         'اتحرك على الجنب من إيد للتانية وانت فوق، وانزل بتحكم.',
         'Move sideways from hand to hand at the top, then come down under control.',

@@ -80,8 +80,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب لحد ما دقنك تعدّي العقلة ورجليك ثابتين مكانهم.',
-        'Pull until your chin passes the bar while your legs stay where they are.',
+        'اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة ورجليك ثابتين مكانهم.',
+        'Pull yourself up until your chin passes the bar while your legs stay where they are.',
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Come down under control until your arms are straight.'],
     ],

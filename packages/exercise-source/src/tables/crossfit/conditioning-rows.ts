@@ -278,7 +278,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['انزل بصدرك على الأرض وقوم.', 'Lower your chest to the floor and stand up.'],
-      ['نط وامسك العقلة واسحب لحد ما دقنك تعدّيها.', 'Jump to the bar and pull until your chin passes it.'],
+      [
+        'نط وامسك العقلة واسحب جسمك لفوق لحد ما دقنك تعدّيها.',
+        'Jump to the bar and pull yourself up until your chin passes it.',
+      ],
       ['انزل على رجليك بهدوء.', 'Drop softly to your feet.'],
     ],
     cue: ['النطة بتبدأ السحبة، ودراعاتك بتكمّلها.', 'The jump starts the pull; your arms finish it.'],
@@ -341,8 +344,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
-        'وانت راجع لورا، ارفع حوضك واسحب لحد ما دقنك تعدّي العقلة.',
-        'As you swing back, push your hips up and pull until your chin passes the bar.',
+        'وانت راجع لورا، ارفع حوضك واسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.',
+        'As you swing back, push your hips up and pull yourself up until your chin passes the bar.',
       ],
       [
         'زق نفسك بعيد عن العقلة وادخل على المرجحة الجاية على طول.',
@@ -402,8 +405,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اتني ركبك شوية ونط واسحب لحد ما دقنك تعدّي العقلة.',
-        'Bend your knees a little, jump and pull until your chin passes the bar.',
+        'اتني ركبك شوية ونط واسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.',
+        'Bend your knees a little, jump and pull yourself up until your chin passes the bar.',
       ],
       [
         'انزل بالراحة لحد ما دراعاتك تتفرد ورجليك تلمس الأرض.',
