@@ -110,7 +110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم لفّ ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
   'Press overhead until your arms are straight, then go back the same way slowly.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
   'Stand with a dumbbell in front of each shoulder, palms facing you.':
     'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
@@ -144,7 +144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.':
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
   'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.':
-    'ادفع إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل إلى نقطة أبعد.',
+    'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل إلى نقطة أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms when you finish.':
     'انزل ببطء حتى يلمس مرفقك الأرض، وبدّل يدك عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
@@ -779,7 +779,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your legs slowly without swinging, and switch sides.': 'أنزل ساقيك ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى وضع الجثو، ثم بدّل الساق.',
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
-    'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى، والمس كتفك باليد المقابلة.',
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
     'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل يديك في الهواء.',
   'Lower your knees slowly to one side with your shoulders on the floor.':
@@ -858,7 +858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle and take hold of it, sit down and put your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق وأمسكه، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
-  'Find your balance first, then push up.': 'ثبّت توازنك أولًا، ثم ادفع إلى أعلى.',
+  'Find your balance first, then push up.': 'ثبّت توازنك أولًا، ثم ادفع جسمك إلى أعلى.',
   'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.':
     'حافظ على توازنك بأصابعك، وإن اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
@@ -1316,7 +1316,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your front heel to stand up, and change legs when you finish.':
     'ادفع بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Push your hips back and lower the bar close to your front leg, with a flat back.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقك الأمامية، وظهرك مستقيم.',
   'Put your feet down before your grip fails.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
@@ -1594,7 +1594,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
   'Lower your chest and push up, then touch your chest with one hand.':
-    'أنزل صدرك وادفع إلى أعلى، ثم المس صدرك بيد واحدة.',
+    'أنزل صدرك وادفع جسمك إلى أعلى، ثم المس صدرك بيد واحدة.',
   'Press the band forward until your arm is straight, and let your chest turn with it.':
     'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، واترك صدرك يلتف معه.',
   'Push your hands up until your arms are straight, and turn your chest to one side.':
@@ -2356,7 +2356,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
-  'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على مسند المرفق طوال الوقت.',
   'Keep your elbows angled towards your body, not straight out.':
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
@@ -3521,13 +3520,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
-    'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Lower your chest between your hands, then push back up with your belly tight.':
     'أنزل صدرك بين يديك، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides and push up without moving back.':
-    'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع إلى أعلى دون أن ترجع إلى الخلف.',
+    'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع جسمك إلى أعلى دون أن ترجع إلى الخلف.',
   'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
   'Lower your chest slowly, then push so hard that your hands leave the bench or box.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن المقعد أو الصندوق.',
@@ -3543,7 +3542,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
     'أنزل صدرك نحو الأرض، ثم ادفع نفسك إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
-    'أنزل صدرك ثم ادفع إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى وأدره، وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower your elbow towards the floor beside your foot, as far as is comfortable.':
@@ -4056,12 +4055,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back up onto your palms with your body in one line.':
     'ادفع جسمك إلى أعلى لتعود على كفيك، وجسمك على خط واحد.',
   'Push back up with your hips still high and the ball steady.':
-    'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
-  'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
+    'ادفع جسمك إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
+  'Push back up with your shoulders only, and repeat slowly.': 'ادفع جسمك إلى أعلى بكتفيك فقط، وكرر ببطء.',
   'Push back up. Finish one leg, then switch.':
     'ادفع بالساق نفسها وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
-    'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
+    'ادفع جسمك إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
   'Push the handles down until your arms are straight and let them rise under control.':
     'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك، واتركهما يرتفعان بتحكم.',
   'Press your hands down until your hips and legs leave the floor.':
@@ -4173,13 +4172,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
   'Push up and swing the back leg forward into the next step.':
     'ارتفع ومرّر الساق الخلفية مباشرة إلى الخطوة التالية.',
-  'Push up and find your balance again before the next rep.': 'ادفع إلى أعلى وثبّت توازنك قبل التكرار التالي.',
-  'Push up and go down on the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
+  'Push up and find your balance again before the next rep.':
+    'ادفع جسمك إلى أعلى وثبّت توازنك قبل التكرار التالي.',
+  'Push up and go down on the other side.': 'ادفع جسمك إلى أعلى وانزل على الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
-    'ادفع إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
+    'ادفع جسمك إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
-    'ادفع إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
-  'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
+    'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
+  'Push up and turn the rings slightly out.': 'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
     'ادفع بالقدم الأمامية لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
@@ -4201,30 +4201,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وجسمك على خط واحد.',
+    'ادفع جسمك إلى أعلى وهو على خط واحد حتى تستقيم ذراعاك.',
   'Push up until your arms are straight, with your abs and glutes tight.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
   'Push up until your arms are straight, with your hips still high.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
-  'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
+  'Push up until your arms are straight.': 'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
   'Push up until your arms are straight. Be sure of your handstand first.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
   'Push up until your arms are straight, keeping your feet off the floor.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
-  'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
-  'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
+  'Push up while the band helps you rise.': 'ادفع جسمك إلى أعلى وحبل المقاومة يساعدك على الصعود.',
+  'Push up with a tight body.': 'ادفع جسمك إلى أعلى وهو مشدود.',
   'Push yourself up, close to the bar.': 'ارفع جسمك وهو قريب من البار.',
-  'Push up without letting your hips drop.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
+  'Push up without letting your hips drop.': 'ادفع جسمك إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
-    'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push up without fully straightening your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
-  'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
+    'ادفع جسمك إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Push up without fully straightening your knees.': 'ادفع جسمك إلى أعلى دون أن تفرد ركبتيك تمامًا.',
+  'Push up without shrugging your shoulders.': 'ادفع جسمك إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides when you finish.':
-    'ادفع إلى أعلى دون أن يدور جسمك، وبدّل الجانب عندما تنتهي.',
+    'ادفع جسمك إلى أعلى دون أن يدور، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your shoulder, and change hands when you finish.':
-    'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
+    'ادفع جسمك إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
-    'ادفع إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
+    'ادفع جسمك إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك، وحوضك يتقدم إلى الأمام.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم مِل بجسمك قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
@@ -7197,7 +7197,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى أعلى ومرفقاك متجهان إلى جانبيك.',
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
-    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
+    'ادفع جسمك إلى أعلى. إن آلمك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
   'Push the bar up without fully straightening your knees. Have someone beside you.':
     'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
@@ -7511,7 +7511,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
-    'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
+    'ادفع جسمك إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
   'Attach the band up high, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع، واجلس أمامه وأمسك طرفيه وذراعاك ممدودتان إلى أعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
@@ -7679,7 +7679,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حتى تستقيم ذراعاك، ثم أرجع البار بهدوء.',
   'Press until your arms are straight, then lower the bar under control.':
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
-  'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
+  'Press up until your arms are straight.': 'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press your back heel into the floor and lean forward.':
     'اضغط بكعب القدم الخلفية على الأرض ومِل بجسمك إلى الأمام.',
   'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
@@ -7704,7 +7704,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
   'Put your hands back on the floor and push up, chest and hips together.':
-    'أعد يديك إلى الأرض وادفع إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
+    'أعد يديك إلى الأرض وادفع جسمك إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
     'ارفع حبل المقاومة فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',
@@ -8238,4 +8238,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل القرص ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
   'Curl the dumbbells up to your shoulders with your elbows against the arm blaster.':
     'ارفع الدمبلين إلى كتفيك ومرفقاك على مسند المرفق.',
+  'Stand at a high cable with your elbows against the arm blaster, holding the bar with your palms facing up.':
+    'قف أمام كيبل مرتفع ومرفقاك على مسند المرفق، وأمسك البار وكفّاك إلى أعلى.',
+  'Stand at a high cable with your elbows against the arm blaster, holding the handle.':
+    'قف أمام كيبل مرتفع ومرفقاك على مسند المرفق، وأمسك المقبض.',
 });

@@ -160,7 +160,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /press|overhead extension/,
       steps: [
         [
-          'ارفع {weight} لحد كتافك من غير ما تتمرجح، وكمّل زق لفوق لحد ما دراعاتك تتفرد.',
+          'ارفع {weight} لحد كتافك من غير ما تتمرجح، وزق{it} لفوق لحد ما دراعاتك تتفرد.',
           'Curl {weight} to your shoulders without swinging, then press overhead until your arms are straight.',
         ],
         [

@@ -48,7 +48,7 @@ const DIP_BETWEEN: Move['steps'] = [
     'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
     'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
   ],
-  ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
+  ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
 ];
 
 const PRESS_AND_SKULL_CRUSHER: Move = {
@@ -232,11 +232,12 @@ const STEP_UP_LUNGE: Move = {
   ],
 };
 
+const HANDS_ON_STEPS: Phrase = [
+  'حط كفوفك على درجتين واطيين ثابتين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
+  'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.',
+];
 const DROP_PUSH_UP: Move = {
-  start: [
-    'حط كفوفك على درجتين واطيين ثابتين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
-    'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.',
-  ],
+  start: HANDS_ON_STEPS,
   steps: [
     [
       'انزل بإيديك بسرعة على الأرض بين الدرجتين، واتني كوعك مع النزلة لحد ما صدرك يقرب من الأرض.',
@@ -256,7 +257,7 @@ const pushUpWithKick = (...kick: Phrase): Move => ({
   ],
   steps: [
     [
-      'انزل بصدرك وزق لفوق لحد ما دراعاتك تتفرد.',
+      'انزل بصدرك وزق جسمك لفوق لحد ما دراعاتك تتفرد.',
       'Lower your chest and push up until your arms are straight.',
     ],
     kick,
@@ -540,7 +541,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، ولما توصل فوق، المس كتفك بالإيد العكسية.',
+        'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق، المس كتفك بالإيد العكسية.',
         'Lower your chest and push up, then tap one shoulder with the opposite hand.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -783,7 +784,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
         'Stay upright, bend your elbows back and go down slowly.',
       ],
-      ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
+      ['زق جسمك لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
     ],
   },
   dataset_0985: {
@@ -1223,7 +1224,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ابدأ والكيتل بل قدام كتفك وكفك ناحيتك، وزق لفوق ولف كفك لقدام.',
+        'ابدأ والكيتل بل قدام كتفك وكفك ناحيتك، وزقه لفوق ولف كفك لقدام.',
         'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.',
       ],
       [
@@ -1273,7 +1274,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
+        'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
         'Lower your chest and push up, then lift one hand off the floor for a moment.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -1614,7 +1615,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، ولما توصل فوق المس صدرك بإيد واحدة.',
+        'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق المس صدرك بإيد واحدة.',
         'Lower your chest and push up, then touch your chest with one hand.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -1657,7 +1658,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your chest slowly towards the hand on the floor.',
       ],
       [
-        'زق لفوق من غير ما جسمك يلف، وبدّل الناحية لما تخلّص.',
+        'زق جسمك لفوق من غير ما يلف، وبدّل الناحية لما تخلّص.',
         'Push up without twisting your body, and change sides when you finish.',
       ],
     ],
@@ -1734,7 +1735,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ابدأ والدمبلين قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
+        'ابدأ والدمبلين قدام كتافك وكفوفك ناحيتك، وزقهم لفوق ولف كفوفك لقدام.',
         'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
       ],
       [
@@ -1878,7 +1879,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your elbow and go down slowly until your upper arm is parallel to the floor.',
       ],
       [
-        'زق لفوق. لو كتفك وجعك قلّل النزول. ولما تخلّص، بدّل إيدك.',
+        'زق جسمك لفوق. لو كتفك وجعك قلّل النزول. ولما تخلّص، بدّل إيدك.',
         "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.",
       ],
     ],
@@ -2082,7 +2083,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your elbows and go down slowly until your upper arms are parallel to the floor.',
       ],
       [
-        'زق لفوق لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
+        'زق جسمك لفوق لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
         'Push up until your arms are straight, and use less help over time.',
       ],
     ],
@@ -2445,7 +2446,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.',
       ],
       [
-        'زق لفوق لحد ما دراعاتك تتفرد، وارجع من نفس الطريق بالراحة.',
+        'زق الدمبلين لفوق لحد ما دراعاتك تتفرد، وارجع من نفس الطريق بالراحة.',
         'Press overhead until your arms are straight, then go back the same way slowly.',
       ],
     ],
@@ -2457,7 +2458,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افتح كوعك للجنبين وانت بتزق لفوق، ووقّف قبل ما دراعاتك تتفرد.',
+        'افتح كوعك للجنبين وانت بتزق الدمبلين لفوق، ووقّف قبل ما دراعاتك تتفرد.',
         'Open your elbows to the sides as you press up, and stop before your arms are straight.',
       ],
       ['انزل بالراحة وهات كوعك قدامك تاني.', 'Come down slowly and bring your elbows back in front of you.'],
@@ -2541,7 +2542,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق لفوق، وسيب ركبتك تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان توصل أبعد.',
+        'زق الكيتل بل لفوق، وسيب ركبتك تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان توصل أبعد.',
         'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.',
       ],
       [
@@ -2917,7 +2918,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق لحد ما دراعاتك تتفرد.',
+        'انزل بصدرك وزق جسمك لفوق لحد ما دراعاتك تتفرد.',
         'Lower your chest and push up until your arms are straight.',
       ],
       [
@@ -2967,7 +2968,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your chest as you bring one knee out towards the elbow on its side.',
       ],
       [
-        'زق لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
+        'زق جسمك لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
         'Push up, put your foot back and switch legs without twisting your hips.',
       ],
     ],
@@ -3266,13 +3267,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1275: DROP_PUSH_UP,
   dataset_1310: {
-    ...DROP_PUSH_UP,
-    steps: [
-      ...DROP_PUSH_UP.steps,
-      [
-        'البس سديري أوزان. اتعلم الحركة من غيره الأول.',
-        'Wear a weighted vest. Learn the movement without it first.',
-      ],
+    start: [
+      'البس سديري أوزان. اتعلم الحركة من غيره الأول.',
+      'Wear a weighted vest. Learn the movement without it first.',
     ],
+    steps: [HANDS_ON_STEPS, ...DROP_PUSH_UP.steps],
   },
 };

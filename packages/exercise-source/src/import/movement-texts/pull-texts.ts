@@ -1015,7 +1015,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
           'سيب صدرك ينزل بين كتافك من غير ما تتني كوعك.',
           'Let your chest sink between your shoulders without bending your elbows.',
         ],
-        ['زق لفوق بكتافك بس وكرر بالراحة.', 'Push back up with your shoulders only, and repeat slowly.'],
+        ['زق جسمك لفوق بكتافك بس وكرر بالراحة.', 'Push back up with your shoulders only, and repeat slowly.'],
       ],
     },
     {

@@ -57,7 +57,7 @@ const PARALLEL_BAR_DIP: Move = {
       'اتني كوعك لورا وانزل لحد ما يبقى زاوية قايمة.',
       'Bend your elbows back and go down until they form a right angle.',
     ],
-    ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
+    ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
   ],
 };
 

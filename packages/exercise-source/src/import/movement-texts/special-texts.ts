@@ -32,6 +32,10 @@ export const SPECIALS: readonly Special[] = [
         ['وكوعك ثابت جنب جسمك', 'with your elbows by your sides'],
         ['وكوعك على مسند الكوع', 'with your elbows against the arm blaster'],
       ],
+      [
+        ['وكوعك لازق في جنبك', 'with your elbows tight to your sides'],
+        ['وكوعك على مسند الكوع', 'with your elbows against the arm blaster'],
+      ],
     ],
   },
   {

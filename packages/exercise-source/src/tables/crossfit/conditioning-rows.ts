@@ -635,7 +635,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
-      ['زق لفوق لحد ما دراعاتك تتفرد على الآخر.', 'Press up until your arms are straight.'],
+      ['زق جسمك لفوق لحد ما دراعاتك تتفرد على الآخر.', 'Press up until your arms are straight.'],
     ],
     cue: ['زوّد العمق سنتي سنتي.', 'Go one centimetre deeper at a time.'],
     mistakes: [
@@ -1126,7 +1126,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل لحد ما صدرك يلمس الأرض.', 'Go down until your chest touches the floor.'],
       ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       [
-        'رجّع إيديك على الأرض وزق لفوق، وصدرك وحوضك يطلعوا مع بعض.',
+        'رجّع إيديك على الأرض وزق جسمك لفوق، وصدرك وحوضك يطلعوا مع بعض.',
         'Put your hands back on the floor and push up, chest and hips together.',
       ],
     ],
