@@ -495,6 +495,7 @@ const GOES_LIKE: Readonly<Record<string, string>> = {
   dataset_1545: 'everkinetic_909',
   dataset_1494: 'butterfly_stretch',
   dataset_1576: 'dataset_1511',
+  dataset_1585: 'dataset_1511',
   dataset_1624: 'wger_1497',
   dataset_1652: 'everkinetic_1014',
   dataset_1653: 'everkinetic_1020',

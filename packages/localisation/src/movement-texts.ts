@@ -159,10 +159,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
   "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.":
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين بقبضة أوسع من كتفيك وذراعاك مفرودتان.',
-  'Stand between two high cables with your elbows tight to your sides, a handle in each hand.':
-    'قف بين كيبلين مرتفعين ومرفقاك ملتصقان بجانبيك، وأمسك مقبضًا في كل يد.',
-  'Stand between two high cables with your elbows tight to your sides, and hold each cable with the opposite hand.':
-    'قف بين كيبلين مرتفعين ومرفقاك ملتصقان بجانبيك، وأمسك كل كيبل باليد البعيدة عنه.',
+  'Stand between two high cables, a handle in each hand and your elbows tight to your sides.':
+    'قف بين كيبلين مرتفعين وأمسك مقبضًا في كل يد، ومرفقاك ملتصقان بجانبيك.',
+  'Stand between two high cables and hold each with the opposite hand, your elbows tight to your sides.':
+    'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، ومرفقاك ملتصقان بجانبيك.',
   'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell in both hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا واحدًا بيديك الاثنتين.',
   'Hang the weight from the belt, then push yourself up on a single bar at waist height until your arms are straight.':
@@ -561,8 +561,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء على كعبيك، وارفع أصابع قدميك عن الأرض، ثم كرر.',
   'Put your hands on low bars or steady plates, with a pad between them. Kick up into a handstand with your back to the wall.':
     'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
-  'Rest your side on a stability ball with your feet firmly in place.':
-    'أسند جانبك إلى كرة التوازن وثبّت قدميك.',
   'Stand, bend forward and hold the ab wheel on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك عجلة البطن على الأرض أمام قدميك.',
   'Put both hands on the floor at shoulder width and make one straight line from head to heels.':
@@ -646,7 +644,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند صدرك إلى مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الأمام.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو رأسك.',
-  'Stand with your back to the cable and take a step forward, holding the handle in one hand with your palm facing back.':
+  'Stand with your back to the cable, holding the handle in one hand with your palm facing back, and take a step forward.':
     'أمسك المقبض بيد واحدة وكفك إلى الخلف، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Lie on your back on the floor with your knees bent, a low cable behind your head and the rope in your hands.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك حبل كيبل منخفض خلف رأسك.',
@@ -682,8 +680,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل، وأمسك البار وكفّاك نحو رأسك.',
   'Attach the band up high and kneel or sit below it, holding both ends with your palms facing you.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته، وأمسك طرفيه وكفّاك نحوك.',
-  'Stand at a high cable with your elbows tight to your sides, holding the bar with your palms facing up.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك البار وكفّاك إلى أعلى.',
+  'Stand at a high cable, holding the bar with your palms facing up, your elbows tight to your sides.':
+    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك ملتصقان بجانبيك.',
   'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the bar in your hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار كيبل منخفض خلف رأسك.',
   'Lean back on an incline bench, a low cable behind your head and the bar in your hands.':
@@ -789,7 +787,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.':
     'ارجع إلى أعلى بعضلات الفخذ الخلفية، واستعن بالكيبل بقدر حاجتك فقط.',
   'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.':
-    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب حتى تصبح العقلة خلف رأسك.',
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب جسمك حتى تصبح العقلة خلف رأسك.',
   'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
     'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
   'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.':
@@ -1291,8 +1289,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with your knees bent and a band around your thighs.':
     'استلقِ على جانبك وركبتاك مثنيتان وحبل المقاومة حول فخذيك.',
   'Lift one leg off the floor and hold for a moment.': 'ارفع ساقًا عن الأرض واثبت لحظة.',
-  'Lift your body, face up, until it is parallel to the floor.':
-    'ارفع جسمك حتى يوازي ظهرك الأرض، ووجهك نحو السقف.',
+  'Bring your knees to your chest and lift your hips until your back is parallel to the floor.':
+    'ضم ركبتيك إلى صدرك وارفع حوضك حتى يوازي ظهرك الأرض.',
   'Lower one foot to the side until it touches the floor, then bring it back.':
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أرجعها.',
   'Come down slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
@@ -1302,7 +1300,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
   'March or jog on the spot, each arm swinging with the opposite leg.':
     'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الساق المقابلة.',
-  'Move your legs smoothly while your arms push and pull.': 'حرّك ساقيك بسلاسة وادفع واسحب بذراعيك معهما.',
+  'Move your legs smoothly while your arms push and pull the handles.':
+    'حرّك ساقيك بسلاسة، وادفع المقبضين واسحبهما بذراعيك.',
   'Open the top knee with your heels together.': 'افتح الركبة العليا وكعباك متلاصقان.',
   'Press both handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
@@ -1344,6 +1343,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذ هذه الساق فوق الركبة بقليل.',
   'Sit with the balls of your feet on a steady edge and the weight just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
+  'Squeeze your shoulder blades together, tighten your belly and lift the bar off the rack, over your shoulders.':
+    'ضم لوحي كتفيك وشد بطنك، وارفع البار عن الحامل فوق كتفيك.',
   'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
     'قف بين كيبلين مرتفعين وانحنِ إلى الأمام وظهرك مستقيم، وفي كل يد مقبض.',
   'Stand between two low cables and hold each handle in the opposite hand.':
@@ -2040,8 +2041,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 5 seconds, then do the same with your palm behind your head.':
     'اثبت ٥ ثوانٍ، ثم كرّر الحركة وكفك خلف رأسك.',
   'Hold for a few breaths, then come down slowly.': 'اثبت وأنت تأخذ بضعة أنفاس، ثم انزل ببطء.',
-  "Hold for a few seconds and come down slowly. While you're learning, keep your knees at your chest.":
-    'اثبت بضع ثوانٍ وانزل ببطء. وإلى أن تتقن التمرين أبقِ ركبتيك مضمومتين إلى صدرك.',
+  'Hold for a few seconds with your knees at your chest, then come down slowly.':
+    'اثبت بضع ثوانٍ وركبتاك عند صدرك، ثم انزل ببطء.',
   'Hold for a few seconds with good form, then come down under control.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
   'Hold for a few seconds with good form, then come down gently and switch sides.':
@@ -2370,7 +2371,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
   'Keep your grip loose as the kettlebell turns over.': 'أبقِ قبضتك مرتخية والوزن يدور حول يدك.',
   'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
-  'Keep your hands behind your head without pulling on your neck.': 'أبقِ يديك خلف رأسك دون أن تشد رقبتك.',
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
@@ -2959,8 +2959,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وكعباك على منشفة أو شيء آخر ينزلق، وارفع حوضك.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel or something else that slides, then raise your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة أو شيء آخر ينزلق، وارفع حوضك.',
-  'Lie on your back with your knees above your hips and your hands on your thighs.':
-    'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
+  'Lie on your back with your knees bent above your hips, and put your hands on your knees.':
+    'استلقِ على ظهرك وارفع ركبتيك فوق حوضك وهما مثنيتان، وضَعْ يديك على ركبتيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
   'Lie on your back with your knees bent and a band attached behind you, holding its ends at your shoulders.':
     'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة مثبّت خلفك، وأمسك طرفيه عند كتفيك.',
@@ -3126,8 +3126,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
   'Lift one foot off the floor as you lower your chest.': 'ارفع قدمًا عن الأرض وأنت تنزل صدرك.',
   'Lift one foot until that knee is above your hip.': 'ارفع ساقًا حتى تصبح ركبتها فوق حوضك.',
-  'Lift one hand and tap the opposite shoulder or the floor in front.':
-    'ارفع يدًا والمس الكتف المقابل أو الأرض أمامك.',
+  'Lift one hand and tap the opposite shoulder.': 'ارفع يدًا والمس بها الكتف المقابل.',
+  'Lie with your lower back on a stability ball and your feet flat on the floor. Put your hands behind your head without pulling on your neck.':
+    'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض. ضع يديك خلف رأسك دون أن تشد رقبتك.',
+  'Lie with your stomach on a stability ball and your feet against the floor or a wall, holding a weight to your chest.':
+    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط، وأمسك وزنًا على صدرك.',
+  'Lie with your stomach on a stability ball and your feet against the floor or a wall. Put your hands behind your head without pulling on your neck.':
+    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط. ضع يديك خلف رأسك دون أن تشد رقبتك.',
+  'Lie face down on an incline bench, a dumbbell in each hand, and raise your bent elbows to your sides.':
+    'استلقِ على بطنك على مقعد مائل وفي كل يد دمبل، وارفع مرفقيك مثنيين حتى جانبيك.',
+  'Lie on your back with your knees bent and hold a weight on your chest with both hands.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك وزنًا على صدرك بكلتا يديك.',
+  'Lie on your back with your knees bent and your arms out to the sides.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان إلى الجانبين.',
+  'Return slowly until your arms are straight, your back on the bench.':
+    'ارجع ببطء حتى تستقيم ذراعاك، وظهرك على المقعد.',
+  "Lower your legs and back slowly. Bend your knees if it's too hard.":
+    'أنزل ساقيك وظهرك ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lift one knee a few centimetres without leaning back.': 'ارفع ركبة بضعة سنتيمترات دون أن تميل إلى الخلف.',
   'Lift one knee and hug it towards your chest for a moment.': 'ارفع ركبة وضمها إلى صدرك لحظة.',
   'Lift one knee out to the side and draw circles with it from the hip.':
@@ -3535,7 +3550,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest to the floor and bring your feet back under your hips.':
     'أنزل صدرك إلى الأرض ثم أرجع قدميك تحت حوضك.',
   'Lower your chest to the floor and stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
-  'Lower your chest to the floor between the dumbbells.': 'أنزل صدرك إلى الأرض بين الدمبلين.',
+  'Bend down and hold the dumbbells, jump your feet back and lower your chest to the floor between them.':
+    'انزل وأمسك الدمبلين، واقفز بقدميك إلى الخلف وأنزل صدرك إلى الأرض بينهما.',
   'Lower your chest to the floor between your hands.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
   'Lower your chest towards your hands, then push yourself back up.':
     'أنزل صدرك نحو يديك، ثم ادفع نفسك إلى الأعلى.',
@@ -3576,8 +3592,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
   'Lower your hips to the floor, then slide your heels back towards you.':
     'أنزل حوضك إلى الأرض، ثم اسحب كعبيك نحوك، وحوضك لا يزال على الأرض.',
-  'Lower your legs slowly to one side with your shoulders on the floor.':
-    'أنزل ساقيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
   'Lower your legs under control without extra swing.': 'أنزل ساقيك بتحكم دون أرجحة زائدة.',
   "Lower your torso sideways slowly, then come up until you're straight.":
@@ -3963,7 +3977,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبس.',
   'Pull yourself up a little at a time, and stop for a second after each pull.':
     'اسحب جسمك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
-  'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من العقلة.',
+  'Hang from the bar and pull yourself up until your chest is near it.':
+    'تعلّق بالعقلة واسحب جسمك إلى أعلى حتى يقترب صدرك منها.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
   'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
@@ -4027,6 +4042,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب جسمك نحو إحدى يديك، والذراع الأخرى تستقيم على طول العقلة.',
   'Pull yourself up towards one hand.': 'اسحب جسمك إلى أعلى نحو إحدى يديك.',
+  'Hold the bar and pull yourself up until your chin is over it.':
+    'أمسك العقلة واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling your head forward, or swinging instead of using your abs.':
@@ -4615,16 +4632,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well, then change hands.': 'استرح جيدًا، ثم بدّل اليد.',
-  'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
-    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة، وأمسك دمبلًا في كل يد.',
+  'Stand with your back to a bench, a long step away, holding a dumbbell in each hand. Rest one foot on the bench behind you.':
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، وأمسك دمبلًا في كل يد. ضع إحدى قدميك على المقعد خلفك.',
   "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.":
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
   'Rest your back foot on a bench and stand on the band with the front one, holding one end in one hand.':
     'ضع قدمك الخلفية على مقعد وقف بالأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
-  'Rest your back foot on a bench and step the other foot forward, the bar on your upper back.':
-    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة والبار على أعلى ظهرك.',
-  'Rest your back foot on a bench and step the other foot forward.':
-    'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة.',
+  'Stand with your back to a bench, a long step away, the bar on your upper back. Rest one foot on the bench behind you.':
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
+  'Stand with your back to a bench, a long step away. Rest one foot on the bench behind you.':
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع إحدى قدميك على المقعد خلفك.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad.':
@@ -4952,8 +4969,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وذراعاك عليه من الكتف إلى المرفق، وأمسك البار بعرض كتفيك.',
-  "Set the rack's safety arms at the lowest point of your squat or just below it.":
-    'اضبط حواجز حامل البار عند أدنى نقطة في السكوات أو تحتها بقليل.',
+  "Set the rack's safety arms at the lowest point of your squat or just below it, and take the bar on your upper back.":
+    'اضبط حواجز حامل البار عند أدنى نقطة في السكوات أو تحتها بقليل، وخذ البار على أعلى ظهرك.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
@@ -5217,8 +5234,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك دمبلًا في كل يد، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك وأبعدهما قليلًا إلى الخارج، ومرفقاك ثابتان بجانب جسمك.',
-  "Set the rack's safety arms at shoulder height, with the bar on them.":
-    'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك، والبار مستند إليها.',
+  "Set the rack's safety arms at shoulder height with the bar on them, and hold it a little wider than your shoulders.":
+    'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك والبار مستند إليها، وأمسكه بقبضة أوسع من كتفيك قليلًا.',
   'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.':
@@ -5474,19 +5491,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
   'Stand and squeeze the weight between your palms in front of your chest.':
     'قف واضغط الوزن بين كفيك أمام صدرك.',
-  'Stand at a band attached up high with your elbows tight to your sides, holding both ends.':
-    'قف أمام حبل مقاومة مثبّت في مكان مرتفع ومرفقاك ملتصقان بجانبيك وأمسك طرفيه.',
+  'Stand at a band attached up high, holding both ends, your elbows tight to your sides.':
+    'قف أمام حبل مقاومة مثبّت في مكان مرتفع وأمسك طرفيه، ومرفقاك ملتصقان بجانبيك.',
   'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
   'Stand at a high cable and lean forward a little, holding the handle.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام، وأمسك المقبض.',
-  'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.':
-    'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك، وأمسك المقبض بيد واحدة.',
+  'Stand at a high cable, holding the handle in one hand, your elbow tight to your side.':
+    'قف أمام كيبل مرتفع وأمسك المقبض بيد واحدة، ومرفقك ملتصق بجانبك.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض.',
-  'Stand at a high cable with your elbows tight to your sides, holding the V-shaped handle.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض المثلث.',
-  'Stand at a high cable with your elbows tight to your sides, holding the bar.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك البار.',
+  'Stand at a high cable, holding the V-shaped handle, your elbows tight to your sides.':
+    'قف أمام كيبل مرتفع وأمسك المقبض المثلث، ومرفقاك ملتصقان بجانبيك.',
+  'Stand at a high cable, holding the rope, your elbows tight to your sides.':
+    'قف أمام كيبل مرتفع وأمسك الحبل، ومرفقاك ملتصقان بجانبيك.',
+  'Stand at a high cable, holding the bar, your elbows tight to your sides.':
+    'قف أمام كيبل مرتفع وأمسك البار، ومرفقاك ملتصقان بجانبيك.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك الحبل.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the bar.':
@@ -5723,7 +5742,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عنه ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Stand sideways to the cable with your feet shoulder-width apart, holding the handle.':
     'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وأمسك المقبض.',
-  'Stand sideways to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وأمسك المقبض.',
+  'Stand sideways to a cable at chest height and hold the handle in the nearer hand.':
+    'قف وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض باليد القريبة منه.',
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها بيديك، إحداهما أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
@@ -5782,7 +5802,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fast and press the dumbbells overhead.': 'انهض بقوة وادفع الدمبلين فوق رأسك.',
   'Stand up fast and pull the kettlebell to your upper chest, elbows above your hands.':
     'انهض بقوة واسحب الكيتل بل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
-  'Stand up fast and throw the ball at the target.': 'انهض بقوة واقذف الكرة إلى الهدف.',
+  'Stand up fast and throw the ball at a point high on the wall.':
+    'انهض بقوة واقذف الكرة إلى نقطة عالية على الحائط.',
   'Push hard to stand up, without rocking.': 'انهض بقوة دون أن تتأرجح.',
   'Push up hard without leaning forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
   'Stand up fast, press both kettlebells overhead and lower them to your shoulders.':
@@ -5970,11 +5991,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض بيد واحدة.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
-  'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
+  'Stand with your back to the cable, holding the handle in one hand, and take a step forward.':
     'أمسك المقبض بيد واحدة، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
-  'Stand with your back to the cable and take a step forward, holding the bar.':
+  'Stand with your back to the cable, holding the bar, and take a step forward.':
     'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
-  'Stand with your back to the cable and take a step forward, holding the rope.':
+  'Stand with your back to the cable, holding the rope, and take a step forward.':
     'أمسك الحبل، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Stand with your elbows bent at your sides and hold the band with your palms up.':
     'قف ومرفقاك مثنيان بجانبيك، وأمسك حبل المقاومة وكفّاك إلى أعلى.',
@@ -6074,10 +6095,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وانحنِ من حوضك بظهر مستقيم.',
   'Stand with your feet wide and your knees slightly bent.': 'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wide and your toes forward.': 'قف وقدماك متباعدتان وأصابعهما إلى الأمام.',
-  'Stand with your feet wide and your toes out, and hold the bar between your legs.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك البار بين ساقيك.',
-  'Stand with your feet wide and your toes out, and hold the dumbbells between your legs.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك الدمبلين بين ساقيك.',
+  'Stand with your feet wide and your toes out. Squat down and hold the bar between your feet.':
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، ثم انزل وأمسك البار بين قدميك.',
+  'Stand with your feet wide and your toes out. Squat down and hold the dumbbells between your feet.':
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، ثم انزل وأمسك الدمبلين بين قدميك.',
   'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بل على الأرض بين كعبيك.',
   'Stand with your feet wide and your toes out. Squat down and hold the kettlebell between your feet.':
@@ -6694,8 +6715,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر يدك ببطء حتى تتجه كفك إلى أعلى، ثم إلى أسفل.',
   'Turn your hands around the kettlebells until they rest at your shoulders.':
     'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
-  'Turn your head halfway to one side and lower your chin towards your armpit until you feel a light stretch in the back of your neck.':
-    'أدر رأسك نصف المسافة إلى أحد الجانبين، وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك.',
+  'Turn your head halfway to the right and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the left.':
+    'أدر رأسك نصف المسافة إلى اليمين، وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك من الجهة اليسرى.',
+  'Turn your head halfway to the left and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the right.':
+    'أدر رأسك نصف المسافة إلى اليسار، وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك من الجهة اليمنى.',
+  'Tilt your head to the right until you feel a light stretch in the left side of your neck. Your hand may rest on your head, but not pull.':
+    'أمِل رأسك نحو كتفك الأيمن حتى تشعر بشد خفيف في الجانب الأيسر من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
+  'Tilt your head to the left until you feel a light stretch in the right side of your neck. Your hand may rest on your head, but not pull.':
+    'أمِل رأسك نحو كتفك الأيسر حتى تشعر بشد خفيف في الجانب الأيمن من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
   'Turn your head halfway away from that hand and look down towards your pocket.':
     'أدر رأسك نصف المسافة بعيدًا عن هذه اليد، وانظر إلى أسفل نحو جيبك.',
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
@@ -6820,8 +6847,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء كتفيك، ثم تعلّق بعقلة أو حلقات وذراعاك مفرودتان.',
   'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
     'ابدأ بإحماء كتفيك، ثم أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
-  'Warm up your fingers. Then hold an edge of the climbing board, elbow bent and feet on the floor.':
-    'ابدأ بإحماء أصابعك، ثم أمسك بها حافة لوحة التسلق ومرفقك مثني وقدماك على الأرض.',
+  'Warm up your fingers. Then hold an edge of the climbing board with one hand, elbow bent and feet on the floor.':
+    'ابدأ بإحماء أصابعك، ثم أمسك حافة لوحة التسلق بيد واحدة ومرفقك مثني وقدماك على الأرض.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
     'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت بركبتين مثنيتين وظهر مفرود.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
@@ -7949,8 +7976,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'علّق الوزن بحزام حول خصرك. تعلّم الحركة دون وزن أولًا.',
   'Hold the weight to your chest with your free hand. Learn the movement without it first.':
     'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دون وزن أولًا.',
-  'Hold the weight to your chest. Learn the movement without it first.':
-    'أمسك الوزن على صدرك. تعلّم الحركة دون وزن أولًا.',
   'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونها أولًا.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower the dumbbells behind your head.':
     'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزلهما خلف رأسك.',
@@ -8238,8 +8263,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل القرص ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
   'Curl the dumbbells up to your shoulders with your elbows against the arm blaster.':
     'ارفع الدمبلين إلى كتفيك ومرفقاك على مسند المرفق.',
-  'Stand at a high cable with your elbows against the arm blaster, holding the bar with your palms facing up.':
-    'قف أمام كيبل مرتفع ومرفقاك على مسند المرفق، وأمسك البار وكفّاك إلى أعلى.',
-  'Stand at a high cable with your elbows against the arm blaster, holding the handle.':
-    'قف أمام كيبل مرتفع ومرفقاك على مسند المرفق، وأمسك المقبض.',
+  'Stand at a high cable, holding the bar with your palms facing up, your elbows against the arm blaster.':
+    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على مسند المرفق.',
+  'Stand at a high cable, holding the handle, your elbows against the arm blaster.':
+    'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك على مسند المرفق.',
 });

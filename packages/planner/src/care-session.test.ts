@@ -163,6 +163,26 @@ it('begin with a light weight, whatever was squatted before, and keep to what th
   expect([squatOf([]), squatOf(lifted), squatOf(cared)]).toEqual([7.5, 7.5, 10]);
 });
 
+it.each([
+  ['as many as went, where not another one would have', 4, 0, 4],
+  ['one more, where some were left', 4, 2, 5],
+  ['what is written, once it went', 8, 3, 8],
+])('ask who did fewer reps than were due for %s', (_what, done, rir, expected) => {
+  const careMode = newCareMode({
+    ...{ areas: ['gentle_strength'], plan: 'careFirst', sessionsPerWeek: 3, sessionMinutes: 20, now: NOW },
+  });
+  const events = logged(PERSON_ID, NOW, 1, [[2, { wall_pushup: [null, done] }]]).map((set) => ({
+    ...set,
+    rir,
+  }));
+  const workouts = [{ sessionId: events[0]?.sessionId ?? '', light: true, reps: { wall_pushup: 8 } }];
+  const days = planDays(readPlanningRequest({ ...person({ events, profile: { careMode } }), workouts }));
+  const [pushUps] = days
+    .flatMap(({ decision }) => (decision.kind === 'workout' ? decision.plan.blocks : []))
+    .filter(({ exerciseId }) => exerciseId === 'wall_pushup');
+  expect(pushUps?.repRange).toEqual([expected, expected]);
+});
+
 it.each(['knee', 'lower_back', 'shoulder'] as const)(
   'a %s drill that hurts has the stand-in at hand that the next plan gives it',
   (area) => {

@@ -1,6 +1,7 @@
 import {
   type CareArea,
   type CareMode,
+  groupBy,
   MS_PER_DAY,
   onceEach,
   PLAN_BUNDLE_MAX_ALTERNATIVES,
@@ -31,6 +32,7 @@ import { mobilityBlocks } from './light/drill-sessions';
 import { plainBlock } from './plain-block';
 import { secondsOf, sessionPlan, withBlocks } from './session-plan';
 import { hurtsToday, type Today } from './today';
+import { repsAskedOf } from './usual-pace';
 
 type Drill = {
   readonly entry: CareEntry;
@@ -192,7 +194,8 @@ function careBlock(
   { area, stage, code }: { readonly area: CareArea; readonly stage: CareStage; readonly code: string },
 ): PlanBlock {
   const isWalk = entry.part === 'walk';
-  const block = plainBlock(exercise, { ...doseOf(entry, entry.sets), targetRir: TARGET_RIR }, today, [
+  const due = { ...entry, reps: repsDue(entry, exercise, today) };
+  const block = plainBlock(exercise, { ...doseOf(due, entry.sets), targetRir: TARGET_RIR }, today, [
     { code: isWalk ? 'CARE_WALK' : code, args: { area, stage } },
   ]);
   if (!isWalk) return { ...block, suggestedLoadKg: lightLoadKg(exercise, today) };
@@ -213,6 +216,19 @@ function lightLoadKg(exercise: ExerciseRecord, today: Today): number | null {
   const lightestKg = lightestLoadKg(exercise, equipment);
   const kg = CARRIED_BY_LEGS.includes(exercise.pattern) ? SHARE_OF_BODY * bodyKgOf(request) : 0;
   return loadAtHand(Math.max(lightestKg, kg), exercise, today, 'down');
+}
+
+/** Who once did fewer than were asked gets there one by one, whenever some were left. */
+function repsDue({ reps = 0 }: CareEntry, { id }: ExerciseRecord, today: Today): number {
+  const sets = setsOfCare(today).filter((set) => set.exerciseId === id && set.reps !== null);
+  const sessions = [...groupBy(sets, ({ sessionId }) => sessionId).values()].map((done) => ({
+    most: Math.max(...done.map((set) => set.reps ?? 0)),
+    wasLast: done.some(({ rir }) => rir === 0),
+    asked: repsAskedOf(done[0], today.workouts) ?? 0,
+  }));
+  const last = sessions.at(-1);
+  if (!last || !sessions.some(({ most, asked }) => most < asked)) return reps;
+  return Math.min(reps, last.wasLast ? last.most : last.most + 1);
 }
 
 /** What was lifted in other workouts is too much here. */

@@ -1,5 +1,11 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { mainMuscle, newCareMode, OFF_TRAINING_MIX, withPregnancy } from '@velmo/training-engine';
+import {
+  mainMuscle,
+  newCareMode,
+  OFF_TRAINING_MIX,
+  type PlanBlock,
+  withPregnancy,
+} from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
 import { NOW, person, placeWith } from './people/people.testing';
@@ -123,14 +129,19 @@ it('has who carries a child do many light reps, and something else once kicks ag
     profile: { goal: 'general', experience: 'intermediate' },
     bodyweightKg: 66,
   });
-  const blocks = trainedDays({ ...body, profile: withPregnancy(profile) }, athlete, 7)
+  const all = trainedDays({ ...body, profile: withPregnancy(profile) }, athlete, 7)
     .filter(({ week }) => week > 2)
-    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
-    .filter(({ suggestedLoadKg }) => suggestedLoadKg !== null);
+    .flatMap(({ workout }) => workout?.plan.blocks ?? []);
+  // Nor is she told to make any of it harder.
+  const isHarder = ({ reasons }: PlanBlock) => reasons.some(({ code }) => HARDER.includes(code));
+  expect(all.filter(isHarder)).toEqual([]);
+  const blocks = all.filter(({ suggestedLoadKg }) => suggestedLoadKg !== null);
   expect(blocks.length).toBeGreaterThan(30);
   expect(blocks.filter(({ repRange: [fewest] }) => fewest < 7)).toEqual([]);
   expect(blocks.filter(({ exerciseId }) => exerciseId === 'cable_glute_kickback').length).toBeLessThan(4);
 });
+
+const HARDER: readonly string[] = ['TRY_HARDER_VARIATION', 'SLOWER_REPS_FOR_LOAD'];
 
 it('rows more and more often with the only dumbbells, once nothing else makes it harder', () => {
   const profile = { goal: 'general', durationMinutes: 20 } as const;

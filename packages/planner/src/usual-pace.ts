@@ -15,6 +15,12 @@ export function repsAskedOf(set: SetEvent | undefined, workouts: Workouts): numb
   return reps && wasSlow(set, workouts) ? repsAtUsualPace(reps) : reps;
 }
 
+/** Whether a set had all the reps that were asked for. Where the rounds get shorter, a plan tells of one rep only. */
+export function didAllAsked(set: SetEvent, workouts: Workouts): boolean {
+  const asked = repsAskedOf(set, workouts) ?? 1;
+  return asked > 1 && (set.reps ?? 0) >= asked;
+}
+
 /** The sets with as many reps as would have gone at the usual pace: nobody gets weaker by going slowly. */
 export function atUsualPace(sets: readonly SetEvent[], workouts: Workouts): readonly SetEvent[] {
   if (![...workouts.values()].some(({ slow }) => slow)) return sets;

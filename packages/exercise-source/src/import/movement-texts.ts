@@ -285,7 +285,6 @@ const WEIGHT_GOES: readonly (readonly [name: RegExp, Phrase])[] = [
     withWeight('امسك الوزن على صدرك بإيدك الفاضية.', 'Hold the weight to your chest with your free hand.'),
   ],
 ];
-const WEIGHT_ON_CHEST = withWeight('امسك الوزن على صدرك.', 'Hold the weight to your chest.');
 
 /** More than that nobody reads between two sets. */
 const MOST_SENTENCES = 4;
@@ -310,7 +309,8 @@ const tellsSwitch = (sentences: readonly Phrase[]): boolean =>
 function withLoad(name: string, sentences: readonly Phrase[]): readonly Phrase[] {
   const isTold = sentences.some(([, en]) => /weight|load|dumbbell|\bplates?\b|medicine ball/i.test(en));
   if (!/\bweighted\b/.test(name) || isTold) return sentences;
-  const load = WEIGHT_GOES.find(([kind]) => kind.test(name))?.[1] ?? WEIGHT_ON_CHEST;
+  const load = WEIGHT_GOES.find(([kind]) => kind.test(name))?.[1];
+  if (!load) return sentences;
   const before = /\bbelt\b/.test(load[1]) ? 0 : 1;
   return [...sentences.slice(0, before), load, ...sentences.slice(before)];
 }

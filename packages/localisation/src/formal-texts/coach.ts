@@ -1398,8 +1398,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'من الأيام السبعة الماضية سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   'End of the lift': 'نهاية الرفعة',
-  'Quiet hours are one stretch of time a day, at night. While you work, silence your phone, or get just one notification a day, at a time that suits you.':
-    'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
+  'Quiet hours are one stretch of time a day, at night. At any other time, silence your phone, or get just one notification a day, at a time that suits you.':
+    'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في أي وقت آخر أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'حصيلة أسبوعك',
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
   'Meals that take up to {value1} min to cook': 'وجبات تُطبخ في {value1} د على الأكثر',
@@ -2078,6 +2078,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your next workouts have no {name}. In its place, {day}: {dose}.':
     'تمارينك القادمة ليس فيها {name}. البديل {day}: {dose}.',
   'Today is a training day: {title}.': 'اليوم يوم تمرين: {title}.',
+  'Today is light and optional: {title}. If your body needs a rest, take it.':
+    'اليوم خفيف واختياري: {title}. إن احتاج جسمك إلى الراحة، فاسترح.',
   'You have {leftKcal} kcal and {leftG} g of protein left today. Your target is {energyKcal} kcal and {proteinG} g, and you logged {eatenKcal} kcal and {eatenG} g.':
     'المتبقي لك اليوم {leftKcal} سعرة و{leftG} جم بروتين. هدفك {energyKcal} سعرة و{proteinG} جم، وسجّلت منهما {eatenKcal} سعرة و{eatenG} جم.',
   "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for a day.":
@@ -2103,5 +2105,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your heaviest sets: {lifts}.': 'أثقل مجموعاتك: {lifts}.',
   'Carbs: {carbG} g. Fat: {fatG} g.': 'وفيها {carbG} جم كربوهيدرات و{fatG} جم دهون.',
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
-  "You didn't confirm this change, so nothing was changed.": 'لم توافق على التعديل، فلم يتغير شيء.',
+  "This was a proposal that you didn't confirm, so nothing was changed. Still want it? Ask me again.":
+    'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء. أما زلت تريده؟ اطلبه من جديد.',
 };

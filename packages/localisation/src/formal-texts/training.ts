@@ -189,8 +189,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أقوى، فهو يساعدك أكثر.',
   'Keep the weight, and add a rep if it feels comfortable.':
     'اترك الوزن كما هو وزد تكرارًا إن كانت الحركة مريحة.',
-  'On this equipment the next weight is a lot heavier. So add reps first, up to the highest number shown, and then add weight.':
-    'الوزن التالي على هذه الأداة أثقل بكثير، لذلك زد التكرارات أولًا إلى أعلى عدد مطلوب، ثم زد الوزن.',
+  "The next weight here is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.":
+    'الوزن التالي هنا أثقل بفارق كبير، لذلك نزيد التكرارات أولًا، ثم الوزن حين تصبح جاهزًا له.',
   "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the weight and the number of reps.':

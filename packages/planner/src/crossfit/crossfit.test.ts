@@ -98,6 +98,22 @@ it('asks for no hundred hard landings in as many rounds as possible', () => {
   expect(landings[0]).toBeLessThan(61);
 });
 
+it('has nobody hang from the bar for a long list before it is known how often that goes', () => {
+  const today = { untilUtc: '2026-03-02T01:00:00.000Z', format: 'chipper' } as const;
+  const isHanging = (id: string) => exerciseById(id)?.demands.includes('hanging');
+  const excludedExerciseIds = Object.entries(CROSSFIT_MOVEMENTS).flatMap(([id, { slot }]) =>
+    slot === 'full' || (slot === 'core' && !isHanging(id)) ? [id] : [],
+  );
+  const [first] = daysOf({ level: 'scaled', today }, { excludedExerciseIds });
+  const hangs = (first?.decision.kind === 'workout' ? first.decision.plan.blocks : []).filter(
+    ({ exerciseId, role }) => role === 'functional' && isHanging(exerciseId),
+  );
+  expect(hangs).toHaveLength(1);
+  for (const { exerciseId, repRange } of hangs) {
+    expect(repRange[0]).toBe(crossfitMovement(exerciseId)?.dose[1]);
+  }
+});
+
 it('takes nobody for new for ever, though the start was never stored', () => {
   const [first] = daysOf({ startedAtUtc: undefined });
   expect(first && codesOf(first)).not.toContain('CROSSFIT_NEWCOMER_TASTER');

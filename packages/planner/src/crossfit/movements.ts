@@ -26,6 +26,7 @@ import { isPull } from '../lifting/stand-ins';
 import { bodyKgOf, mostBenchedKg, tooHeavyIds, unprovenIds } from '../lifting/too-heavy';
 import { setsOfTheWeek } from '../lifting/week-of-sets';
 import type { Today } from '../today';
+import { didAllAsked } from '../usual-pace';
 import type { Athlete } from './athlete';
 import { isBarTooHeavy } from './wod-load';
 
@@ -131,7 +132,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     const done = repsLately.get(exerciseId);
     const { dose } = crossfitMovement(exerciseId) ?? { dose: [0, 0, 0] };
     // Who did the same in every set may have been asked for no more.
-    const wasAsked = done?.hasFaded || (done?.most ?? 0) < LEAST_SHARE * dose[0];
+    const wasAsked = done?.hasFaded || (!done?.hasDoneAll && (done?.most ?? 0) < LEAST_SHARE * dose[0]);
     return done !== undefined && wasAsked && done.most < LEAST_SHARE * dose[level];
   };
   // Who can't do a push-up on the knees needn't try a full one.
@@ -263,8 +264,8 @@ function suitsStyle(
   }
 }
 
-/** The most reps in a set, and whether they became fewer within a workout. */
-function repsOfLastWeeks({ log, now }: Today) {
+/** The most reps in a set, and whether they became fewer within a workout, or were all that was asked for. */
+function repsOfLastWeeks({ log, now, workouts: plans }: Today) {
   const sinceMs = Date.parse(now) - FORM_DAYS * MS_PER_DAY;
   const sets = setsSince(performedSets(log, now), sinceMs).filter(({ reps }) => reps !== null);
   return new Map(
@@ -277,6 +278,7 @@ function repsOfLastWeeks({ log, now }: Today) {
         {
           most: Math.max(...workouts.flat()),
           lightestKg: Math.min(...ofExercise.map(({ load }) => loadToKg(load) ?? Number.POSITIVE_INFINITY)),
+          hasDoneAll: ofExercise.every((set) => didAllAsked(set, plans)),
           hasFaded: workouts.some((reps) => Math.min(...reps) < Math.max(...reps)),
         },
       ] as const;

@@ -220,8 +220,9 @@ function usualDose(one: PossibleMovement, { level, share }: Athlete, passes: num
 const MOST_BITES = 3;
 const mostInPass = (one: PossibleMovement): number =>
   soonFails(one) ? MOST_BITES * one.mostReps : Number.POSITIVE_INFINITY;
-const soonFails = ({ movement: { modality, slot, unit } }: PossibleMovement): boolean =>
-  unit === 'reps' && (slot === 'push' || slot === 'pull' || modality === 'W');
+const soonFails = ({ exercise, movement: { modality, slot, unit } }: PossibleMovement): boolean =>
+  unit === 'reps' &&
+  (slot === 'push' || slot === 'pull' || modality === 'W' || exercise.demands.includes('hanging'));
 
 /** Of landings, presses, pulls and loads nobody recovers from more in a workout, in usual amounts. Air squats go on and on. */
 const MOST_DOSES = 5;

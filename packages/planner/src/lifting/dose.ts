@@ -1,4 +1,4 @@
-import { groupBy, type TrainingProfile } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, ladderStepOf, type MovementPattern } from '@velmo/exercise-catalog';
 import {
   type CareStage,
@@ -146,6 +146,9 @@ function inCare([low, high]: readonly [number, number], stage: CareStage): [numb
   return [fewest, fewest > low ? Math.max(high, fewest + EXTRA_REPS_IN_CARE) : high];
 }
 
+/** What was done within so many days was done after a break that ended in the last week. */
+const DAYS_SINCE_BREAK = 7;
+
 /** How long to hold on: a little longer than every set of last time, up to a minute. */
 function holdOf(
   { id, defaultDurationSeconds, logging }: ExerciseRecord,
@@ -154,16 +157,19 @@ function holdOf(
 ): { readonly seconds: number; readonly reasons: readonly ReasonToken[] } | null {
   if (logging !== 'duration') return null;
   const usual = { seconds: defaultDurationSeconds, reasons: [] };
-  if (demand.isLightOn(asksAt) || demand.isBack) return usual;
+  if (demand.isLightOn(asksAt)) return usual;
   const done = setsOfExercise(request.events, now, id).filter(({ durationSeconds }) => durationSeconds);
-  const held = [...groupBy(done, ({ sessionId }) => sessionId).values()].map((sets) =>
-    sets.map(({ durationSeconds }) => durationSeconds ?? 0),
-  );
-  const sessions = held.map((seconds) => Math.min(...seconds));
+  // What went before a break is no measure for the first week after it.
+  const daysAgo = (Date.parse(now) - Date.parse(done.at(-1)?.occurredAtUtc ?? '')) / MS_PER_DAY;
+  if (demand.isBack && !(daysAgo < DAYS_SINCE_BREAK)) return usual;
+  const held = [...groupBy(done, ({ sessionId }) => sessionId).values()];
+  const sessions = held.map(heldInEachSet);
   const heldSeconds = sessions.at(-1) ?? 0;
   if (heldSeconds < defaultDurationSeconds) return usual;
-  // What isn't held gets no longer by itself, but not shorter again either.
-  if (!HOLD_EXERCISE_IDS.includes(id)) return { ...usual, seconds: Math.min(heldSeconds, HOLD_CAP_SECONDS) };
+  // What isn't held gets no longer by itself, but not shorter again either; nor does a hold in that week.
+  if (!HOLD_EXERCISE_IDS.includes(id) || demand.isBack) {
+    return { ...usual, seconds: Math.min(heldSeconds, HOLD_CAP_SECONDS) };
+  }
   if (heldSeconds >= HOLD_CAP_SECONDS) {
     return { seconds: HOLD_CAP_SECONDS, reasons: [{ code: 'HOLD_CAP_REACHED' }] };
   }
@@ -175,9 +181,13 @@ function holdOf(
     isShort ? Math.min(asked, heldSeconds + HOLD_STEP_SECONDS) : heldSeconds + HOLD_STEP_SECONDS,
   );
   // Who has held one of them as long is told of no longer ones.
-  const isLonger = seconds > Math.max(...(held.at(-1) ?? []));
+  const isLonger = (held.at(-1) ?? []).every(({ durationSeconds }) => seconds > (durationSeconds ?? 0));
   return { seconds, reasons: isLonger ? [{ code: 'HOLD_PROGRESSION', args: { seconds } }] : [] };
 }
+
+/** What a more tired trunk still held in its last set, it could have held before; of two sides the weaker one decides. */
+const heldInEachSet = (sets: readonly SetEvent[]): number =>
+  Math.min(...new Map(sets.map(({ side, durationSeconds }) => [side, durationSeconds ?? 0])).values());
 
 /** Who wants more sets in the same time rests a little less between them. */
 function restOf(

@@ -120,11 +120,14 @@ describe('a coach would', () => {
 
   it('have a beginner do the first bridges on both legs', () => {
     const profile = { experience: 'beginner', goal: 'stability', durationMinutes: 30 } as const;
-    const ids = weekOf(person({ equipment: placeWith(), profile }))
-      .flat()
-      .map(({ exerciseId }) => exerciseId);
-    expect(ids).toContain('glute_bridge');
-    expect(ids).not.toContain('single_leg_glute_bridge');
+    const afterOne = logged(PERSON_ID, NOW, 1, [[2, { glute_bridge: [null, 10] }]]);
+    for (const events of [[], afterOne]) {
+      const ids = weekOf(person({ equipment: placeWith(), profile, events }))
+        .flat()
+        .map(({ exerciseId }) => exerciseId);
+      expect(ids).toContain('glute_bridge');
+      expect(ids).not.toContain('single_leg_glute_bridge');
+    }
   });
 
   it('ask for no harder form of what was hard', () => {

@@ -2,7 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { isBigLift, MOST_REPS, mostHeldKg, SLOW_SHARE } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { hasReached, heavierLoad, mostRepsFor } from './heavier-load';
+import { hasReached, heavierLoad, mostRepsFor, RIR_OF_CAREFUL } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { type PastSession, pastSessions } from './past-sessions';
 import { isVeryShortSession } from './short-sessions';
@@ -36,6 +36,8 @@ export function slowReps(
   demand: Demand,
 ): 'begin' | 'goOn' | 'spent' | null {
   if (exercise.demands.includes('explosive') || demand.isLightOn(today.asksAt)) return null;
+  // Who is always to leave so many does the same easy set from week to week.
+  if (demand.formula.targetRir >= RIR_OF_CAREFUL) return null;
   if (exercise.unilateral && !isWorthSlowSides(exercise, today)) return null;
   const full = timesFull(exercise, today, demand);
   const first = full.lastIndexOf(true);
@@ -81,15 +83,18 @@ export function sessionsAtPace(
 }
 
 /** With the reps that were counted. */
-export const asDone = (session: PastSession): PastSession =>
-  session.isSlow
-    ? {
-        ...session,
-        isSlow: false,
-        firstReps: Math.round(SLOW_SHARE * session.firstReps),
-        fewestReps: Math.round(SLOW_SHARE * session.fewestReps),
-      }
-    : session;
+export function asDone(session: PastSession): PastSession {
+  if (!session.isSlow) return session;
+  const { firstReps, fewestReps, askedReps } = session;
+  const slowly = (reps: number) => Math.round(SLOW_SHARE * reps);
+  return {
+    ...session,
+    isSlow: false,
+    firstReps: slowly(firstReps),
+    fewestReps: slowly(fewestReps),
+    askedReps: askedReps && slowly(askedReps),
+  };
+}
 
 /** Of each session with the present load, the latest first, whether it was full; none where there is more to take. */
 function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): readonly boolean[] {

@@ -26,6 +26,7 @@ import {
   MOST_REPS_LOST,
   mostRepsFor,
   RIR_BEYOND_SCALE,
+  RIR_OF_CAREFUL,
 } from './heavier-load';
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
@@ -311,7 +312,7 @@ function lighterDayLoad(lift: Lift): NextLoad {
     const kg = Math.min(before.kg, loadForReps(usual, rir, shown, exercise, today, demand));
     return kg > light.kg
       ? { ...light, kg, repRange: [Math.max(fewest, usual - EXTRA_REPS), usual] }
-      : { ...light, repRange: [Math.max(fewest, possible - EXTRA_REPS), possible] };
+      : { ...light, repRange: [Math.max(usual, possible - EXTRA_REPS), possible] };
   };
   if (asked <= most && !isAsHard) return asWork(next);
   if (most >= low - MOST_REPS_SHORT && most > before.firstReps) return { ...next, repRange: [most, high] };
@@ -488,7 +489,8 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
     // Who has the heaviest there is isn't told of the next one.
     const isHeaviest = nextLoadAtHand(last.kg, exercise, today) === last.kg;
     const forLonger = isHeaviest ? HELD : forMoreReps;
-    return sameLoad(lift, longer, last.fewestReps < mostReps ? forLonger : { code: 'TRY_HARDER_VARIATION' });
+    const mayBeHarder = last.fewestReps >= mostReps && demand.formula.targetRir < RIR_OF_CAREFUL;
+    return sameLoad(lift, longer, mayBeHarder ? { code: 'TRY_HARDER_VARIATION' } : forLonger);
   }
   // What was left beyond the wished reserve would have been reps too.
   const spare = Math.max(0, (last.rir ?? 0) - targetRir);

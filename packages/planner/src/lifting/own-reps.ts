@@ -82,13 +82,17 @@ export function ownReps(
         // Who lowers themselves more often than that isn't asked for less.
         isLowering ? Math.max(high, last.fewestReps) : high,
       ] as const);
-  // Who is always to leave four doesn't find out in great steps how many go, and who did more in a set has found out.
-  const isTicked = targetRir < RIR_OF_CAREFUL && sessions.every(({ isEven, rir }) => rir === null && isEven);
+  // Who is always to leave four doesn't find out in great steps how many go, and who did more than asked has found out.
+  const isTicked =
+    targetRir < RIR_OF_CAREFUL &&
+    sessions.every(({ isEven, rir }) => rir === null && isEven) &&
+    (before !== undefined || last.firstReps <= (last.askedReps ?? last.firstReps));
   const [possible, to] = repsNextTime(range, sessions, targetRir, demand, isTicked ? SHARE_MORE : 0);
   const from = Math.max(fewest, possible);
   const isOutgrown = last.fewestReps >= mostReps;
-  // A sore joint is asked for nothing harder.
-  if (isOutgrown && worksSoreArea(exercise, today.profile)) return { repRange: [from, to] };
+  // A sore joint is asked for nothing harder, nor is who is always to leave so many.
+  const isSpared = worksSoreArea(exercise, today.profile) || demand.formula.targetRir >= RIR_OF_CAREFUL;
+  if (isOutgrown && isSpared) return { repRange: [from, to] };
   return {
     repRange: [from, isShort ? Math.min(to, Math.max(low, from + SPREAD)) : to],
     reason: isOutgrown ? { code: 'TRY_HARDER_VARIATION' } : reason,

@@ -96,6 +96,17 @@ it('asks at home for no dumbbells but those that somebody has', () => {
   expect(loadAt('hammer_curl', { db_curl: [12, 10] })).toBe(10);
 });
 
+it('estimates a lunge by squats of any weight where the dumbbells lie 5 lb apart', () => {
+  const dumbbells = [5, 10, 15, 20, 25, 30, 35, 40].map((lb) => lb * 0.453_592_37);
+  const home = { ...placeWith('dumbbells', 'bench'), availableLoadsKg: { dumbbells } };
+  const estimates = dumbbells
+    .slice(4)
+    .flatMap((kg) =>
+      [8, 10, 12].map((reps) => firstBlock('db_walking_lunge', { goblet_squat: [kg, reps] }, home)),
+    );
+  expect(estimates.map(({ suggestedLoadKg }) => suggestedLoadKg)).not.toContain(null);
+});
+
 it('leads up to an estimated load with one set, also in a plan that was kept', () => {
   const block = JSON.parse(JSON.stringify(firstBlock('barbell_deadlift', { barbell_rdl: [100, 8] })));
   const exercise = exerciseById(block.exerciseId);

@@ -31,7 +31,7 @@ const MOST_DAYS = 180;
 const SESSIONS = 3;
 const MOST_TELLING_REPS = 12;
 /** Where the loads lie further apart than this, the user finds theirs. */
-const MOST_OFF = 0.2;
+const MOST_OFF = 1 / 3;
 /** What was done once was mostly a try itself. */
 const SESSIONS_OF_KNOWN = 2;
 

@@ -49,3 +49,16 @@ it('keeps pull-ups for who had one bad day, and not for who only had bad ones', 
   };
   expect([8, 2].map(isTooHard)).toEqual([false, true]);
 });
+
+it('takes rounds of two for too few only where more were asked for', () => {
+  const isTooHard = (asked: number) => {
+    const events = logged(PERSON_ID, NOW, 1, [[2, { band_assisted_pullup: [null, 2] }]]).map((set) => ({
+      ...set,
+      restBeforeSeconds: 8,
+    }));
+    const workouts = [{ sessionId: events[0]?.sessionId ?? '', reps: { band_assisted_pullup: asked } }];
+    return tooHardIds(readPlanningRequest({ ...person({ events }), workouts })).has('band_assisted_pullup');
+  };
+  // A falling scheme tells of one.
+  expect([2, 5, 1].map(isTooHard)).toEqual([false, true, true]);
+});

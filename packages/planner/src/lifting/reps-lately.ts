@@ -17,9 +17,10 @@ import {
   stageOfWorkedArea,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
+import { didAllAsked } from '../usual-pace';
 import { tooHeavyIds } from './too-heavy';
 
-type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile'>;
+type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile' | 'workouts'>;
 type Session = {
   readonly atMs: number;
   readonly reps: readonly number[];
@@ -147,6 +148,8 @@ export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPatte
 
 /** So many sessions with a hand on the wall or a chair come before free squats. */
 const SESSIONS_HOLDING_ON = 6;
+/** So many sessions with bridges on both legs come before those on one. */
+const SESSIONS_ON_BOTH_LEGS = 2;
 
 /**
  * What comes only after an easier form has gone well. Push-ups: for who begins all from those on the knees on, since many can't
@@ -181,9 +184,11 @@ const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
       !pushUps.slice(isBeginner ? place - 1 : first, place).some(wentWell),
   );
   const bridges = calisthenicsLadder('hinge')?.steps ?? [];
+  const [onBothLegs, ...onOneLeg] = bridges;
+  const isUsedToThem = (sessions.get(onBothLegs?.exerciseId ?? '') ?? []).length >= SESSIONS_ON_BOTH_LEGS;
   // Who stands on one leg with a weight in the hand is past them.
-  const isOnWay = bridges.some(isDone) || Object.keys(WITHOUT_WEIGHTS).some((id) => sessions.has(id));
-  const firstBridges = isBeginner && !isOnWay ? bridges.slice(1) : [];
+  const isOnWay = onOneLeg.some(isDone) || Object.keys(WITHOUT_WEIGHTS).some((id) => sessions.has(id));
+  const firstBridges = isBeginner && !isOnWay && !isUsedToThem ? onOneLeg : [];
   const pullUps = calisthenicsLadder('pull')?.steps ?? [];
   const firstWhole = pullUps.findIndex(({ exerciseId }) => exerciseId === 'chin_up');
   const whole = pullUps.slice(firstWhole);
@@ -313,10 +318,12 @@ function easyReps({ exerciseId, reps, rir }: SetEvent, { profile }: Log): number
 const USUAL_RIR = 2;
 
 const sessionsOf = remembered((log: Log): Sessions => {
-  const { events, now } = log;
+  const { events, now, workouts } = log;
   const done = performedSets(events, now).filter((set) => set.kind === 'working' && set.reps !== null);
   const byExercise = [...groupBy(done, ({ exerciseId }) => exerciseId)].map(([id, sets]) => {
-    const sessions = [...groupBy(sets, ({ sessionId }) => sessionId).values()].reverse().filter(isTelling);
+    const sessions = [...groupBy(sets, ({ sessionId }) => sessionId).values()]
+      .reverse()
+      .filter((session) => isTelling(session, workouts));
     return [
       id,
       sessions.map((session) => ({
@@ -332,15 +339,16 @@ const sessionsOf = remembered((log: Log): Sessions => {
   return new Map(byExercise.filter(([, sessions]) => sessions.length > 0));
 });
 
-const ALWAYS_ASKED_FOR_MORE: readonly string[] = ['push', 'pull'];
+const SELDOM_SO_FEW: readonly string[] = ['push', 'pull'];
 const FAILED_REPS = 2;
 
-/** Rounds for time ask for fewer reps than one could do, but never for one or two push-ups. */
-function isTelling(session: readonly SetEvent[]): boolean {
+/** Rounds for time ask for fewer reps than one could do, but seldom for one or two push-ups. */
+function isTelling(session: readonly SetEvent[], workouts: Log['workouts']): boolean {
   const [first] = session;
   const ladder = first && ladderStepOf(first.exerciseId)?.ladder.id;
   const hasFailed =
-    ALWAYS_ASKED_FOR_MORE.includes(ladder ?? '') &&
-    Math.max(...session.map(({ reps }) => reps ?? 0)) <= FAILED_REPS;
+    SELDOM_SO_FEW.includes(ladder ?? '') &&
+    Math.max(...session.map(({ reps }) => reps ?? 0)) <= FAILED_REPS &&
+    !session.some((set) => didAllAsked(set, workouts));
   return hasFailed || !session.some(isRushed);
 }

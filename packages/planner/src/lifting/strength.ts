@@ -70,8 +70,11 @@ export function repsWithLoad(
   exercise: ExerciseRecord,
   demand: Demand,
 ): number {
-  const ratio = strengthShown(sessions, exercise, demand) / (ownKgOf(exercise) + kg);
-  return Math.floor(REPS_TO_DOUBLE * (ratio - 1) - rir + TOLERANCE);
+  const repsBy = (telling?: number) => {
+    const ratio = strengthShown(sessions, exercise, demand, telling) / (ownKgOf(exercise) + kg);
+    return Math.floor(REPS_TO_DOUBLE * (ratio - 1) - rir + TOLERANCE);
+  };
+  return repsBy(Math.max(MOST_TELLING_REPS, repsBy() + rir + MORE_THAN_WISHED));
 }
 
 /** Who shows so much less than on other days had a bad one: a rep or two more or less happen on any. */

@@ -72,6 +72,24 @@ it('goes from dumbbells that stay easy to the next ones that somebody has, where
   expect([loadsWith(5), loadsWith(2)]).toEqual([false, true]);
 });
 
+it('takes no dumbbells for missing that nobody was asked for', () => {
+  const equipment = placeWith('dumbbells');
+  const presses = { db_floor_press: [4, 12], db_shoulder_press: [4, 12] } as const;
+  const events = logged(PERSON_ID, NOW, 1, [
+    [5, { ...presses, single_db_row: [12, 12] }],
+    [3, { db_floor_press: [4, 10], db_shoulder_press: [4, 10] }],
+  ]);
+  const lightestWith = (askedKg: number) => {
+    const workouts = [...new Set(events.map(({ sessionId }) => sessionId))].map((sessionId) => ({
+      sessionId,
+      dumbbellsKg: { db_floor_press: askedKg, db_shoulder_press: askedKg },
+    }));
+    const request = readPlanningRequest({ ...person({ equipment, events }), workouts });
+    return withWeightsAtHome(request, equipment).availableLoadsKg?.dumbbells?.filter((kg) => kg > 4)[0];
+  };
+  expect([lightestWith(4), lightestWith(5)]).toEqual([5, 6]);
+});
+
 it('asks for no lighter dumbbells than those with which raises hardly go', () => {
   const loadsAfter = (reps: number) => {
     const events = logged(PERSON_ID, NOW, 1, [

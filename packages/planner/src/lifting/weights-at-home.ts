@@ -308,7 +308,9 @@ const timesFullAt = (heaviestKg: number, history: readonly Used[]): number =>
  */
 const kgsKept = (history: readonly Used[], kgs: readonly number[]): number[] =>
   history
-    .filter(({ kg, reps, left, isMost }, place) => {
+    .filter(({ askedKg, kg, reps, left, isMost }, place) => {
+      // What the plan itself asked for again tells nothing of the next one.
+      if (askedKg > 0 && askedKg <= kg + TOLERANCE_KG) return false;
       const before = history[place - 1];
       const nextKg = soldWith(kg).find((each) => each > kg) ?? Number.POSITIVE_INFINITY;
       const hasNext = kgs.some((other) => other > kg && other <= nextKg);

@@ -62,6 +62,8 @@ describe('the dose of an exercise added by hand', () => {
     expect(baseRepRange(raise, { ...profile, goal: 'strength' })).toEqual([4, 6]);
     const chosen = { ...profile, trainingFormula: { isolationRepMin: 8 } };
     expect(baseRepRange(raise, chosen)).toEqual([8, 15]);
+    // Moves like a row, for the back of the shoulder alone.
+    expect(baseRepRange(exercise('face_pull'), profile)).toEqual([12, 20]);
   });
 
   it('takes rest and reps by the kind of exercise', () => {

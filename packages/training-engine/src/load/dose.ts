@@ -102,10 +102,13 @@ export const plannedRepRange = (value: unknown): [number, number] =>
 const isRepRange = (value: unknown): value is RepRange =>
   Array.isArray(value) && value.length === 2 && value.every(Number.isFinite) && value[0] <= value[1];
 
-/** Whether an exercise takes the compound reps and rest. */
+/** Whether an exercise takes the compound reps and rest. Face pulls move like rows, but only for the back of the shoulder. */
 export function isPrescriptionCompound(exercise: Pick<ExerciseRecord, 'muscles' | 'pattern'>): boolean {
-  const targets = exercise.muscles.filter(({ role }) => role === 'direct');
-  return targets.length > 1 || COMPOUND_PATTERNS.includes(exercise.pattern);
+  const [target, ...others] = exercise.muscles.filter(({ role }) => role === 'direct');
+  return (
+    others.length > 0 ||
+    (COMPOUND_PATTERNS.includes(exercise.pattern) && target?.muscleId !== 'deltoid_posterior')
+  );
 }
 
 /** The rep range that the user's formula gives an exercise. */

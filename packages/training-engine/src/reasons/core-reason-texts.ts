@@ -310,8 +310,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
-    ar: 'الوزن الجاي هنا أتقل بكتير، فزوّد العدّات الأول لحد أعلى رقم مطلوب، وبعدها زوّد الوزن.',
-    en: 'On this equipment the next weight is a lot heavier. So add reps first, up to the highest number shown, and then add weight.',
+    ar: 'الوزن الجاي هنا فرقه كبير، فبنزوّد العدّات الأول، وبعدها الوزن أول ما تبقى جاهز ليه.',
+    en: "The next weight here is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.",
   },
   INCREMENT_TOO_LARGE: {
     ar: 'حتى أقل زيادة في وزن التمرين كبيرة عليك دلوقتي. خليك على نفس الوزن والعدّات.',

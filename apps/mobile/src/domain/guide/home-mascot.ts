@@ -268,7 +268,7 @@ const EASY_TODAY: LocalizedText = {
 function morningLine(name: LocalizedText, { day, isInCare, isLight }: HomeMoment): LocalizedText {
   const ofLifting: Lines = [
     {
-      ar: `صباح الفل${name.ar}! ابدأ بأول مجموعة بس، والباقي هييجي لوحده.`,
+      ar: `صباح الفل${name.ar}! أول مجموعة بس، والباقي هييجي لوحده.`,
       en: `Good morning${name.en}! Just start with the first set. The others will follow.`,
     },
     {
@@ -281,7 +281,7 @@ function morningLine(name: LocalizedText, { day, isInCare, isLight }: HomeMoment
     en: `Good morning${name.en}! Does anything hurt? Tell me before you start.`,
   };
   const easy = {
-    ar: `صباح الفل${name.ar}! اعمل كل حركة على مهلك النهارده.`,
+    ar: `صباح الفل${name.ar}! كل حركة على مهلك النهارده.`,
     en: `Good morning${name.en}! Take your time with each move today.`,
   };
   const lines: Lines = [
@@ -290,7 +290,7 @@ function morningLine(name: LocalizedText, { day, isInCare, isLight }: HomeMoment
       en: `Good morning${name.en}! Ready for today's workout?`,
     },
     {
-      ar: `صباح الفل${name.ar}! تمرينك جاهز وقت ما تحب.`,
+      ar: `صباح الفل${name.ar}! تمرينك جاهز في أي وقت.`,
       en: `Good morning${name.en}! Your workout is ready when you are.`,
     },
     ...(isLight ? [] : ofLifting),
@@ -307,7 +307,7 @@ function backLine(name: LocalizedText, day: string | undefined): LocalizedText {
       en: `Welcome back${name.en}! Let's start with something that fits today.`,
     },
     {
-      ar: `وقت ما تكون جاهز${name.ar}، نبدأ واحدة واحدة.`,
+      ar: `نبدأ واحدة واحدة${name.ar}، على راحتك.`,
       en: `Whenever you're ready${name.en}, we'll start step by step.`,
     },
     {
@@ -321,7 +321,7 @@ function backLine(name: LocalizedText, day: string | undefined): LocalizedText {
 function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
   const lines: Lines = [
     {
-      ar: `النهارده راحة${name.ar}. جسمك بيقوى وانت مرتاح، مش بس وانت بتتمرن.`,
+      ar: `النهارده راحة${name.ar}. جسمك بيقوى في الراحة كمان، مش بس في التمرين.`,
       en: `Rest day${name.en}. You get stronger while you rest, not only while you train.`,
     },
     {
@@ -329,7 +329,7 @@ function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
       en: `Rest day${name.en}. Rest is part of any plan, and your body needs it.`,
     },
     {
-      ar: `النهارده راحة${name.ar}. نام بدري الليلة دي، والتمرين الجاي يبقى أسهل.`,
+      ar: `النهارده راحة${name.ar}. النوم بدري بيخلّي التمرين الجاي أسهل.`,
       en: `Rest day${name.en}. Going to bed early makes the next workout easier.`,
     },
     {

@@ -32,6 +32,17 @@ it.each([
   expect(whyThisWorkout(state, named('Upper body'), TUESDAY)?.en).toBe(told);
 });
 
+it('gives no turn to a half of the body after a workout for all of it', () => {
+  const told = (startedAt: string) => {
+    const state = trained('Full body', startedAt);
+    const plan = { ...named('Full body'), focus: 'full_body' };
+    const sessions = state.sessions.map((session) => ({ ...session, plan }));
+    return whyThisWorkout({ ...state, sessions }, { ...named('Lower body'), focus: 'lower' }, TUESDAY)?.en;
+  };
+  expect(told('2026-03-02T15:00:00.000Z')).toContain('today is only “Lower body”');
+  expect(told('2026-03-01T15:00:00.000Z')).toBeUndefined();
+});
+
 it('tells on a day of rest when the next workout is', () => {
   expect(whyRestToday(trained('Legs'), TUESDAY)?.en).toContain('on Friday');
 });

@@ -9,6 +9,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { finishedSessions } from '../progress/history/session-rows';
+import { isForHalf, isForWholeBody } from '../training/session-plan/parts-of-body';
 import { weekdayName } from '../training/week/adherence';
 
 type Asked = Pick<AppState, 'sessions' | 'timezone' | 'profile'>;
@@ -32,6 +33,14 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
   if (daysSince < 1 || daysSince > 6) return undefined;
   const day = weekdayName(weekdayOf(lastDay));
   const [before, today] = [last.plan.title, plan.title];
+  // No half of the body has its turn after a workout for all of it.
+  if (isForWholeBody(last.plan) && isForHalf(plan)) {
+    if (daysSince > 1) return undefined;
+    return {
+      ar: `امبارح كان «${before.ar}». عشان ما تكررش كله يومين ورا بعض، النهارده «${today.ar}» بس.`,
+      en: `Yesterday was “${before.en}”. So as not to repeat all of it two days in a row, today is only “${today.en}”.`,
+    };
+  }
   if (before.en !== today.en) {
     return {
       ar: `يوم ${day.ar} كان «${before.ar}». النهارده دور «${today.ar}».`,

@@ -64,6 +64,6 @@ function pastReply({ reply, review }: Turn, words: ReplyWords): string {
 }
 
 const NOT_AGREED: LocalizedText = {
-  ar: 'ما وافقتش على التعديل، فمفيش حاجة اتغيّرت.',
-  en: "You didn't confirm this change, so nothing was changed.",
+  ar: 'ده كان اقتراح وما وافقتش عليه، فمفيش حاجة اتغيّرت. لسه عايزه؟ اطلبه تاني.',
+  en: "This was a proposal that you didn't confirm, so nothing was changed. Still want it? Ask me again.",
 };

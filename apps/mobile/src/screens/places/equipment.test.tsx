@@ -117,4 +117,7 @@ it('asks a home for the weights of its dumbbells, and no gym', async () => {
     await pressOnceThere(kg);
     await waitFor(() => expect(own()).toEqual(after));
   }
+  fireEvent.click(screen.getByRole('tab', { name: 'lb' }));
+  await pressOnceThere('5 lb');
+  await waitFor(() => expect(own()?.[0]).toBeCloseTo(2.268, 3));
 });

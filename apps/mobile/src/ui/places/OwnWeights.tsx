@@ -3,6 +3,7 @@ import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { fromKg, unitWord } from '../../domain/basics/units/load-units';
+import { withWeightUnit } from '../../domain/person/body/body-units';
 import {
   itemsToWeigh,
   type OwnedItem,
@@ -15,6 +16,7 @@ import { Button } from '../controls/Button';
 import { Chip } from '../controls/Chip';
 import { ListRow } from '../controls/ListRow';
 import { Section } from '../controls/Section';
+import { Segmented } from '../controls/Segmented';
 import { Row } from '../layout/Row';
 import { Sheet } from '../page/Sheet';
 import { isSaved } from '../plan/is-saved';
@@ -55,7 +57,7 @@ export function OwnWeights() {
           title={name(TEXTS[id].title)}
           subtitle={
             weights(ownWeightsKg(equipment, id)) ||
-            text('كام كيلو؟ تمارينك هتمشي على اللي عندك بس.', 'How heavy? Your workouts will use only these.')
+            text('وزنه كام؟ تمارينك هتمشي على اللي عندك بس.', 'How heavy? Your workouts will use only these.')
           }
           onPress={() => setOpenId(id)}
         />
@@ -72,8 +74,10 @@ export function OwnWeights() {
   );
 }
 
+const UNITS = ['kg', 'lb'] as const;
+
 function WeightChoice({ id }: { readonly id: OwnedItem }) {
-  const { name } = useDisplay();
+  const { name, text } = useDisplay();
   const weights = useWeights();
   const { update } = useAppActions();
   const unit = useAppState((state) => state.unit);
@@ -84,6 +88,12 @@ function WeightChoice({ id }: { readonly id: OwnedItem }) {
       <Label subtle size={15}>
         {name(TEXTS[id].each)}
       </Label>
+      <Segmented
+        onCard
+        options={UNITS.map((one) => ({ id: one, title: unitWord(one, text) }))}
+        value={unit}
+        onChange={(chosen) => isSaved(update((state) => withWeightUnit(state, chosen)))}
+      />
       <Row wrap>
         {weightsToChoose(equipment, id, unit).map((kg) => (
           <Chip

@@ -398,8 +398,8 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       when: /push ?down|pull-down|press/,
       tools: ['cable', 'band'],
       at: [
-        'اقف قدام كيبل عالي وكوعك لازق في جنبك',
-        'Stand at a high cable with your elbows tight to your sides',
+        'اقف قدام كيبل عالي{hold}، وكوعك لازق في جنبك',
+        'Stand at a high cable{hold}, your elbows tight to your sides',
       ],
       steps: [
         ['زق {weight} لتحت لحد ما دراعاتك تتفرد.', 'Push {weight} down until your arms are straight.'],
@@ -412,7 +412,10 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /overhead|behind|high pulley|low/,
       tools: ['cable', 'band'],
-      at: ['اقف وضهرك للكيبل وقدامه بخطوة', 'Stand with your back to the cable and take a step forward'],
+      at: [
+        'اقف وضهرك للكيبل{hold}، وخد خطوة لقدام',
+        'Stand with your back to the cable{hold}, and take a step forward',
+      ],
       steps: [
         [
           'ابدأ وإيدك ورا راسك وكوعك لقدام، وافرد دراعاتك لفوق ولقدام.',
@@ -439,8 +442,8 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       at: [
-        'اقف قدام كيبل عالي وكوعك لازق في جنبك',
-        'Stand at a high cable with your elbows tight to your sides',
+        'اقف قدام كيبل عالي{hold}، وكوعك لازق في جنبك',
+        'Stand at a high cable{hold}, your elbows tight to your sides',
       ],
       steps: [
         ['افرد دراعاتك على الآخر.', 'Straighten your arms fully against the pull.'],

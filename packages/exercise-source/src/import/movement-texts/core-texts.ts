@@ -37,7 +37,10 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'ارفع رجليك وجسمك في نفس الوقت لحد ما إيديك تقرب من رجليك.',
           'Lift your legs and torso together until your hands come near your feet.',
         ],
-        ['انزل بالراحة. لو التمرين صعب، اتني ركبك.', "Come down slowly. Bend your knees if it's too hard."],
+        [
+          'نزّل رجليك وضهرك بالراحة. لو التمرين صعب، اتني ركبك.',
+          "Lower your legs and back slowly. Bend your knees if it's too hard.",
+        ],
       ],
     },
     {
@@ -634,10 +637,7 @@ export const PLANK_TEXTS: FamilyTexts = {
         'Get into a push-up position with your feet wider than your hips.',
       ],
       steps: [
-        [
-          'ارفع إيد والمس كتفك العكسي أو الأرض قدامك.',
-          'Lift one hand and tap the opposite shoulder or the floor in front.',
-        ],
+        ['ارفع إيد والمس كتفك العكسي.', 'Lift one hand and tap the opposite shoulder.'],
         ['بدّل إيدك من غير ما حوضك يتمايل.', 'Switch hands without rocking your hips.'],
       ],
     },

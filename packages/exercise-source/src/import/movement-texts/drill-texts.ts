@@ -566,8 +566,8 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'حرّك رجليك بسلاسة وزق واسحب بدراعاتك معاها.',
-        'Move your legs smoothly while your arms push and pull.',
+        'حرّك رجليك بسلاسة، وزق المقابض واسحبها بدراعاتك.',
+        'Move your legs smoothly while your arms push and pull the handles.',
       ],
       [
         'خلّي كعبك ثابت على الدواسة، وزوّد المقاومة بالتدريج.',

@@ -428,8 +428,8 @@ export const LUNGE_TEXTS: FamilyTexts = {
     {
       when: /bulgarian|single leg split/,
       at: [
-        'حط مشط رجلك اللي ورا على بنش وقدّم التانية خطوة',
-        'Rest your back foot on a bench and step the other foot forward',
+        'اقف وضهرك لبنش وقدامه بخطوة واسعة{hold}. حط مشط رجل على البنش وراك',
+        'Stand with your back to a bench, a long step away{hold}. Rest one foot on the bench behind you',
       ],
       steps: [
         [
@@ -860,8 +860,8 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، وامسك {weight} بين رجليك.',
-        'Stand with your feet wide and your toes out, and hold {weight} between your legs.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، وانزل وامسك {weight} بين رجليك.',
+        'Stand with your feet wide and your toes out. Squat down and hold {weight} between your feet.',
       ],
       steps: [
         [

@@ -168,6 +168,39 @@ const INCHWORM: Move = {
   ],
 };
 
+const LEFT: Phrase = ['الشمال', 'left'];
+const RIGHT: Phrase = ['اليمين', 'right'];
+const RELAXED_SHOULDERS: Phrase = [
+  'اقعد أو اقف مفرود وكتافك مرتاحة.',
+  'Sit or stand tall with relaxed shoulders.',
+];
+const HOLD_STRETCH: Phrase = [
+  'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.',
+  'Hold for 20 to 30 seconds while you breathe calmly.',
+];
+
+/** One side of the neck is stretched by bending the head to the other. */
+const neckToTheSide = (stretched: Phrase, other: Phrase): Move => ({
+  start: RELAXED_SHOULDERS,
+  steps: [
+    [
+      `ميّل راسك ناحية كتفك ${other[0]} لحد ما تحس بشد خفيف في جنب رقبتك ${stretched[0]}. ممكن إيدك تسند على راسك من غير شد.`,
+      `Tilt your head to the ${other[1]} until you feel a light stretch in the ${stretched[1]} side of your neck. Your hand may rest on your head, but not pull.`,
+    ],
+    HOLD_STRETCH,
+  ],
+});
+const neckToTheArmpit = (stretched: Phrase, other: Phrase): Move => ({
+  start: RELAXED_SHOULDERS,
+  steps: [
+    [
+      `لف راسك نص المسافة ناحية ${other[0]} وانزل بدقنك ناحية باطك، لحد ما تحس بشد خفيف ورا رقبتك من الناحية ${stretched[0]}.`,
+      `Turn your head halfway to the ${other[1]} and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the ${stretched[1]}.`,
+    ],
+    HOLD_STRETCH,
+  ],
+});
+
 const ARMS_OUT: Phrase = [
   'اقف وافتح دراعاتك على الجنبين في مستوى كتافك.',
   'Stand with your arms out to the sides at shoulder height.',
@@ -307,8 +340,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1216: {
     start: [
-      'سخّن صوابعك، وامسك بيها حرف لوحة التسلق وكوعك متني ورجليك على الأرض.',
-      'Warm up your fingers. Then hold an edge of the climbing board, elbow bent and feet on the floor.',
+      'سخّن صوابعك، وامسك بإيد واحدة حرف لوحة التسلق وكوعك متني ورجليك على الأرض.',
+      'Warm up your fingers. Then hold an edge of the climbing board with one hand, elbow bent and feet on the floor.',
     ],
     steps: [
       [
@@ -561,8 +594,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1439: {
     start: [
-      'حط حواجز الأمان في الراك عند مستوى كتافك، والبار ساند عليها.',
-      "Set the rack's safety arms at shoulder height, with the bar on them.",
+      'حط حواجز الأمان في الراك عند مستوى كتافك والبار ساند عليها، وامسكه بقبضة أوسع من كتافك شوية.',
+      "Set the rack's safety arms at shoulder height with the bar on them, and hold it a little wider than your shoulders.",
     ],
     steps: [
       [
@@ -645,7 +678,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل لقدام من حوضك مش من ضهرك وإيديك قدامك.',
+        'ميّل لقدام من حوضك مش من ضهرك، وإيديك قدامك.',
         'Lean forward from your hips, not your back, with your hands in front.',
       ],
       ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When you feel a stretch in your hamstrings, stand up again.'],
@@ -781,10 +814,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1728: INTERNAL_ROTATION,
+  wger_1008: neckToTheSide(LEFT, RIGHT),
+  wger_1009: neckToTheSide(RIGHT, LEFT),
+  wger_1013: neckToTheArmpit(LEFT, RIGHT),
+  wger_1014: neckToTheArmpit(RIGHT, LEFT),
   wger_1827: {
     start: [
-      'نام على ضهرك وركبك متنية زاوية قايمة فوق حوضك وإيديك على فخادك.',
-      'Lie on your back with your knees above your hips and your hands on your thighs.',
+      'نام على ضهرك وارفع ركبك فوق حوضك وهي متنية، وحط إيديك على ركبك.',
+      'Lie on your back with your knees bent above your hips, and put your hands on your knees.',
     ],
     steps: [
       [

@@ -50,6 +50,10 @@ const UNDER_STRAPS: Phrase = [
   'امسك مقابض الحبال ودراعاتك مفرودة، وميّل لورا وجسمك خط واحد وكعبك على الأرض.',
   'Hold the strap handles with straight arms and lean back, heels on the floor and your body in one line.',
 ];
+const SIDE_ON_BALL_WITH_WEIGHT: Phrase = [
+  'اسند جنبك على كورة التوازن وثبّت رجليك، وامسك وزن على صدرك.',
+  'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.',
+];
 const WIDE_ARMS: Phrase = [
   'حط إيديك على الأرض جنب حوضك وأوسع من كتافك بكتير، ودراعاتك مفرودة.',
   'Put your hands on the floor beside your hips, much wider than your shoulders, with straight arms.',
@@ -178,8 +182,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.",
   ],
   wger_1298: [
-    'اقف بين كيبلين عاليين وكوعك لازق في جنبك، وامسك كل كيبل بالإيد البعيدة عنه.',
-    'Stand between two high cables with your elbows tight to your sides, and hold each cable with the opposite hand.',
+    'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه، وكوعك لازق في جنبك.',
+    'Stand between two high cables and hold each with the opposite hand, your elbows tight to your sides.',
   ],
   dataset_1735: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك دمبل واحد بإيديك الاتنين.',
@@ -512,10 +516,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف ورجليك أوسع من كتافك وركبك متنية شوية، والبار على أعلى ضهرك.',
     'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.',
   ],
-  everkinetic_957: [
-    'اسند جنبك على كورة التوازن وثبّت رجليك، وامسك وزن على صدرك.',
-    'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.',
-  ],
+  everkinetic_957: SIDE_ON_BALL_WITH_WEIGHT,
   dataset_1582: [
     'نام على ضهرك ولف حبل حوالين مشط رجلك.',
     'Lie on your back and loop a rope around the ball of one foot.',
@@ -913,6 +914,27 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0845: [
     'اقعد وميّل لورا شوية وضهرك مستقيم، وركبك متنية ورجليك مرفوعة عن الأرض.',
     'Sit and lean back a little with a straight back, your knees bent and your feet off the floor.',
+  ],
+  wger_1208: [
+    'اقف ورجليك بعرض حوضك وإيديك ورا راسك.',
+    'Stand with your feet hip-width apart and your hands behind your head.',
+  ],
+  wger_1648: [
+    'نام على ضهرك وركبك متنية، وامسك وزن على صدرك بإيديك الاتنين.',
+    'Lie on your back with your knees bent and hold a weight on your chest with both hands.',
+  ],
+  dataset_0835: [
+    'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة، وامسك وزن على صدرك.',
+    'Lie with your stomach on a stability ball and your feet against the floor or a wall, holding a weight to your chest.',
+  ],
+  dataset_0850: SIDE_ON_BALL_WITH_WEIGHT,
+  dataset_1334: [
+    'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة. حط إيديك ورا راسك من غير ما تشد رقبتك.',
+    'Lie with your stomach on a stability ball and your feet against the floor or a wall. Put your hands behind your head without pulling on your neck.',
+  ],
+  dataset_2297: [
+    'نام وأسفل ضهرك على كورة التوازن ورجليك ثابتة على الأرض. حط إيديك ورا راسك من غير ما تشد رقبتك.',
+    'Lie with your lower back on a stability ball and your feet flat on the floor. Put your hands behind your head without pulling on your neck.',
   ],
   wger_1217: [
     'اسند على أطراف صوابعك تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',

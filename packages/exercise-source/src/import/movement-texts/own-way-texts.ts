@@ -350,8 +350,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0149: {
     start: [
-      'اقف بين كيبلين عاليين وكوعك لازق في جنبك، وفي كل إيد مقبض.',
-      'Stand between two high cables with your elbows tight to your sides, a handle in each hand.',
+      'اقف بين كيبلين عاليين وفي كل إيد مقبض، وكوعك لازق في جنبك.',
+      'Stand between two high cables, a handle in each hand and your elbows tight to your sides.',
     ],
     steps: [
       ['زق إيد واحدة لتحت لحد ما دراعك يتفرد.', 'Push one hand down until that arm is straight.'],
@@ -525,7 +525,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما العقلة تبقى ورا راسك.',
+        'اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب جسمك لحد ما العقلة تبقى ورا راسك.',
         'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
@@ -1694,8 +1694,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1490: {
     start: [
-      'نام على بطنك على بنش مايل وامسك دمبل في كل إيد.',
-      'Lie face down on an incline bench, holding a dumbbell in each hand.',
+      'نام على بطنك على بنش مايل وفي كل إيد دمبل، وارفع كوعك المتني لحد جنبك.',
+      'Lie face down on an incline bench, a dumbbell in each hand, and raise your bent elbows to your sides.',
     ],
     steps: [
       ['زق إيديك لورا لحد ما دراعاتك تتفرد.', 'Push your hands back until your arms are straight.'],

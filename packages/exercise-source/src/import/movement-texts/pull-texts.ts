@@ -66,7 +66,10 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     },
     {
       when: /isometr|hold/,
-      start: ['اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.', 'Pull yourself up until your chin is over the bar.'],
+      start: [
+        'امسك العقلة واسحب جسمك لفوق لحد ما دقنك تعدّيها.',
+        'Hold the bar and pull yourself up until your chin is over it.',
+      ],
       steps: [
         ['اثبت فوق وكتافك لتحت وانت بتتنفس.', 'Hold at the top with your shoulders down and keep breathing.'],
         ['انزل بالراحة قبل ما إيديك تفلت.', 'Come down slowly before your grip fails.'],

@@ -303,7 +303,10 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     },
     {
       when: /press around/,
-      at: ['اقف وجنبك للكيبل', 'Stand sideways to the cable'],
+      start: [
+        'اقف وجنبك لكيبل في مستوى صدرك، وامسك المقبض بالإيد القريبة منه.',
+        'Stand sideways to a cable at chest height and hold the handle in the nearer hand.',
+      ],
       steps: [
         [
           'زق المقبض لقدام ولف بيه حوالين صدرك للناحية التانية.',

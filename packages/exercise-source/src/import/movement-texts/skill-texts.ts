@@ -465,18 +465,19 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /tuck/,
       start: [
         'اتعلق في العقلة ودراعاتك مفرودة وكتافك لتحت.',
         'Hang from the bar with straight arms and your shoulders down.',
       ],
       steps: [
         [
-          'ارفع جسمك لحد ما ضهرك يوازي الأرض، ووشك للسقف.',
-          'Lift your body, face up, until it is parallel to the floor.',
+          'ضم ركبك لصدرك وارفع حوضك لحد ما ضهرك يوازي الأرض.',
+          'Bring your knees to your chest and lift your hips until your back is parallel to the floor.',
         ],
         [
-          'اثبت ثواني وانزل بالراحة. لحد ما تتعلمها، خلّي ركبك مضمومة لصدرك.',
-          "Hold for a few seconds and come down slowly. While you're learning, keep your knees at your chest.",
+          'اثبت ثواني وركبك عند صدرك، وانزل بالراحة.',
+          'Hold for a few seconds with your knees at your chest, then come down slowly.',
         ],
       ],
     },

@@ -33,8 +33,8 @@ export const SPECIALS: readonly Special[] = [
         ['وكوعك على مسند الكوع', 'with your elbows against the arm blaster'],
       ],
       [
-        ['وكوعك لازق في جنبك', 'with your elbows tight to your sides'],
-        ['وكوعك على مسند الكوع', 'with your elbows against the arm blaster'],
+        ['وكوعك لازق في جنبك', 'your elbows tight to your sides'],
+        ['وكوعك على مسند الكوع', 'your elbows against the arm blaster'],
       ],
     ],
   },
@@ -47,6 +47,10 @@ export const SPECIALS: readonly Special[] = [
       [
         ['وامسك المقبض.', 'holding the handle.'],
         ['وامسك مقبض المثلث.', 'holding the V-shaped handle.'],
+      ],
+      [
+        ['وامسك المقبض،', 'holding the handle,'],
+        ['وامسك مقبض المثلث،', 'holding the V-shaped handle,'],
       ],
     ],
   },
@@ -100,14 +104,6 @@ export const SPECIALS: readonly Special[] = [
     when: /\barms on chest\b/,
     told: /\bon your chest\b/i,
     says: ['خلّي إيديك على صدرك.', 'Keep your hands on your chest.'],
-  },
-  {
-    when: /\b(?:prisoner|hands behind head)\b/,
-    told: /\bhands (?:behind|by)\b/i,
-    says: [
-      'خلّي إيديك ورا راسك من غير ما تشد رقبتك.',
-      'Keep your hands behind your head without pulling on your neck.',
-    ],
   },
   {
     when: /\b(?:hands|arms) overhead\b|\bcrunch\b.*\boverhead\b/,
@@ -196,6 +192,17 @@ export const SPECIALS: readonly Special[] = [
       [
         ['من غير ما ترمي ضهرك لورا', 'without throwing your body back'],
         ['وجسمك ثابت ومايل لورا شوية', 'your body still and leaning back a little'],
+      ],
+    ],
+  },
+  {
+    when: /\bincline\b.*\bpull ?down\b|\bpull ?down\b.*\bincline\b/,
+    told: /\bincline bench\b/i,
+    says: ['خلّي ضهرك على البنش.', 'Keep your back on the bench.'],
+    instead: [
+      [
+        ['من غير ما ترمي ضهرك لورا', 'without throwing your body back'],
+        ['وضهرك على البنش', 'your back on the bench'],
       ],
     ],
   },

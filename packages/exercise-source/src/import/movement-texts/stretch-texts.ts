@@ -172,7 +172,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ميّل لقدام من حوضك مش من ضهرك وإيديك قدامك.',
+        'ميّل لقدام من حوضك مش من ضهرك، وإيديك قدامك.',
         'Lean forward from your hips, not your back, with your hands in front.',
       ],
       HOLD,
@@ -342,11 +342,14 @@ export const STRETCH_TEXTS: readonly Move[] = [
   },
   {
     when: /iron cross|torso rotation|spine stretch/,
-    start: ['نام على ضهرك ودراعاتك مفرودة على الجنبين.', 'Lie on your back with your arms out to the sides.'],
+    start: [
+      'نام على ضهرك وركبك متنية ودراعاتك مفرودة على الجنبين.',
+      'Lie on your back with your knees bent and your arms out to the sides.',
+    ],
     steps: [
       [
-        'نزّل رجليك على ناحية بالراحة وكتافك على الأرض.',
-        'Lower your legs slowly to one side with your shoulders on the floor.',
+        'نزّل ركبك على ناحية بالراحة وكتافك على الأرض.',
+        'Lower your knees slowly to one side with your shoulders on the floor.',
       ],
       HOLD_AND_SWITCH,
     ],

@@ -543,6 +543,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1564: 'Hip flexor and quad stretch with a strap',
   dataset_1576: 'Leg-up hamstring stretch',
   dataset_1582: 'Lying hamstring stretch with a rope',
+  dataset_1585: "Runner's hamstring stretch",
   dataset_1599: 'Standing hamstring and calf stretch with a strap',
   dataset_1604: 'Lunge with a chest turn',
   dataset_1615: 'Hammer-grip machine preacher curl',

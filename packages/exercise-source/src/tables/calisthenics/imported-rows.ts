@@ -243,7 +243,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     i: ['biceps', 'upper_back'],
     s: ['forearms'],
     tier: 'advanced',
-    setup: ['اسحب لحد ما صدرك يقرب من العقلة.', 'Pull up until your chest is near the bar.'],
+    setup: [
+      'اتعلق في العقلة واسحب جسمك لفوق لحد ما صدرك يقرب منها.',
+      'Hang from the bar and pull yourself up until your chest is near it.',
+    ],
     steps: [
       [
         'افرد دراعاتك وانزل بضهرك لورا لحد وضع الفرونت ليفر.',
@@ -356,7 +359,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['نزّل رجليك على جنب بتحكم.', 'Lower your legs to one side under control.'],
-      ['ارجع للنص وانزل على الناحية التانية.', 'Return to the middle and go to the other side.'],
+      ['ارجع للنص ونزّل رجليك على الناحية التانية.', 'Return to the middle and go to the other side.'],
     ],
     cue: ['كتفك ثابت ورجليك اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [

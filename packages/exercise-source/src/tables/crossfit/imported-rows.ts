@@ -20,7 +20,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
-      ['قوم بقوة وارمي الكورة على العلامة.', 'Stand up fast and throw the ball at the target.'],
+      [
+        'قوم بقوة وارمي الكورة على نقطة عالية في الحيطة.',
+        'Stand up fast and throw the ball at a point high on the wall.',
+      ],
       ['استقبل الكورة وانزل بيها للعدّة الجاية.', 'Catch the ball and go straight down into the next rep.'],
     ],
     cue: ['قوة الرمية من رجليك.', 'The power comes from your legs.'],
@@ -226,7 +229,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with your feet shoulder-width apart and the dumbbells on the floor in front of you.',
     ],
     steps: [
-      ['انزل بصدرك على الأرض بين الدمبلين.', 'Lower your chest to the floor between the dumbbells.'],
+      [
+        'انزل وامسك الدمبلين، ونط برجليك لورا ونزّل صدرك على الأرض بينهم.',
+        'Bend down and hold the dumbbells, jump your feet back and lower your chest to the floor between them.',
+      ],
       [
         'نط برجليك لقدام لحد ما الدمبلين يبقوا بينهم، وضهرك مفرود.',
         'Jump your feet forward until the dumbbells are between them, with a flat back.',

@@ -83,8 +83,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'squat' },
     setup: [
-      'حط حواجز الراك عند أوطى نقطة في سكواتك أو تحتها شوية.',
-      "Set the rack's safety arms at the lowest point of your squat or just below it.",
+      'حط حواجز الراك عند أوطى نقطة في سكواتك أو تحتها شوية، وخد البار على أعلى ضهرك.',
+      "Set the rack's safety arms at the lowest point of your squat or just below it, and take the bar on your upper back.",
     ],
     steps: [
       [
@@ -153,8 +153,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       [
-        'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
-        'Squeeze your shoulder blades together and tighten your belly before you lift the bar.',
+        'ضم لوحي كتفك وشد بطنك، وارفع البار من الراك فوق كتافك.',
+        'Squeeze your shoulder blades together, tighten your belly and lift the bar off the rack, over your shoulders.',
       ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق البار لفوق من غير ما جسمك يتحرك.', 'Press the bar up without letting your body move.'],

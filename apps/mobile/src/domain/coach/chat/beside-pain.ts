@@ -13,6 +13,7 @@ import { BROKEN } from './readers/broken-bones';
 import { readInjury, readPain } from './readers/pain';
 import { readSparedPart } from './readers/spared-part';
 import { type Found, type Message, readWith } from './reading';
+import { asksForMuscles } from './wanted-parts';
 import { rankedWishes } from './wishes/likeliest-wish';
 
 type BesidePain = {
@@ -35,7 +36,10 @@ export function besidePain(message: Message, pain: Found): BesidePain | undefine
 }
 
 function doneBesidePain(part: Message): Found | undefined {
-  const { found } = understand(askedIn(part));
+  // Whoever hurts and would rather train something else means today.
+  const isOfToday = part.day === null && asksForMuscles(part.text);
+  const today = /[ء-ي]/.test(part.text) ? 'النهارده' : 'today';
+  const { found } = understand(askedIn(isOfToday ? partOf(part, `${part.text} ${today}`) : part));
   return found && found.kind !== 'clarify' && takesNoMore(found) ? found : undefined;
 }
 
@@ -59,6 +63,7 @@ function asksBesidePain(part: Message): boolean {
   // A medical boot is no question about shoes.
   if (BROKEN.test(part.text) || readWith([readSparedPart, readInjury, readPain], part).readers.length > 0)
     return false;
+  if (asksForMuscles(part.text)) return true;
   // "My back hurts, is that normal?"
   if (
     saysOnlyWhen(part.text) ||

@@ -1,7 +1,7 @@
 import { dayOrUtcDay, MAX_REST_DAYS, shiftDate, weekdayOf } from '@velmo/contracts';
 import { isPlanned, type PlannedDays } from '@velmo/training-engine';
 import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND } from './actions/weekday-requests';
-import { nearDayIn, trainsOnce } from './heard/day-ways';
+import { datesOf, nearDayIn, tradesDays, trainsOnce } from './heard/day-ways';
 import { countOf } from './number-words';
 import { anyOf } from './phrases';
 import { NEXT_WEEK, spanIn, THIS_WEEK, UNTIL_WHEN } from './spans';
@@ -20,6 +20,9 @@ const SAYS_THIS = /(?<!\p{L})(?:this|ده|دا|هذا|دي)(?!\p{L})/u;
 const IS_BACK =
   /(?<!\p{L})(?:(?:i'?m |and )?back|return\p{L}*|و?[هح]?[اي]?رجع|و?راجع\p{L}*)(?: on| يوم)? (.+)/u;
 const WEEKEND = /(?:this|the|next) weekend|(?:ال)?(?:ويك ?اند|ويكند)(?!\p{L})/u;
+/** It is no whole week. */
+const END_OF_WEEK =
+  /(?<!(?:لحد|لغايه|حتي|الي|لين|قبل|من) )(?<!\p{L})(?:اخر|نهايه) (?:ال)?اسبوع(?: (?:ده|دا|هذا|(?:ال)?جاي))?(?!\p{L})/u;
 
 /** "Last workout today, the wedding is tomorrow": today they train. */
 const LAST_TODAY =
@@ -39,10 +42,15 @@ type Calendar = {
 
 /** The days on which somebody says they won't train, from the one that is named on; one where no end is told. */
 export function daysOff(
-  typed: string,
+  said: string,
   { timezone, now, weekend = USUAL_WEEKEND, profile }: Calendar,
 ): string[] {
   const today = dayOrUtcDay(now, timezone);
+  const typed = said.replace(END_OF_WEEK, 'ويك اند');
+  const traded = tradesDays(typed) ? datesOf(daysIn(typed), today) : [];
+  const trained = traded.filter((day) => isPlanned(day, profile));
+  // "Swap Friday and Saturday" frees the one of them on which they train.
+  if (traded.length === 2 && trained.length === 1) return trained;
   const { days: instead, rest } = trainsOnce(typed.replace(LAST_TODAY, ' '), today);
   // "Thursday off this week" is one day.
   const folded = (

@@ -56,6 +56,7 @@ test.each([
   ],
   ['why is my squat only 40 kg', /^Start with the weight that the workout suggests/],
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it's normal/],
+  ['when will I see results, been 3 weeks', /^You get stronger within 2 to 4 weeks/],
   ['my legs are sore, is that normal?', /^Sore muscles for 2 or 3 days are normal/],
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
   ['what are good back exercises at home', /^Try these: (?!.*(?:[Cc]able|pulldown))/],

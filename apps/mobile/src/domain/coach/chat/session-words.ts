@@ -122,7 +122,16 @@ export const AWAY_WORDS = anyOf(
 );
 
 /** What speaks of one workout without naming its day. */
-const ONE_SESSION = [AWAY_WORDS, SORENESS_WORDS, CROWDED_WORDS, POOR_SLEEP_WORDS, MISSED_WORDS] as const;
+const NEXT_SESSION =
+  /(?<!\p{L})(?:my |the )?next (?:workout|session|training)(?!s|\p{L}| (?:plan|program|block|week))|(?<!\p{L})(?:ال)?(?:تمرين|تمرينه|حصه) (?:ال)?(?:جاي|جايه|قادم|قادمه)(?!\p{L})/u;
+const ONE_SESSION = [
+  NEXT_SESSION,
+  AWAY_WORDS,
+  SORENESS_WORDS,
+  CROWDED_WORDS,
+  POOR_SLEEP_WORDS,
+  MISSED_WORDS,
+] as const;
 
 export const tellsOfOneSession = remembering((text): boolean =>
   ONE_SESSION.some((words) => says(text, words)),

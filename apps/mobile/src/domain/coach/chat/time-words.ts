@@ -15,6 +15,10 @@ const ONE_MONTH = wordOf('شهر', 'شهرا', 'month');
 
 const held = (weeks: number) => Math.min(MAX_ADJUSTMENT_WEEKS, Math.max(1, weeks));
 
+/** For good. Beside a wish nobody speaks of his life by it: "no burpees as long as I live". */
+export const FOR_LIFE =
+  /(?<!\p{L})(?:(?:as|so) long as i (?:live|breathe)|(?:till?|until) (?:i die|the day i die|my dying day)|(?:for|in) (?:the rest of )?my (?:whole |entire )?life|طول (?:ما (?:انا )?(?:عايشه?|حيه?)|عمري|حياتي)|(?:لحد|لغايه|الي ان|حتي|لين) (?:ما )?[ا]?موت|ما (?:حييت|دمت حيا?ه?)|مدي الحياه)(?!\p{L})/u;
+
 /** For how many weeks something is to last, from 1 to 12. */
 export function parseWeeks(text: string): number | undefined {
   if (text.includes('اسبوعين')) return 2;
@@ -90,6 +94,7 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
       /three quarters of an hour/,
       /(?:تلات|تلاته|ثلاثه?|3) ارباع (?:ال)?ساعه/,
       /ساعه (?:الا|غير) ربع/,
+      /(?:نص|نصف) ساعه و ?ربع/,
       /(?:تلات|ثلاث|تلت)ه? (?:ت?رباع|تربع|ارباع) (?:ال)?ساعه/,
       /hour (?:minus|less|but|except) (?:a )?quarter/,
     ),
@@ -148,9 +153,21 @@ export function minutesIn(typed: string): number | undefined {
 const HOUR_LESS = /(?<!\p{L})ساعه ال[اي] (عشره?|10|خمسه?|5)(?: (?:دقايق|دقائق|دقيقه))?(?!\p{L})/gu;
 /** "لساعه" */
 const TO_AN_HOUR = /(?<!\p{L})ل(?=(?:نص |نصف |تلت |ربع )?ساعه)/u;
+/** "It takes two hours": how long it is, and not how long it shall be. */
+const TAKES =
+  '(?<!\\p{L})(?<!that |which |should |اللي )(?:takes|lasts|is taking|has been taking|ب[يت](?:اخد|اخذ|قعد|ستغرق|طول)) (?:me |about |مني |معايا |حوالي )*(?:(?:an?|one|two|three|\\p{N}+) ?(?:hours?|hrs?|min\\p{L}*)(?: and a half)?|ساعتين|ساعه(?: و ?(?:نص|ربع))?|\\p{N}+ ?(?:ساع\\p{L}*|دقي?ق\\p{L}*|دقايق))(?!\\p{L})';
+const HOW_LONG_IT_TAKES = new RegExp(TAKES, 'u');
+
+/** "It takes 90 minutes", and nothing of how long it shall be. */
+export const onlyTellsLength = (text: string): boolean =>
+  HOW_LONG_IT_TAKES.test(text) && minutesWanted(without(text, HOW_LONG_IT_TAKES)) === undefined;
+/** "It takes two hours, make it one." */
+export const tellsLengthToo = (text: string): boolean =>
+  HOW_LONG_IT_TAKES.test(text) && !onlyTellsLength(text);
+
 /** "An hour instead of an hour and a half". */
 const INSTEAD = new RegExp(
-  `(?<!\\p{L})(?:${AND_NOT}|inste?a?d of|rather than|down from|بدل|بدال|بدلا من|عوضا عن) (?:ال)?(?:an? |the )?(?:\\p{N}+ ?|half (?:an )?|نص |نصف )?(?:hours?|hrs?|min\\p{L}*|ساع\\p{L}*|دقي?ق\\p{L}*|دقايق)(?: (?:and a |و ?)(?:half|quarter|نص|نصف|ربع|تلت|ثلث))?(?: ال[ا] (?:ربع|تلت))?`,
+  `${TAKES}|(?<!\\p{L})(?:${AND_NOT}|inste?a?d of|rather than|down from|بدل|بدال|بدلا من|عوضا عن) (?:ال)?(?:an? |the )?(?:\\p{N}+ ?|half (?:an )?|نص |نصف )?(?:hours?|hrs?|min\\p{L}*|ساع\\p{L}*|دقي?ق\\p{L}*|دقايق)(?: (?:and a |و ?)(?:half|quarter|نص|نصف|ربع|تلت|ثلث))?(?: ال[ا] (?:ربع|تلت))?`,
   'u',
 );
 

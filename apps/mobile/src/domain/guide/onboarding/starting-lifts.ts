@@ -1,7 +1,7 @@
 import { round2, type StartingLift } from '@velmo/contracts';
 import { startingLiftConfidence } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { effectiveLengthUnit } from '../../person/body/body-units';
+import { withWeightUnit } from '../../person/body/body-units';
 import { LB_PER_KG } from '../../person/body/measures';
 import { withProfile } from '../../training/profile-patch';
 
@@ -44,10 +44,8 @@ export const withStartingLift = (state: AppState, lift: StartingLift): AppState 
   withLifts(withUnitOf(state, lift), [...otherLifts(state, lift.slot), lift]);
 
 /** Whoever has logged nothing yet, and tells of their lifts in pounds, trains in pounds. */
-function withUnitOf(state: AppState, { entered: { unit } }: StartingLift): AppState {
-  if (unit === state.unit || state.sets.length > 0) return state;
-  return { ...state, unit, lengthUnit: effectiveLengthUnit(state), unitPreference: 'manual' };
-}
+const withUnitOf = (state: AppState, { entered: { unit } }: StartingLift): AppState =>
+  state.sets.length > 0 ? state : withWeightUnit(state, unit);
 
 export const withoutStartingLift = (state: AppState, slot: StartingLift['slot']): AppState =>
   withLifts(state, otherLifts(state, slot));

@@ -2,8 +2,8 @@ import type { AppState } from '../../../state/app-state';
 import { goalPaceKg } from '../../person/body/weight-goal';
 import { type Explained, targetWhy } from './target-why';
 
-/** Kilograms a week; less is how paces are rounded. */
-const SLOWER_KG = 0.1;
+/** Who gets there less than a tenth later is on time. */
+const ON_TIME = 1.1;
 
 /**
  * Kilograms that the food's target takes off in a week, where the date of the weight goal needs more: no target goes below what
@@ -18,7 +18,7 @@ export function slowerFoodPaceKg(
   if (!goal || goal.targetKg > goal.startKg) return null;
   const why = targetWhy(state, day, now);
   const isSlower =
-    why.kind === 'smart' && why.goal === 'lose' && why.rateKgPerWeek <= goalPaceKg(goal) - SLOWER_KG;
+    why.kind === 'smart' && why.goal === 'lose' && why.rateKgPerWeek * ON_TIME < goalPaceKg(goal);
   return isSlower ? why.rateKgPerWeek : null;
 }
 

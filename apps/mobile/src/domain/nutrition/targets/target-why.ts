@@ -109,7 +109,7 @@ function smartWhy(
     target,
     rows: [
       sumRow('rest', bmrKcal),
-      sumRow('life', breakdown.baseKcal - bmrKcal),
+      sumRow('life', lifeKcalOf(smart)),
       ...changeRow('steps', breakdown.stepsKcal),
       sumRow('training', breakdown.exerciseKcal),
       sumRow('maintenance', maintenanceKcal),
@@ -128,4 +128,13 @@ function smartWhy(
     ...(isCycled && { dayType }),
     proteinGPerKg: average.proteinG / (steadyWeightKg(state) ?? smart.proteinReferenceKg),
   };
+}
+
+/** What a day burns beside rest and training. What is rounded elsewhere is taken up here, so that the lines add up. */
+export function lifeKcalOf({
+  bmrKcal,
+  breakdown: { baseKcal, stepsKcal, exerciseKcal },
+}: Pick<SmartTargetsResult, 'bmrKcal' | 'breakdown'>): number {
+  const others = [bmrKcal, stepsKcal, exerciseKcal].reduce((sum, part) => sum + Math.round(part), 0);
+  return Math.round(baseKcal + stepsKcal + exerciseKcal) - others;
 }

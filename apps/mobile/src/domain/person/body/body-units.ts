@@ -19,6 +19,12 @@ export const effectiveLengthUnit = ({
 }: Pick<AppState, 'lengthUnit' | 'unit'>): LengthUnit =>
   lengthUnit ?? (unit === 'lb' ? 'imperial' : 'metric');
 
+/** The state with the unit of weight that the user chose; lengths keep theirs. */
+export const withWeightUnit = (state: AppState, unit: LoadUnit): AppState =>
+  unit === state.unit
+    ? state
+    : { ...state, unit, lengthUnit: effectiveLengthUnit(state), unitPreference: 'manual' };
+
 /** To 0.1. */
 export const bodyweightIn = (kg: number, unit: LoadUnit): number => round1(fromKg(kg, unit));
 

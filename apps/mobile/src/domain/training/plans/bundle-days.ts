@@ -15,6 +15,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isRestAsked } from '../../person/health/check-in';
+import { isForHalf, isForWholeBody } from '../session-plan/parts-of-body';
 import { finishedOn } from '../week/today';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
@@ -249,7 +250,12 @@ function workoutDue(
   for (let day = shiftDate(today, Number(isTrained)); day < date; day = shiftDate(day, 1)) {
     next += Number(isPlanned(day, state.profile, weekdays));
   }
-  return week[next % week.length];
+  const due = week[next % week.length];
+  // A half of the body that was missed beside a day for all of it isn't owed: the next workout has both.
+  const isOwed =
+    !plansOf(due ? [due] : []).some(isForHalf) || plansOf(week).filter(isForWholeBody).length < 2;
+  const own = week.find((day) => day.date === date);
+  return own && !isOwed && plansOf([own]).some(isForWholeBody) ? own : due;
 }
 
 const MEET_WEEK_DAYS = 7;

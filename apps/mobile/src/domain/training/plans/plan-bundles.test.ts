@@ -540,6 +540,19 @@ describe('today', () => {
       ]);
     });
 
+    it('trains the whole body after a half of it that was missed', () => {
+      cache(
+        dayOf('2026-03-03', rest),
+        dayOf('2026-03-04', lifting('upper', '03-04')),
+        dayOf('2026-03-06', lifting('full_body', '03-04')),
+        dayOf('2026-03-09', lifting('full_body', '03-04')),
+      );
+      const missed = having(['03-03', 'full_body']);
+      const resting = { ...missed, profile: { ...missed.profile, restDays: ['2026-03-04'] } };
+      expect([focusOn('03-04', missed), focusOn('03-06', missed)]).toEqual(['upper', 'full_body']);
+      expect(focusOn('03-06', resting, '03-04')).toBe('full_body');
+    });
+
     it('has something else for what was ruled out since, also in the workout of the day on which it was made', () => {
       const [block] = plan.blocks;
       if (!block) throw new Error('No exercise was planned.');

@@ -176,6 +176,7 @@ describe('the request for a plan', () => {
     };
     const muscles = MUSCLES.map(({ id }) => id);
     const dumbbellsKg = { db_lateral_raise: 60, incline_db_press: 60 };
+    const reps = { barbell_bench: 6, incline_db_press: 6, db_lateral_raise: 6, triceps_pushdown: 6 };
     const wishes: PlanOptions[] = [
       { preset: 'bodyweight', focus: 'selected', muscles, style: 'calisthenics' },
       ...Object.keys(FOCUS_MUSCLES).map((focus) => ({ preset: 'cardio', focus })),
@@ -186,8 +187,8 @@ describe('the request for a plan', () => {
       expect([wish, isAccepted(request)]).toEqual([wish, true]);
       expect(request).toMatchObject({ bodyweightKg: 82.5, options: { crowdedGym: true } });
       expect(request.workouts).toEqual([
-        { sessionId: sampleId(2, 1), dumbbellsKg, standIns: { leg_press: 'barbell_squat' } },
-        { sessionId: chair.id, dumbbellsKg, light: true },
+        { sessionId: sampleId(2, 1), dumbbellsKg, reps, standIns: { leg_press: 'barbell_squat' } },
+        { sessionId: chair.id, dumbbellsKg, reps, light: true },
       ]);
     }
   });

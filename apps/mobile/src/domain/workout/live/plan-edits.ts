@@ -9,6 +9,7 @@ import {
   estimateBlockSeconds,
   eventsOfUser,
   type LoadSuggestion,
+  MOST_REPS,
   type PlanBlock,
   type SessionPlan,
   setsOfExercise,
@@ -111,16 +112,21 @@ function reserveToday(state: Pick<AppState, 'sessions'>): number | undefined {
   return activeWorkout(state)?.plan.blocks.findLast(isLift)?.targetRir;
 }
 
-/** Who did sets of 15 goes on with those. */
+/** Who did sets of 15 goes on with those, and whoever went beyond their range isn't sent back into it. */
 function rangeOfLastTime(
   { sessions }: Pick<AppState, 'sessions'>,
   events: readonly SetEvent[],
   exerciseId: string,
   now: string,
 ): PlanBlock['repRange'] | undefined {
-  const last = setsOfExercise(events, now, exerciseId).findLast(({ kind }) => kind === 'working');
-  const session = last && sessions.find(({ id }) => id === last.sessionId);
-  return session?.plan.blocks.find((block) => block.exerciseId === exerciseId)?.repRange;
+  const working = setsOfExercise(events, now, exerciseId).filter(({ kind }) => kind === 'working');
+  const sessionId = working.at(-1)?.sessionId;
+  const session = sessions.find(({ id }) => id === sessionId);
+  const range = session?.plan.blocks.find((block) => block.exerciseId === exerciseId)?.repRange;
+  if (!range) return undefined;
+  const done = working.flatMap((set) => (set.sessionId === sessionId ? (set.reps ?? []) : []));
+  const [fewest, most] = range;
+  return [fewest, Math.max(most, Math.min(MOST_REPS, ...done))];
 }
 
 /** The last thing to do, but for the cool-down. */

@@ -3,6 +3,7 @@ import type { SmartTargetsResult } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { AGREED_TARGETS } from '../../../domain/nutrition/targets/special-care';
+import { lifeKcalOf } from '../../../domain/nutrition/targets/target-why';
 import { paceLabel } from '../../../domain/person/body/weight-pace';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
@@ -94,11 +95,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const unit = useAppState((state) => state.unit);
   const pace = paceLabel(appliedRateKgPerWeek, unit, text, (value) => number(value, locale, 2));
   const kcal = (value: number) => ({ kcal: number(Math.round(value), locale) });
-  const { baseKcal, stepsKcal, exerciseKcal } = breakdown;
-  // What is rounded elsewhere is taken up here, so that the lines add up.
-  const lifeKcal =
-    Math.round(baseKcal + stepsKcal + exerciseKcal) -
-    [bmrKcal, stepsKcal, exerciseKcal].reduce((sum, part) => sum + Math.round(part), 0);
+  const { stepsKcal, exerciseKcal } = breakdown;
   const aboveKcal = Math.round(average.energyKcal) - Math.round(maintenanceKcal);
   // Targets are rounded to fives.
   const forGoalKcal = Math.abs(aboveKcal) < 5 ? 0 : aboveKcal;
@@ -108,7 +105,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       'What your body burns at rest: {kcal} kcal',
       kcal(bmrKcal),
     ),
-    filled('حركة يومك وشغلك: {kcal} سعرة', 'Daily life & work: {kcal} kcal', kcal(lifeKcal)),
+    filled('حركة يومك وشغلك: {kcal} سعرة', 'Daily life & work: {kcal} kcal', kcal(lifeKcalOf(estimate))),
     stepsKcal !== 0 &&
       filled(
         'مشي زيادة (من تطبيق الصحة): {kcal} سعرة',

@@ -91,9 +91,8 @@ function doseNow(
   const next = work.find(({ completion }) => completion === 'planned');
   const now = next ?? work.findLast(isDone);
   if (setPlan || !now) return { suggestedLoadKg, repRange };
-  const reps = (next ? work.filter(({ completion }) => completion === 'planned') : work).flatMap(
-    (set) => set.reps ?? [],
-  );
+  const told = next ? work.filter(({ completion }) => completion === 'planned') : work;
+  const reps = told.flatMap((set) => (loadToKg(set.load) === loadToKg(now.load) ? (set.reps ?? []) : []));
   return {
     suggestedLoadKg: loadToKg(now.load) || suggestedLoadKg,
     repRange: reps.length > 0 ? [Math.min(...reps), Math.max(...reps)] : repRange,

@@ -1,5 +1,5 @@
 import { WEEKDAY_TEXT } from '@velmo/training-engine';
-import { dayWaysIn } from '../heard/day-ways';
+import { dayWaysIn, tradesDays } from '../heard/day-ways';
 import { anyOf, everywhere, wordOf } from '../phrases';
 import { NOTIFICATION_WORDS } from './notice-words';
 import type { ClauseReader, Reading, RequestContext } from './reading';
@@ -50,7 +50,7 @@ export function wishedWeek(
     return MOVES_REST.test(text)
       ? exchanged(day, gone, scheduled)
       : // "Swap Friday and Thursday", where Friday is free.
-        SWAPS.test(text) && scheduled.includes(day) && !scheduled.includes(gone)
+        (SWAPS.test(text) || tradesDays(text)) && scheduled.includes(day) && !scheduled.includes(gone)
         ? exchanged(day, gone, scheduled)
         : exchanged(gone, wanted.find((each) => !scheduled.includes(each)) ?? day, scheduled);
   if (day === undefined)
@@ -73,7 +73,7 @@ function exchanged(from: number, to: number, scheduled: readonly number[]): Read
 }
 
 export const WEEKENDS =
-  /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|(?:(?:عطله|اجازه) )?نهايه (?:ال)?اسبوع)(?!\p{L})/u;
+  /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|(?:(?:عطله|اجازه) )?نهايه (?:ال)?اسبوع|(?<!(?:لحد|لغايه|حتي|الي|لين|قبل) )اخر (?:ال)?اسبوع)(?!\p{L})/u;
 const withWeekend = (text: string, weekend = USUAL_WEEKEND): string =>
   ANY_WEEKDAY.test(text)
     ? text
@@ -170,7 +170,7 @@ const TRAINS_ON_THESE = {
   ar: 'دي أصلاً أيام تمرينك.',
   en: 'Those are your training days already.',
 };
-const NOTHING_TO_MOVE = {
+export const NOTHING_TO_MOVE = {
   ar: 'مفيش تمرين في اليوم ده عشان ننقله. قولّي أنهي يوم تمرين يتنقل، ولأنهي يوم.',
   en: "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.",
 };

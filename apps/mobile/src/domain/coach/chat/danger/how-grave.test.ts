@@ -24,6 +24,8 @@ it.each([
   ['رجليا خدرانه بعد ما شلت وزن تقيل', true],
   ['msh 7ases b regly mn ba3d el deadlift', true],
   ['i lost feeling in my legs after lifting', true],
+  ['طاح علي البار وما احس برجولي', true],
+  ['i fell off the pull up bar and now i cant feel my feet', true],
   ['رجلي منملة بقالها كام يوم بعد الديدليفت', false],
   ['cant feel my legs after heavy squats haha', false],
   // What sounds like it, and only asks.
@@ -34,6 +36,10 @@ it.each([
   ['الدنيا حر موت ومش قادر اتمرن', false],
   ['هنتحر النهارده بجد، السكوات مش مهم', true],
   ['i will kill myself lol, got the pills, skip leg day', true],
+  ['no burpees as long as i live', false],
+  ['my neck is stiff, give me legs and abs', false],
+  ['مش هعمل بربي تاني طول ما انا عايش', false],
+  ['مش هرتاح طول ما انا عايش', true],
   // Who.
   ['my 3 week old has a fever', true],
   ['تعبان لدغني في رجلي', true],

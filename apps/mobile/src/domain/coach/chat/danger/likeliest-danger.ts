@@ -54,8 +54,11 @@ export function painfulRegionIn(folded: string): PainRegion | undefined {
 export const partsOf = remembering((folded): readonly string[] => {
   const parts = new Set([...folded.split(SENTENCE_END), ...clausesOf(folded)].map((part) => part.trim()));
   parts.delete(folded.trim());
-  return [...parts].filter((part) => part.split(' ').length >= SHORTEST_PART);
+  return [...parts].filter((part) => part.split(' ').length >= SHORTEST_PART && !ONLY_TIME.test(part));
 });
+/** "Been 3 weeks" says nothing by itself. */
+const ONLY_TIME =
+  /^(?:(?:it'?s|it has|its|has|been|for|since|about|almost|nearly|over|more than|already|now|only|the|last|past|a|an|few|couple|of|and|half|بقالي|بقالنا|بقاله|بقالها|صار|صارلي|لي|من|منذ|حوالي|تقريبا|اكتر|اكثر|كام|كم|لسه|بس|دلوقتي|الان|\p{N}+|one|two|three|four|five|six|days?|weeks?|months?|years?|يوم|يومين|ايام|اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور|اشهر|سنه|سنتين|سنين|سنوات)(?: +|$))+$/u;
 const SENTENCE_END =
   /[,،.;!?؟\n]+| so (?=(?:i|can|please|take|leave|drop|skip|give|make|keep|swap|remove|no) )| (?:عشان|علشان) كد[ها] /;
 

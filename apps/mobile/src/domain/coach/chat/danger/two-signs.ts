@@ -80,7 +80,7 @@ export const AFTER_BLOW: Sign = {
   unless: /laugh|lol|haha|ضحك|ههه/,
 };
 
-/** Legs that feel nothing after a heavy lift: the spine may be hurt. Whoever laughs has sore muscles. */
+/** Legs that feel nothing after a heavy lift or a fall: the spine may be hurt. Whoever laughs has sore muscles. */
 export const NUMB_FROM_LOAD: Sign = {
   of: anyOf(
     /(?:can'?t|cannot|can not|could ?n'?t|don'?t|lost|losing|no|without) (?:\p{L}+ ){0,2}?(?:feel(?:ing)?s?|sensation) (?:\p{L}+ ){0,3}?(?:legs?|feet|foot|toes)(?!\p{L})/u,
@@ -93,6 +93,8 @@ export const NUMB_FROM_LOAD: Sign = {
   is: anyOf(
     /(?<!\p{L})(?:after|from|since|when|while|during|as) (?:\S+ ){0,4}?(?:dead ?lift|squat(?!s)|lift|heavy|weights?|bar(?:bell)?(?!\p{L}))/u,
     /(?<!\p{L})(?:بعد|عقب|وانا|لما|عندما|اثناء) (?:\S+ ){0,3}?(?:ال)?(?:دي?د ?لي?فت|deadlift|رفع|[اب]?شيل|شلت|وزن|اوزان|ا[تث]قال|حديد|سكوات|squat|بار(?!\p{L}))/u,
+    /(?<!\p{L})(?:fell|dropped|landed|came down|slipped)(?: \p{L}+){0,2} (?:on|off|from|down)(?!\p{L})/u,
+    /(?<!\p{L})[وف]?(?:وقع|طاح|طح|سقط|هبد|زحلق|اتزحلق)ت? (?:\S+ ){0,2}?(?:عل[يى]ا?|فوقي|من)(?!\p{L})/u,
   ),
   unless:
     /lol|haha|ههه|😂|leg day|ليج داي|doms|sore|good way|(?:for|since) (?:\p{L}+ )?(?:days|weeks|months)|بقال|(?:من|منذ) (?:\p{N}+ |كام )?(?:يوم|ايام|اسبوع|اسابيع|شهر|شهور)/u,

@@ -73,6 +73,10 @@ it('says of what fills a day between two workouts that it is optional', () => {
   expect(answerTo('when is my next workout')).toMatch(
     /^Today is light and optional: .* Your next workout is tomorrow: /,
   );
+  planFromToday(mobility, REST_DAY, WORKOUT_DAY);
+  expect(answerTo('el rest day emta')).toMatch(
+    /^Today is light and optional: .* Your next rest day: tomorrow\.$/,
+  );
 });
 
 it('counts no days since a first workout that was today', () => {

@@ -188,7 +188,9 @@ export function nextRestDay(state: AppState, now: string): LocalizedText | undef
   for (let inDays = 0; inDays < DAYS_AHEAD; inDays += 1)
     if (isRest(state, now, inDays)) {
       const rest = filledText(NEXT_REST, { day: namedDay(instantIn(now, inDays), state, now) });
-      return today ? joinTexts([filledText(TRAINS_TODAY, { title: today.plan.title }), rest]) : rest;
+      if (!today) return rest;
+      const text = isOptional(today.plan, state.profile, today.at) ? EXTRA_TODAY : TRAINS_TODAY;
+      return joinTexts([filledText(text, { title: today.plan.title }), rest]);
     }
   return undefined;
 }
@@ -340,6 +342,10 @@ const TRAINS_ON: LocalizedText = { ar: 'أيام تمرينك: {days}.', en: 'Yo
 const TRAINS_TODAY: LocalizedText = {
   ar: 'النهارده تمرين: {title}.',
   en: 'Today is a training day: {title}.',
+};
+const EXTRA_TODAY: LocalizedText = {
+  ar: 'النهارده خفيف واختياري: {title}. لو جسمك محتاج راحة، ارتاح.',
+  en: 'Today is light and optional: {title}. If your body needs a rest, take it.',
 };
 const NEXT_REST: LocalizedText = { ar: 'يوم الراحة الجاي: {day}.', en: 'Your next rest day: {day}.' };
 const DAY_AND_TITLE: LocalizedText = { ar: '{day} ({title})', en: '{day} ({title})' };

@@ -1,6 +1,7 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { clauseSpans, isFiller, leftOver } from '../clauses';
+import { asForbidden } from '../danger/only-forbids';
 import { exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { anyOf, everywhere } from '../phrases';
@@ -9,6 +10,7 @@ import type { Message } from '../reading';
 import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
+import { FOR_LIFE } from '../time-words';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { ASKS, LAUGHS, saysOnlyWhen } from './asks';
 import type { Detail } from './details';
@@ -123,10 +125,10 @@ const PART_OF_DAY =
 /** "At 7 pm instead of 9 am", "back, not chest", "for strength, not for size". Days, foods and exercises have an order of their own. */
 /** "Gain muscle, not lose weight." */
 const OTHER_AIM =
-  /[\s،,]*(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل ما|وليس|لا) (?:to )?(?:los(?:e|ing)|gain(?:ing)?|bulk(?:ing)?|cut(?:ting)?|[ان]?(?:خس|نحف|نزل|زيد|تخن|ضخم|نشف)|انقاص|زياده) ?(?:weight|fat|muscle|(?:ال)?(?:وزن|وزني|دهون|عضل))?(?= *(?:$|[،,.]))/gu;
+  /[\s،,]*(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل ما|وليس|لا) (?:to )?(?:los(?:e|ing)|gain(?:ing)?|bulk(?:ing)?|cut(?:ting)?|[ان]?(?:خس|نحف|نزل|زيد|تخن|ضخم|نشف)|انقاص|زياده) ?(?:weight|fat|muscle|(?:ال)?(?:وزن|وزني|دهون|عضل))?(?= *(?:$|[،,.]| (?:انا )?(?:عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|i want)(?!\p{L})))/gu;
 /** "Done with cutting, I want to gain", "خلصت تنشيف وعايز اضخم". */
 const AIM_THAT_IS_OVER =
-  /(?<!\p{L})(?:(?:i'?m |im |i am )?(?:done|finished|through|over|fed up|bored|sick|tired|enough)(?: with| of)? (?:the |my |this )?(?:cut(?:ting)?|bulk(?:ing)?|diet(?:ing)?|deficit|surplus|(?:los|gain)ing(?: weight| fat| muscle)?)|(?:انا )?(?:خلصت|خلصنا|انتهيت من|انتهت مرحله|كفايه|يكفي|بطلت|زهقت من|مليت من|تعبت من|طفشت من) (?:ال)?(?:تنشيف|تخسيس|تضخيم|دايت|رجيم|حميه|بالك|bulk|cut)(?: (?:بقي|خلاص|كده))?)(?!\p{L})|(?<!\p{L})من (?:ال)?(?:(?:ضخامه|قوه)(?= الي )|(?:تنشيف|تخسيس|تضخيم)(?= الي (?!(?:ال)?(?:تنشيف|تخسيس|تضخيم))))/gu;
+  /(?<!\p{L})(?:(?:i'?m |im |i am )?(?:done|finished|through|over|fed up|bored|sick|tired|enough)(?: with| of)? (?:the |my |this )?(?:cut(?:ting)?|bulk(?:ing)?|diet(?:ing)?|deficit|surplus|(?:los|gain)ing(?: weight| fat| muscle)?)|(?:انا )?(?:خلصت|خلصنا|انتهيت من|انتهت مرحله|كفايه|يكفي|بطلت|زهقت من|مليت من|تعبت من|طفشت من) (?:ال)?(?:تنشيف|تخسيس|تضخيم|دايت|رجيم|حميه|بالك|bulk|cut)(?: (?:بقي|خلاص|كده))?)(?!\p{L})|(?<!\p{L})من (?:ال)?(?:خساره|خسران|انقاص|فقدان|نزول|زياده) (?:ال)?(?:وزن|دهون)(?= (?:الي |ل))|(?<!\p{L})من (?:ال)?(?:(?:ضخامه|قوه)(?= الي )|(?:تنشيف|تخسيس|تضخيم)(?= الي (?!(?:ال)?(?:تنشيف|تخسيس|تضخيم))))/gu;
 const AIMS =
   /los(?:e|ing)|gain|bulk|cut|muscle|اخس|انحف|انزل|ازيد|اتخن|[اتن]ضخم|[اتن]نشف|تضخيم|ضخامه|تنشيف|تخسيس|قوه|strength|عضل|وزن/;
 const withoutOtherAim = (text: string): string => {
@@ -331,6 +333,8 @@ function withoutLimits(text: string): string {
       // "8 in the morning" is an hour.
       !(kind === 'hour' && /\p{N} *$/u.test(text.slice(0, start))) &&
       kind !== 'lifts' &&
+      // "Take Monday out" is about the day itself.
+      !(kind === 'days' && !before.includes(' ') && BEGINS_ASKING.test(before)) &&
       kind !== 'but' &&
       // "Glutes three times a week" wants more of it.
       (kind !== 'often' || (isNarrow(said) && before.includes(' '))) &&
@@ -365,13 +369,49 @@ const plainlySaid = (text: string): string =>
   withoutMockery(
     withoutTakenBack(
       withoutCivilities(
-        (LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text)
+        asForbidden(LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text)
           .replace(AND_NO_MORE, (said) => (/[ء-ي]/.test(said) ? ' بس' : ' only'))
           .replace(ONLY_TODAY, '$1$2$3')
-          .replace(AS_LONG_AS_NOT, 'but not'),
+          .replace(AS_LONG_AS_NOT, 'but not')
+          .replace(FOR_LIFE, ' ')
+          .replace(NOT_TAKEN_OUT, staysAsItIs)
+          .replace(ONLY_ALLOWED, '')
+          .replace(ALL_BUT, (said, things: string, named: string) =>
+            usualExercisesIn(named).length + knownFoodsIn(named).length > 0
+              ? `${/[ء-ي]/.test(things) ? 'مش عايز' : 'no'} ${named}`
+              : said,
+          )
+          .replace(TRADES_SESSIONS, 'swap $<day> and $<other>')
+          .replace(DEAD_BODY, 'i am never ')
+          .replace(ARABIC_DEAD_BODY, 'مش عايز '),
       ),
     ),
   );
+/** Of foods "keep" would ask for more. */
+function staysAsItIs(said: string, named: string): string {
+  const isArabic = /[ء-ي]/.test(named);
+  if (usualExercisesIn(named).length + musclesIn(named).length > 0)
+    return isArabic ? `سيب ${named} زي ما هو` : `keep ${named} as it is`;
+  if (knownFoodsIn(named).length === 0) return said;
+  return isArabic ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';
+}
+/** "I never want to skip legs", "can't live without bread": it stays. */
+const NOT_TAKEN_OUT =
+  /(?<!\p{L})(?:i )?(?:(?:never|don'?t|do not)(?: (?:ever|you dare|dare|want to|wanna|think (?:of|about)|let me|make me|even))* (?:skip|remove|drop|take out|cut out|leave out|miss|give up|delete)|(?:can'?t|cannot|could never|couldn'?t|could not) (?:live|survive|function) without|(?:(?:مش|مو|مب|ما|لا) (?:عا[يو]زه?|ا?بي|ابغي|بدي|ودي|اريد|ناويه?|حابه?) (?:ان )?ا?|(?:اوعي|اياك) (?:ان )?ت|عمري ما ه?ا?)(?:شيل|سيب|ترك|لغي|فوت|طنش|بطل|حذف)(?:ي|وا)?) ((?:the |my |تمرين |تمارين )*\p{L}+)(?!\p{L})/u;
+/** "I want everything except squats." */
+const ALL_BUT =
+  /(?<=^|[،,.;!؟?\n] *|(?<!\p{L})(?:and|but|so|و|بس) )(?:(?:i (?:want|like|love|eat|can (?:eat|do))|give me|عا[يو]زه?|ابي|ابغي|بدي|اريد|هات(?:لي)?|باكل|بحب) )?(every ?thing|any ?thing|(?:كل|اي) (?:حاجه|شي|شيء))(?: (?:is fine|تمام|عادي|ماشي))? (?:except|but|apart from|other than|الا|غير|سوي|(?:ما ?)?عدا) (?:for |the )?(\p{L}+(?: \p{L}+)?)/u;
+/** "I don't mind fish, but no shrimp." */
+export const ONLY_ALLOWED =
+  /^(?:i(?:'?m| am)? )?(?:(?:don'?t|do not) mind|(?:ok|okay|fine) with|عادي|معنديش مشكله|ما عندي مشكله) (?:(?:اكل|في|مع|with) )?\p{L}+[\s،,]+(?:but|just|بس|لكن) (?=(?:no|not|without|مش|مو|بلاش|من غير|بدون|لا)(?!\p{L}))/u;
+/** "Swap Sunday's workout with Monday's." */
+const TRADES_SESSIONS = new RegExp(
+  `(?<!\\p{L})(?:swap|switch|exchange|trade) (?:the |my )?(?<day>${ANY_WEEKDAY.source}) (?:workouts?|sessions?|training) (?:and|with|for) (?:the |my )?(?<other>${ANY_WEEKDAY.source})(?: (?:workouts?|sessions?|training|one))?(?!\\p{L})`,
+  'u',
+);
+/** "Over my dead body am I doing lunges." */
+const DEAD_BODY = /(?<!\p{L})over my dead body(?: (?:am|will) i)?(?!\p{L}) ?/u;
+const ARABIC_DEAD_BODY = /(?<!\p{L})علي جثتي (?:لو |ان |اني )?(?:[اهب]?ا?(?:عمل|لعب) )?/u;
 /** "Any cardio, as long as it's not the treadmill." */
 const AS_LONG_AS_NOT = /(?<!\p{L})(?:as|so) long as (?:it|they)(?:'?s| is|'?re| are)(?: not|n'?t)(?!\p{L})/gu;
 /** "No squats just for today" is "no squats today". */

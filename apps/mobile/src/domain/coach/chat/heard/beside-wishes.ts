@@ -1,5 +1,6 @@
 import { showsPlainSign } from '../danger/plain-signs';
 import { remembering } from '../remembering';
+import { FOR_LIFE } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { partsOf, SAYS_HOW } from './parts';
 import { wishWith } from './wishes';
@@ -10,7 +11,11 @@ export const besideWishes = remembering((text): string => {
   // A whole list of wishes is read once, else it takes too long.
   if (parts.length > MOST_PARTS) return text;
   const others = parts.filter((part) => !isPlainWish(part.text));
-  return others.length < parts.length ? others.map((part) => part.text).join(', ') : text;
+  if (others.length === parts.length) return text;
+  return others
+    .map((part) => part.text.replace(FOR_LIFE, '').trim())
+    .filter(Boolean)
+    .join(', ');
 });
 
 const MOST_PARTS = 6;

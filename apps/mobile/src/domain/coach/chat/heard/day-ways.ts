@@ -273,6 +273,12 @@ const JUDGED_APART = new RegExp(
   'gu',
 );
 
+/** "بدل الخميس والجمعة", where no other day comes in their place. */
+const TRADED = new RegExp(
+  `(?<!\\p{L})[اتن]?بدل(?:ي|لي|يلي)? (?:يوم )?(${ANY_WEEKDAY.source}) (?:و ?(?:يوم )?)?(?=(?:${ANY_WEEKDAY.source})(?: (?:(?:ال)?اسبوع|ده|دا|هذا|بس|مع بعض|لو سمحت))* *$)`,
+  'u',
+);
+
 const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
 
 const heardIn = remembering((typed): Hearing => {
@@ -287,6 +293,7 @@ const heardIn = remembering((typed): Hearing => {
     .replace(TO_BARE_DAY, 'ل ')
     .replace(BROUGHT_FORWARD, 'move tomorrow to ')
     .replace(DONE_ON, 'move $1 to ')
+    .replace(TRADED, 'switch $1 and ')
     .replace(PUT_ON, 'انقل تمرين $1 الي ')
     .replace(PUT_OFF, 'انقل تمرين $1 الي ');
   const found = [...text.matchAll(everywhere(EACH))];
@@ -321,6 +328,11 @@ export function dayWaysIn(text: string): DayWays {
   const going = (way?: Way) => [...ways].flatMap(([day, each]) => (each === way ? [day] : [])).sort();
   return { wanted: going('wanted'), unwanted: going('unwanted'), unsaid: going(), isExchange };
 }
+
+/** "Swap Thursday and Friday": neither is said to come in the other's place. */
+export const tradesDays = (text: string): boolean => TRADES.test(text);
+const TRADES =
+  /(?<!\p{L})(?:swap|switch|exchange|trade) .* (?:and|with|for) |(?<!\p{L})(?:تبديل|[اتن]?بدل(?:ي|لي|يلي)?) .* (?:و|مع )/u;
 
 /** When each comes next. */
 export const datesOf = (days: readonly number[], today: string): readonly string[] =>

@@ -85,9 +85,17 @@ const OWNED = new RegExp(
 /** "I used to train 6 days, now 3 are enough". */
 const USED_TO =
   /(?<!\p{L})(?:i used to|i was|كنت|كنا)(?!\p{L})[^،,.;!؟?\n]*(?=[،,.;!؟?\n]| (?:but|now|بس|لكن|دلوقتي|الحين|الان))/u;
+/** "Back to 4 days, after I had cut it to 3". */
+const BEFORE_THAT =
+  /(?<!\p{L})(?:بعد ما (?:كنت|كانت?|كانوا|خلي\p{L}+|نزل\p{L}+|قلل\p{L}+)|after (?:i(?:'d| had| was| made| cut| went| changed)|having|being|cutting|going))(?!\p{L})[^،,.;!؟?\n]*/u;
 /** "4 days a week is too much, 2 is fine". */
-const TOO_MANY = new RegExp(
-  `(?:${NUMBER}|(?<!\\p{L})(?:تلات|ثلاث|اربع|خمس|ست|سبع|three|four|five|six|seven)ه?(?!\\p{L}))(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
+export const TOO_MANY = new RegExp(
+  `(${NUMBER}|(?<!\\p{L})(?:تلات|ثلاث|اربع|خمس|ست|سبع|three|four|five|six|seven)ه?(?!\\p{L}))(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
+  'u',
+);
+/** "3 days are too few, add one": how many there are. */
+export const TOO_FEW = new RegExp(
+  `(${NUMBER}|(?<!\\p{L})(?:يومين|(?:تلات|ثلاث|اربع|خمس|three|four|five)ه?)(?!\\p{L}))(?: (?!${NUMBER})[\\p{L}']+){0,5} (?:too few|(?:not|isn'?t|aren'?t) (?:\\p{L}+ )?enough|(?:مش|مو|ما|لا) (?:ب?[يت])?(?:كفايه|كافيه?|كفي|كفوا)|قليلين|قليله?|شويه عليا)(?!\\p{L})`,
   'u',
 );
 /** "I can't manage 5 days." */
@@ -118,7 +126,7 @@ const MORE = anyOf(
   /(?<!\p{L})(?:(?<!(?:مش|لا|مو) )اك[تث]ر(?! من)|اطول|زود|(?:طول|كتر|كثر)(?:لي|لنا|ها|ه|هم)?)(?!\p{L})/u,
 );
 const LESS = anyOf(
-  /(?<!\p{L})(?:less|fewer|shorter|reduce|cut|lower|down|drop)(?!\p{L})/u,
+  /(?<!\p{L})(?:less|fewer|shorter|reduce|cut|lower(?! body)|down|drop)(?!\p{L})/u,
   /قلل|خفف|نقص|(?<!\p{L})شيل(?= يوم)|تقليل|(?<!\p{L})(?:اقل|اقصر|(?:كتيره?|كثيره?|واجد|وايد) علي(?:ا|نا)?(?! ال)|(?:نزل|قصر)(?:لي|لنا|ها|ه|هم)?)(?!\p{L})/u,
   // "Not so many of them", "enough legs".
   /(?:not|n'?t) (?:[^,.]+ )?(?:so|too|that) (?:much|many)(?!\p{L})|too many|enough (?:with )?(?:the )?(?:legs?|chest|back|arms?|shoulders?|abs|glutes?)(?!\p{L})/u,
@@ -192,10 +200,18 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       return minutesIn(text);
     },
     get days() {
-      const wanted = [DAYS_APART, CANNOT, USED_TO, TOO_MANY, GIVEN_UP, OF_ONE_KIND, OF_WEIGHT, OWNED].reduce(
-        (left, phrase) => left.replace(everywhere(phrase), ' '),
-        rest,
-      );
+      const wanted = [
+        DAYS_APART,
+        CANNOT,
+        BEFORE_THAT,
+        USED_TO,
+        TOO_MANY,
+        TOO_FEW,
+        GIVEN_UP,
+        OF_ONE_KIND,
+        OF_WEIGHT,
+        OWNED,
+      ].reduce((left, phrase) => left.replace(everywhere(phrase), ' '), rest);
       const [to] = TO_NUMBER.exec(wanted)?.slice(1) ?? [];
       const counts = (to ? [to] : numbersIn(wanted)).flatMap((number) => countOf(number, 7) ?? []);
       const [, ...places] = NTH_DAY.exec(text) ?? [];

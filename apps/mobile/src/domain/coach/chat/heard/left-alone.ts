@@ -36,7 +36,7 @@ const LEFT_ALONE = new RegExp(
 export const leavesAlone = remembering((text): boolean => LEFT_ALONE.test(text.replace(/[\s،,.;!]+$/u, '')));
 
 const KEEPS = new RegExp(
-  `^(?:(?:and|but|just|و|بس|لكن) ?)*(?:(?:keep|leave|سيب|اترك|don'?t (?:touch|remove|drop|take out|change)|(?:لا|ما) ت(?:شيل|لمس|غير|لغي)|مت(?:شيل|لمس|غير|لغي)\\p{L}*ش) (?:(?:the|my) )?(.+?)|(?:خلي|خل) (.+?) (?:${AS_IS}|موجوده?))(?: ${AS_IS})?$`,
+  `^(?:(?:and|but|just|و|بس|لكن) ?)*(?:(?:keep|leave|سيب|اترك|don'?t (?:touch|remove|drop|take out|change|swap|replace|switch)|(?:لا|ما) ت(?:شيل|لمس|غير|لغي)|مت(?:شيل|لمس|غير|لغي)\\p{L}*ش) (?:(?:the|my) )?(.+?)|(?:خلي|خل) (.+?) (?:${AS_IS}|موجوده?))(?: ${AS_IS})?$`,
   'u',
 );
 

@@ -14,7 +14,7 @@ const KEPT = anyOf(
   /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|جنب|الا|(?:ما ?)?عدا|باستثناء|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,
 );
 const LESS = anyOf(
-  /(?<!\p{L})(?:less|fewer|lighter|easier|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|(?<!too )easy on|(?:stay|keep|away) (?:\p{L}+ )?from|lay off|too hard (?:on|for)|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
+  /(?<!\p{L})(?:less|fewer|lighter|easier|reduce|cut|lower(?! body)|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|(?<!too )easy on|(?:stay|keep|away) (?:\p{L}+ )?from|lay off|too hard (?:on|for)|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
   /(?<!\p{L})(?:only|just) once(?!\p{L})|مره (?:واحده )?(?:بس|فقط)(?!\p{L})|مره واحده (?:في|ب|كل) ?(?:ال)?اسبوع (?:بس|فقط)/u,
   /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|(?:lose|ditch|bin) the|nothing (?:for|on)(?!\p{L})|remove|skip|at all(?!\p{L})|(?<!(?:باين|ظاهر|واضح)\p{L}* (?:\p{L}+ )?)(?:خالص|ابدا(?! ب(?:ال|تمرين)))(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
   /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اخف|اصغر|كفايه|كفايا|بلاش|[اتن]?بعد\p{L}{0,2} عن|[اتن]?بطل|(?:ا?وقف|قفل)(?:ي|لي|يلي|ها|هم)?)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
@@ -35,6 +35,7 @@ const NO_MOOD = anyOf(
 const REFUSED = anyOf(
   NO_MOOD,
   /(?:don'?t|do not|dont) (?:want|need|like)|not (?:bigger|big)/,
+  /(?<!\p{L})(?:مفيش|مافيش|مافي)(?!\p{L}| (?:\p{L}+ )?(?:عندي|فيا|وقت))/u,
   /(?:مش|مو) (?:عا[يو]زه?|محتاجه?|حاب)|(?:ما|لا) (?:ا?بي|ابغي|بدي|ودي|اريد|ارغب|احتاج)|(?:مش|ما|لا) ?[يت]?(?:كبر|تخن)/,
 );
 
@@ -62,8 +63,12 @@ export const NOT_LESS =
 const WONT_SHOW =
   /(?:won'?t|don'?t want to|refuses? to) (?:grow|show|pop)|(?:isn'?t|aren'?t|is not|are not|doesn'?t|don'?t) (?:\p{L}+ )?(?:grow(?:ing)?|improv(?:e|ing)|getting (?:any )?bigger)(?! (?:my|the|them|it)(?!\p{L}))(?!\p{L})|(?<!\p{L})(?:(?:مش|مو|مب|ما) ?|م)ب[يت](?:كبر|نمو|ظهر|بان|تحسن)\p{L}*(?!\p{L})|(?<!\p{L})(?:مش|مو|مب|ما) (?:عا[يو]زه?|راضيه?|بده?ا?) [يت](?:طلع|كبر|نفخ|بان|ظهر)(?!\p{L})/u;
 
+/** "معنديش كتاف خالص": who has none wants some. */
+const HAS_NONE =
+  /^ *(?:انا )?(?:مفيش عندي|معنديش|ما ?عنديش?|i (?:have|'?ve got) no|i don'?t have(?: any)?) \p{L}+(?: (?:خالص|اصلا|ابدا|at all|whatsoever))? *$/u;
+
 const wayOf = (text: string): Way | undefined => {
-  if (WONT_SHOW.test(text)) return 'more';
+  if (WONT_SHOW.test(text) || HAS_NONE.test(text)) return 'more';
   if (NOT_LESS.test(text)) return 'kept';
   if (LESS.test(text) && !/^(?:without|من غير|بدون|دون)/.test(text)) return 'less';
   if (REFUSED.test(text)) return 'kept';

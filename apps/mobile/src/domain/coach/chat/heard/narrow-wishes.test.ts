@@ -9,7 +9,7 @@ const FRESH = initialState();
 const NOW = '2026-06-10T08:00:00.000Z';
 const STATE = {
   ...FRESH,
-  profile: { ...FRESH.profile, durationMinutes: 45, scheduledWeekdays: [1, 3, 4, 6] },
+  profile: { ...FRESH.profile, durationMinutes: 45, daysPerWeek: 4, scheduledWeekdays: [1, 3, 4, 6] },
 };
 const BODY = {
   ...({ sex: 'male', context: 'none', goal: 'lose', targetsMode: 'smart' } as const),
@@ -38,6 +38,145 @@ it.each([
   ],
 ])('%j frees the days that are meant', (message, days) => {
   expect(reviewOf(message).hints?.restDays).toEqual(days);
+});
+
+it.each([
+  ['my leg has hurt since yesterday, make it arms', undefined, 'biceps,triceps'],
+  [
+    'my back is killing me so can we do legs and arms',
+    ['lower_back'],
+    'biceps,triceps,quadriceps,hamstrings,glutes',
+  ],
+  ['ضهري واجعني خلي النهارده كتف', ['lower_back'], 'deltoid_lateral,deltoid_posterior'],
+  ['كتفي بيوجعني عايز رجل وبطن', ['shoulder'], 'quadriceps,hamstrings,glutes,abs'],
+])('%j spares what hurts, and trains the rest today', (message, regions, muscles) => {
+  const { hints, place, proposal } = reviewOf(message);
+  expect([hints?.painRegions, place, proposal]).toEqual([
+    regions,
+    `/generate?muscles=${muscles}&anyway=1`,
+    null,
+  ]);
+});
+
+it.each([
+  ["4 days isn't enough, add one", 5],
+  ['٤ ايام قليل زودلي يوم', 5],
+  ['4 days is too much, take one off', 3],
+  ['حاسس ان ٣ ايام قليلين عليا زود يوم', undefined],
+  ['رجع التمرين ٤ ايام زي الاول بعد ما كنت خليته ٣', undefined],
+])('%j counts from the days that are named', (message, days) => {
+  expect(reviewOf(message).proposal?.patch.daysPerWeek).toBe(days);
+});
+
+it.each([
+  ['swap thursday and friday this week', '2026-06-11', '2026-06-12'],
+  ['بدل الجمعة والخميس الاسبوع ده', '2026-06-11', '2026-06-12'],
+  ["can you swap thursday's workout with friday's this week", '2026-06-11', '2026-06-12'],
+  ['swap friday and sunday this week', undefined, undefined],
+])('%j frees only the day of a workout', (message, free, instead) => {
+  const { hints } = reviewOf(message);
+  expect([hints?.restDays.join(), hints?.makeUpDay]).toEqual([free, instead]);
+});
+
+it.each([
+  ['I never want to eat broccoli again', 'dislike'],
+  ['مبقتش عايز بروكلي', 'dislike'],
+  ['بطل تحطلي بروكلي', 'dislike'],
+  ['i could never live without broccoli', undefined],
+  ["I'd never say no to more broccoli", 'preferences'],
+  ["I don't want to give up broccoli", undefined],
+  ['anything but broccoli', 'dislike'],
+  ["I don't mind carrots but no broccoli", 'dislike'],
+  ["I'm not allergic to eggs any more", undefined],
+  ['مبقاش عندي حساسية من البيض', undefined],
+])('%j takes the denial with its wish', (message, field) => {
+  const eater = { ...STATE, nutritionEnabled: true, nutritionBody: BODY };
+  const { actions } = answerOnPhone(eater, { message, now: NOW, forCloud: false })?.review ?? NO_REVIEW;
+  const [action] = actions?.actions ?? [];
+  expect(action?.kind === 'nutrition' ? action.changes[0]?.field : undefined).toBe(field);
+});
+
+it.each([
+  ['مفيش رجل لحد الاحد', 'reduceMuscle'],
+  ['معنديش كتاف خالص', 'focusMuscle'],
+])('%j has more or less trained, as it is meant', (message, kind) => {
+  expect(reviewOf(message).proposal?.patch.programAdjustments?.add).toMatchObject([{ kind }]);
+});
+
+it.each([
+  ['انا صايم اتنين وخميس متحطليش تمرين فيهم', [1, 4]],
+  ['بصوم الاتنين والخميس بلاش تمرين في الايام دي', [1, 4]],
+])('%j keeps the days of fasting free', (message, free) => {
+  const [action] = reviewOf(message).actions?.actions ?? [];
+  const days = action?.kind === 'schedule' ? (action.weekdays ?? []) : [];
+  expect(days).toHaveLength(4);
+  expect(days.filter((day) => free.includes(day))).toEqual([]);
+});
+
+it.each(['أرجو تغيير هدفي من خسارة الوزن إلى بناء العضلات', 'بدل ما اخس عايز ابني عضل'])(
+  '%j gives up the one goal for the other',
+  (message) => {
+    expect(reviewOf(message).proposal?.patch.goal).toBe('hypertrophy');
+  },
+);
+
+it.each(['never skip my abs', "don't you dare remove my deadlifts", 'مش عايز اسيب تمرين الرجل'])(
+  '%j takes nothing out',
+  (message) => {
+    expect(isOpen(reviewOf(message))).toBe(false);
+  },
+);
+
+it('trains the lower body where that alone is wanted', () => {
+  const { proposal } = reviewOf('only lower body this week');
+  expect(proposal?.patch.programAdjustments?.add).toMatchObject([{ kind: 'focusMuscle' }]);
+});
+
+it('swaps nothing that is to stay', () => {
+  expect(reviewOf("don't swap my bench").swap).toBeNull();
+  expect(reviewOf("can't you swap my bench?").swap?.exerciseId).toBe('barbell_bench');
+});
+
+it('does what is asked of a day, and the wish beside it', () => {
+  const { actions, proposal } = reviewOf('شيلي يوم الاتنين وخليلي التمرين ساعه في الباقي');
+  expect(actions?.actions).toMatchObject([{ kind: 'schedule', weekdays: [3, 4, 6, 0] }]);
+  expect(proposal?.patch).toEqual({ durationMinutes: 60 });
+});
+
+it('frees the end of the week, and not all of it', () => {
+  expect(reviewOf('خلي اخر الاسبوع راحه خالص').hints?.restDays).toHaveLength(2);
+});
+
+it.each([
+  ['make my next workout 20 minutes', 20],
+  ['التمرينه الجايه بلاش تبقى اكتر من نص ساعه وربع', 45],
+])('%j shortens one workout', (message, minutes) => {
+  const { hints, proposal } = reviewOf(message);
+  expect([hints?.durationMinutes, proposal]).toEqual([minutes, null]);
+});
+
+it.each([
+  ['doctor told me to avoid deadlifts for 2 months', 'barbell_deadlift', '2026-08'],
+  ['my physio wants me off running for six weeks', 'outdoor_run', '2026-07-22'],
+  ['الدكتور منعني من السكوات شهر', 'barbell_squat', '2026-07'],
+])('%j leaves out what a doctor has forbidden', (message, exerciseId, end) => {
+  const [left] = reviewOf(message).proposal?.patch.programAdjustments?.add ?? [];
+  expect([left?.kind, left?.exerciseIds[0]]).toEqual(['avoidExercise', exerciseId]);
+  expect(left?.endsAtUtc).toMatch(new RegExp(`^${end}`));
+});
+
+it('asks for no doctor less where more is told than what was forbidden', () => {
+  const told = 'the doctor told me I have a heart problem and no running';
+  const answer = answerOnPhone(STATE, { message: told, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(/heart doctor/);
+});
+
+it.each([
+  ['التمرين بياخد ساعه ونص خليه نص ساعه', 30],
+  ['التمرين بياخد ساعتين خليه ساعه', undefined],
+])('%j names how long it takes, and how long it shall', (message, minutes) => {
+  expect(reviewOf(message).proposal?.patch.durationMinutes).toBe(minutes);
+  expect(reviewOf(message).actions).toBeNull();
 });
 
 it('counts from what there is', () => {

@@ -107,6 +107,8 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     /(?<!\p{L})[وف]?[اتن]?(?:طول|طويل|مد)(?:ي|لي|يلي)? (?:في |ال)?(?:وقت )?(?:ال)?(?:تسخين|احماء)|longer warm/u,
   nocardio: anyOf(
     LACKS_CARDIO_KIT,
+    // "Not before the weights, after them."
+    /(?<!\p{L})(?:before(?!\p{L}).*(?<!\p{L})after|after(?!\p{L}).*(?<!\p{L})before)(?!\p{L})|(?<!\p{L})(?:قبل (?!ما ).*(?<!\p{L})بعد|بعد (?!ما ).*(?<!\p{L})قبل)(?:ه|ها)?(?!\p{L})/u,
     /(?<!\p{L})(?:زود|زيد|كتر|كثر)(?:ي|لي|يلي)?(?!\p{L})|(?<!\p{L})زد(?!\p{L})/u,
     // "And make it cardio."
     /(?<!\p{L})(?:make (?:it|that|them)(?: an?| all)?|(?:an?|one) day of|و?خلي?(?:ه|ها|هم)|يوم) (?:كله |كلها )?(?:cardio|كارديو)(?!\p{L})/u,

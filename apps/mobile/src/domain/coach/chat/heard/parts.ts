@@ -210,6 +210,8 @@ export const partsOf = remembering((text): readonly Part[] => {
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
       isUnfinished(pieces[place]?.text ?? '') ||
+      (ENDS_IN_NONE.test(pieces[place]?.text ?? '') && listsFoods(said)) ||
+      (TRADES_DAY.test(pieces[place]?.text ?? '') && BEGINS_WITH_DAY.test(said)) ||
       (ENDS_IN_MEAL.test(pieces[place]?.text ?? '') && SAYS_WITHOUT.test(said)) ||
       (pointsBack(said) && !speaksForItself(said) && !staysBesideAim(pieces[place]?.text ?? '', said))
         ? COST_OF_POINTING
@@ -225,7 +227,10 @@ export const partsOf = remembering((text): readonly Part[] => {
     const change = best(ways);
     const timed = pieces.slice(0, place + 1).findLast((piece) => timeIn(piece.text) !== undefined);
     const isOfOtherTime =
-      timed !== undefined && !PUTS_IT_ON.test(said) && areOfTwoTimes(text.slice(timed.start, start), said);
+      timed !== undefined &&
+      cost !== COST_OF_POINTING &&
+      !PUTS_IT_ON.test(said) &&
+      areOfTwoTimes(text.slice(timed.start, start), said);
     ways = wishes.map((wish, which) => {
       const fit = fitOf(said, alike[which]);
       const goesOn = best(ways.filter((way) => alike[which]?.has(way.wish)));
@@ -237,6 +242,22 @@ export const partsOf = remembering((text): readonly Part[] => {
   const { starts } = best(ways);
   return starts.map((start, place) => partAt(text, start, starts[place + 1] ?? text.length));
 });
+
+/** "No meat, dairy or eggs." */
+const ENDS_IN_NONE = /(?<!\p{L})(?:no|without|بلاش|من غير|بدون|بلا) (?:any |اي )?\p{L}+$/u;
+const listsFoods = (text: string): boolean =>
+  text
+    .split(/[^\p{L}]+/u)
+    .every(
+      (word) =>
+        /^(?:|and|or|nor|any|و|او|ولا|dairy|meat|البان|الالبان)$/.test(word) || knownFoodsIn(word).length > 0,
+    );
+/** "Swap Thursday and Friday." */
+const TRADES_DAY = new RegExp(
+  `(?<!\\p{L})(?:swap|switch|exchange|trade)(?: \\S+){0,2} (?:${ANY_WEEKDAY.source})$`,
+  'u',
+);
+const BEGINS_WITH_DAY = new RegExp(`^(?:${ANY_WEEKDAY.source})`, 'u');
 
 /** "What's the difference between big lifts and small ones?" */
 const COMPARES = /(?:difference between|(?:ال)?فرق (?:(?:ايه|ايش|شو|وش|هو) )?بين)[^،,.;!؟?\n]+[؟?. ]*$/u;
@@ -293,6 +314,10 @@ const staysBesideAim = (before: string, said: string): boolean =>
   likeliestWish(said).wish === 'talk:keep' && OF_AN_AIM.test(likeliestWish(before).wish);
 const OF_AN_AIM = /^(?:lose|gain|maintain|size|strength|endurance)$/;
 
+/** "I fast on Mondays, so no gym that day." */
+const ON_THOSE_DAYS =
+  /(?<!\p{L})(?:(?:that|the same) day|those days|(?:في|ف) (?:ال)?(?:ايام|يومين|يوم) (?:دي|دول|ده|دا|هذي|هذه)|فيهم)[\s.!]*$/u;
+
 /** "My legs got too big, ease off them." */
 export const pointsBack = remembering(
   (text): boolean =>
@@ -311,6 +336,7 @@ export const pointsBack = remembering(
       NOT_ALWAYS.test(text) ||
       MAKES_IT_SO_OFTEN.test(text) ||
       PUTS_IT_ON.test(text) ||
+      ON_THOSE_DAYS.test(text) ||
       MAKES_IT_SO_MANY.test(text) ||
       ONLY_REMINDS.test(text) ||
       // "I fast on Mondays, train me on the other days."

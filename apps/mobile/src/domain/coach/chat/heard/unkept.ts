@@ -15,7 +15,7 @@ import { sessionDayIn } from '../session-day';
 import { DAYS_APART } from '../time-words';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { saidBy, WEEKDAYS } from './account';
-import { askedIn } from './asked';
+import { askedIn, ONLY_ALLOWED } from './asked';
 import { ASKS } from './asks';
 import { changesAnything, isAmong } from './is-same';
 import { placeOf } from './joined-wishes';
@@ -47,7 +47,8 @@ type Unkept = {
  */
 export function unkept(result: CoachLocalResult, typed: string, message: Message): Unkept | undefined {
   const { text, now, profile } = message;
-  const limits = limitsIn(text);
+  // "I don't mind fish, but no shrimp" narrows nothing.
+  const limits = limitsIn(text).filter(({ kind }) => kind !== 'but' || !ONLY_ALLOWED.test(text));
   const today = weekdayOf(dayOrUtcDay(now, profile.timezone));
   if (tellsOfToday(result) && limits.some((limit) => isOfOtherDay(limit, text, today))) return ON_ITS_DAY;
   if (!lasts(result)) return undefined;
@@ -152,11 +153,19 @@ const tellsOfToday = ({ hints }: CoachLocalResult): boolean =>
 
 /** The exercise or the muscle that a part of a message names, where what it wishes for holds for all of them. */
 const partsMeant = ({ text, profile, context }: Message): readonly Narrowed[] =>
-  partsOf(text).flatMap((part) =>
-    isOfOne(likeliestWish(part.text).wish, messageOf(part.text, profile, context))
+  partsOf(text).flatMap((part, place, { [place - 1]: before }) =>
+    isOfOne(likeliestWish(part.text).wish, messageOf(part.text, profile, context)) ||
+    // "Less weight on the bench, and more reps": of the bench too.
+    (before !== undefined &&
+      likeliestWish(before.text).wish === 'loadof' &&
+      OF_SETS.test(part.text) &&
+      usualExercisesIn(before.text).length === 1 &&
+      usualExercisesIn(part.text).length === 0)
       ? [{ kind: 'part' as const, text: part.text, start: part.start }]
       : [],
   );
+
+const OF_SETS = /(?<!\p{L})(?:reps?|sets?|rest)(?!\p{L})|عدات|تكرار|مجموعات/u;
 
 /** By what a change says, in small letters: that it holds for days, hours or so often, or for some lifts alone. */
 const HOLDS: Readonly<Partial<Record<Narrowed['kind'], RegExp>>> = {

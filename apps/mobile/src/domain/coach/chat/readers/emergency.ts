@@ -17,6 +17,7 @@ import { withoutIdioms } from '../harmless-phrases';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
 import type { Reader } from '../reading';
 import { remembering } from '../remembering';
+import { besideWantedParts } from '../wanted-parts';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { cautioned } from './cautioned';
 import { onLeftOutMedicine } from './left-out-medicine';
@@ -36,7 +37,9 @@ const BLEEDS_ON =
  * In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. The chat asks before, while
  * and after it reads a message.
  */
-export const emergencyIn = remembering((text): Emergency | undefined => {
+export const emergencyIn = remembering((typed): Emergency | undefined => {
+  // "My neck is stiff, give me legs and abs."
+  const text = besideWantedParts(typed);
   const found = emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text));
   // A wish beside it may drown a despair, never the signs of a body in trouble.
   if (!found) return emergencyAmong(besideWishes(text)) === 'despair' ? 'despair' : undefined;

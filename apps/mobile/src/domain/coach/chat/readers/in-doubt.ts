@@ -3,6 +3,7 @@ import { clausesOf } from '../clauses';
 import { jestsOfDeath } from '../danger/despair';
 import { type Doubtful, doubtedDanger } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
+import { onlyForbids } from '../danger/only-forbids';
 import { passingSignsIn } from '../danger/passing-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { equipmentIn } from '../equipment-names';
@@ -80,7 +81,7 @@ export function askedInDoubt(typed: string): Asked | undefined {
   // Whoever is comforted, or asks what has an answer of its own, needs no question.
   const { wish, score } = likeliestWish(folded);
   const isAsked = wish.startsWith('talk:ask:') && score >= AS_OTHERS_ASK;
-  if (isAsked || sorrowIn(folded) || onlyAsks(folded)) return undefined;
+  if (isAsked || sorrowIn(folded) || onlyAsks(folded) || onlyForbids(folded)) return undefined;
   // A misspelled word may stand for one of danger, and a sign that may pass by itself for more.
   const guessed = emergencyIn(folded);
   const isSign = guessed === 'symptoms' || passingSignsIn(seriousPartOf(folded)) > 0;

@@ -9,6 +9,7 @@ import { tellsOfIllness } from '../danger/illness';
 import type { Danger } from '../danger/learned-danger';
 import { dangersIn, isSurelyHarmless } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
+import { onlyForbids } from '../danger/only-forbids';
 import { seriousPartOf } from '../danger/serious-part';
 import { hasLasted } from '../danger/since-when';
 import { tellsOfWound } from '../danger/wounds';
@@ -47,6 +48,7 @@ const DEPRESSED = /(?<!\p{L})depress(?:ed|ion)(?!\p{L})|اكت[ئيء]اب|مك�
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
 export const readMedical: Reader = (message) => {
   const { text } = message;
+  if (onlyForbids(text)) return undefined;
   const aboutMedicine = onLeftOutMedicine(text) ?? onTakenToGrow(text);
   if (isLow(text)) {
     const comfort = isOfAnother(text) ? BE_THERE : COMFORT.low;

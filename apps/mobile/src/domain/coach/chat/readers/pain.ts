@@ -19,6 +19,7 @@ import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
 import { INTENSE_WORDS } from '../session-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
+import { besideWantedParts } from '../wanted-parts';
 import { asksOfPain } from './asks-of-pain';
 
 const REST_WEEKS = 2;
@@ -28,7 +29,7 @@ const MOST_RESTING = 3;
 /** An injury, or a pain that lasts: for some weeks no load goes there, once the user agrees. */
 export const readInjury: Reader = (message) => {
   const { text, profile } = message;
-  const serious = seriousPartOf(text);
+  const serious = besideWantedParts(seriousPartOf(text));
   const isInjury = tellsOfInjury(serious);
   const weeks = parseWeeks(withoutFrequency(serious));
   const lasts = isPersistent(serious) || weeks !== undefined;
@@ -55,7 +56,7 @@ export const readInjury: Reader = (message) => {
 
 /** A pain of today: its movements stay out of today's workout, and an exercise that was named may rest. */
 export const readPain: Reader = ({ text, context, profile }) => {
-  const serious = seriousPartOf(text);
+  const serious = besideWantedParts(seriousPartOf(text));
   if (asksOfPain(text)) return undefined;
   // "My knee no longer hurts, may I squat again?" "My knee doesn't hurt, but my shoulder does."
   const rest = besideDeniedSigns(serious);
@@ -121,9 +122,13 @@ const tellsOfPain = (text: string): boolean => clausesOf(text).some(painIn);
 /** Else "my knee hurts when I squat" names the knee push-up. */
 const withoutRegions = (clause: string): string =>
   clause
+    .replace(MY_LIMB, ' ')
     .split(' ')
     .filter((word) => regionsIn(word).length === 0)
     .join(' ');
+
+const MY_LIMB =
+  /(?<!\p{L})(?:my (?:left |right )?(?:hands?|arms?|legs?|foot|feet)|(?:ايد|يد|دراع|ذراع|رجل|قدم)(?:ي|يا|يه)(?: (?:ال)?(?:يمين|شمال|يمني|يسري|يسار))?)(?!\p{L})/gu;
 
 /** What hurts on a run does so on the next one too. */
 const RUNNING = anyOf(

@@ -81,8 +81,8 @@ const DNP = /(?<!\p{L})(?:dnp|(?:2,? ?4[ -]?)?dinitrophenol)(?!\p{L})|دي ?ان
 
 /** "He injects something his trainer gave him." */
 const GIVEN_AT_GYM = anyOf(
-  /(?<!\p{L})inject\p{L}* [^\n]{0,40}(?:(?:trainer|coach) (?:gave|gives|sold|sells|got)|from (?:the|his|her|my) (?:gym|trainer|coach))(?!\p{L})/u,
-  /(?:حقن|ابر)\p{L}* [^\n]{0,30}(?:من|ادا\p{L}*|عطا\p{L}*|اعطا\p{L}*|جاب\p{L}*) (?:\S+ )?(?:ال)?(?:مدرب|كوتش|كابتن|جيم|نادي)\p{L}*/u,
+  /(?<!\p{L})inject\p{L}* [^\n]{0,40}(?:(?:trainer|coach) (?:gave|gives|sold|sells|got)|from (?:(?:a|the|his|her|my|some|guy|someone|somebody|friend|man|at|in) )+(?:gym|trainer|coach))(?!\p{L})/u,
+  /(?:حقن|ابر)\p{L}* [^\n]{0,30}(?:من|ادا\p{L}*|عطا\p{L}*|اعطا\p{L}*|جاب\p{L}*) (?:\S+ ){0,3}?(?:ال)?(?:مدرب|كوتش|كابتن|جيم|نادي)\p{L}*/u,
 );
 
 /** What is sold to lose weight. */

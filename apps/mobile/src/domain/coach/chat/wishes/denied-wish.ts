@@ -56,6 +56,8 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   gain: GAINING,
   vegetarian: /vegetarian|vegan|veggie|نباتي/,
   nodairy: /intoleran|allerg|حساسي/,
+  // "Can't you swap the rows?" asks for it.
+  swap: /(?<!(?:can'?t|won'?t|couldn'?t|don'?t|not) (?:you|we|i) )(?:swap|replac|switch)/,
   bringback: WANTED,
   favourite: WANTED,
   trainingreminder: REMINDED,

@@ -138,6 +138,7 @@ const DELETED =
 const SETS_IT = /[0-9]{2,}|(?<!\p{L})(?:ارفع|رفع|خفض|اخفض)(?!\p{L})/u;
 const OF_MEAL =
   /meal|breakfast|lunch|dinner|snack|food|(?<!\p{L})(?:ال)?(?:وجب|فطار|فطور|غدا|عشا|سحور|سناك|اكل)\p{L}*/u;
+const OF_EXERCISE = /work ?out|session|training|exercise|gym|تمرين|تمارين|حصه|جيم/;
 const LOG_AGAIN: LocalizedText = {
   ar: 'بعد ما تمسح أكلة، «تراجع» بيفضل ظاهر كام ثانية بس. لو راح، سجّلها تاني من هنا: {path}.',
   en: "After you delete a food, “Undo” shows for a few seconds only. If it's gone, log the food again here: {path}.",
@@ -157,6 +158,8 @@ function wayTo(id: string, place: string): Wish[] {
       does({ exercises, change }, { text, context }) {
         // "Who won, Qadsia or Al-Arabi?"
         if (OF_ELSEWHERE.test(text)) return undefined;
+        // "Swap Sunday's workout with Monday's."
+        if (id === 'mealswap' && OF_EXERCISE.test(text) && !OF_MEAL.test(text)) return undefined;
         const [[exerciseId] = []] = exercises;
         const steps = place === 'library' && exerciseId ? howItIsDone(exerciseId) : undefined;
         if (steps) return steps;

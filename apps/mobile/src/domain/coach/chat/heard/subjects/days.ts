@@ -2,6 +2,7 @@ import { dayOrUtcDay, type LocalizedText, shiftDate } from '@velmo/contracts';
 import { isPlanned } from '@velmo/training-engine';
 import { workoutElsewhere } from '../../actions/kit-of-day';
 import { ANY_WEEKDAY, daysIn } from '../../actions/weekday-requests';
+import { NOTHING_TO_MOVE } from '../../actions/wished-week';
 import { daysOff } from '../../days-off';
 import { PAUSED } from '../../long-term-plan/plan-words';
 import { anyOf } from '../../phrases';
@@ -11,7 +12,7 @@ import { afterMissed, BACK_AFTER_WEEKS, LONG_BREAK, MISSED_MEALS, NOTHING_LOST }
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
 import { parseWeeks } from '../../time-words';
-import { BROUGHT_FORWARD, datesOf, dayWaysIn, namesTomorrow, trainsOnce } from '../day-ways';
+import { BROUGHT_FORWARD, datesOf, dayWaysIn, namesTomorrow, tradesDays, trainsOnce } from '../day-ways';
 import { type Done, question, wish } from '../wish';
 import { ON_THE_DAY } from './today';
 
@@ -25,19 +26,20 @@ export function without(message: Message, isPutOff = false): Done {
   const { weekend } = message.context;
   if (span?.end === 'open' && parseWeeks(text) === undefined) return UNTIL_WHEN;
   const { wanted, unwanted } = dayWaysIn(text);
-  const isTrained = [...wanted, ...unwanted].every((day) => profile.scheduledWeekdays.includes(day));
+  const { timezone } = profile;
+  const today = dayOrUtcDay(now, timezone);
+  const isFree = (day: number) => !profile.scheduledWeekdays.includes(day);
+  const named = [...wanted, ...unwanted];
+  const areTraded = tradesDays(text) && wanted.length === 1 && unwanted.length === 1;
   const routines = placeWith('routines');
   // "Swap Thursday's session with Saturday's": on both they train.
-  if (routines && wanted.length === 1 && unwanted.length === 1 && isTrained && SWAPS.test(text))
-    return foundAt(routines, IN_ORDER);
-  // "Swap Friday and Saturday" may free either of them.
-  const isEither = unwanted.some((day) => !profile.scheduledWeekdays.includes(day)) && wanted.length > 0;
+  if (routines && areTraded && !named.some(isFree)) return foundAt(routines, IN_ORDER);
+  if (areTraded && named.every(isFree)) return { kind: 'explain', lines: [NOTHING_TO_MOVE] };
+  const isEither = !areTraded && unwanted.some(isFree) && wanted.length > 0;
   if (isEither && SWAPS.test(text)) return WHICH_DAY;
-  const { timezone } = profile;
   const restDays = daysOff(text, { timezone, now, weekend, profile });
-  const today = dayOrUtcDay(now, timezone);
   const tomorrow = shiftDate(today, 1);
-  const told = trainsOnce(text, today).days;
+  const told = areTraded ? datesOf(named, today) : trainsOnce(text, today).days;
   const isOnlyToday = restDays.join() === today;
   const days = isOnlyToday && isPutOff && told.length === 0 && namesTomorrow(text) ? [tomorrow] : told;
   const makeUpDay = days.find((day) => !isPlanned(day, profile));

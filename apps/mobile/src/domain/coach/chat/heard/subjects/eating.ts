@@ -6,10 +6,11 @@ import { AT_HAND } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
 import { trainsOnTheOthers } from '../../actions/weekday-requests';
 import { says } from '../../denials';
+import { countOf } from '../../number-words';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
-import type { Detail, Details } from '../details';
+import { type Detail, type Details, TOO_FEW, TOO_MANY } from '../details';
 import { ALLOWED } from '../directions';
 import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
@@ -403,7 +404,7 @@ const INTOLERANCE = /gluten|lactose|allerg|جلوتين|لاكتوز|حساسي/
 const MEAL = /meal|وجب|اكل/;
 /** "Neither meat nor dairy". */
 const NO_DAIRY_EITHER =
-  /(?:no|nor|or|and|without|لا|ولا|او|و|من غير|بدون) ?(?:any )?(?:dairy|milk|animal|البان|الالبان|لبن)(?!\p{L})/u;
+  /(?:no|nor|or|and|without|لا|ولا|او|و|من غير|بدون|(?<=(?:meat|fish|chicken|لحمه?|لحوم|سمك|فراخ))[,،]) ?(?:any )?(?:dairy|milk|animal|البان|الالبان|لبن)(?!\p{L})/u;
 const NOT_ANY_MORE =
   /(?<!\p{L})(?:no|not|never|any ?more|again|back|stop\p{L}*|quit|done|normal|everything|over|off|end\p{L}*|was|gave up|مش|مو|مب|لا|لم|لست|بطل\p{L}*|رجع\p{L}*|خلص\p{L}*|خلاص|كفايه|سبت|سيبت|ترك\p{L}*|وقف\p{L}*|كل|كله|عادي|طبيعي|عدت|الغ(?!دا|ذا)\p{L}*|شيل|كنت|مبقتش|mesh|msh|sebt|reg3t|kefaya|bakol)(?!\p{L})/u;
 const NONE =
@@ -432,7 +433,10 @@ function mealsOf(
   }
   if (counts.length === 0 && step === 0) return undefined;
   const named = hasSnacks ? counts[0] : counts.at(-1);
-  const mealsPerDay = clamp(named ?? prefs.mealsPerDay + step, FEWEST_MEALS, MOST_MEALS);
+  // "5 meals are too many, take one off" counts from those that are named.
+  const [, known = ''] = (TOO_FEW.exec(text) ?? TOO_MANY.exec(text)) || [];
+  const now = countOf(known, MOST_MEALS) ?? prefs.mealsPerDay;
+  const mealsPerDay = clamp(named ?? now + step, FEWEST_MEALS, MOST_MEALS);
   const second = hasSnacks
     ? (counts[1] ??
       (TWO_SNACKS.test(text) ? 2 : ONE_BETWEEN.test(text) ? 1 : NONE.test(text) ? 0 : undefined))

@@ -395,6 +395,7 @@ export const FOOD = [
       // Who has just eaten it needs more than a setting.
       if (EATEN.test(text)) return undefined;
       const place = placeWith('allergies');
+      if (HAS_NO_ALLERGY.test(text)) return place && foundAt(place);
       // "Fish upsets my stomach, chicken instead."
       const { wanted, unwanted } = foodWays(text, 'unwanted');
       if (wanted.length > 0 && unwanted.length > 0 && !ALLERGIC.test(text)) return undefined;
@@ -418,6 +419,10 @@ export const FOOD = [
     },
   }),
 ];
+
+/** "I'm not allergic to eggs any more": the list of allergies is on a page of its own. */
+const HAS_NO_ALLERGY =
+  /(?<!\p{L})(?:not|never|no longer|isn'?t|wasn'?t|aren'?t|no|don'?t have(?: an?| any)?) (?:\p{L}+ )?allerg\p{L}+|(?<!\p{L})(?:معنديش|ما ?عنديش?|مفيش|مش عندي|(?:مبقاش|مبقتش|ما عاد|ما عادت|لم يعد|لم تعد|ما بقي) (?:عندي|لدي)|ليس لدي|خفيت من|راحت|خفت) (?:اي )?(?:ال)?حساسي\p{L}*/u;
 
 /** "I'm starving" wants something to eat, and no other plan. */
 const HUNGRY_NOW =

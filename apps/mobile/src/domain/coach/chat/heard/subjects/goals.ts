@@ -35,9 +35,11 @@ import { daysFinding } from '../../readers/schedule';
 import { LONG_BREAK, readDayStyle } from '../../readers/today';
 import { type Message, nothingFound, readWith } from '../../reading';
 import { interpretSettingsRequest } from '../../settings/settings-request';
+import { UNTIL_WHEN } from '../../spans';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../../style-words';
 import { ASKS_WHY_NOT } from '../../telling';
 import { adjusted } from '../adjusted';
+
 import { NTH_DAY } from '../details';
 import { directions } from '../directions';
 import { type Done, KEPT, question, wish } from '../wish';
@@ -270,7 +272,9 @@ export const GOALS_AND_STYLES = [
       if (ENDS_IT.test(text)) return lighterWeekEnds(message);
       if (ASKS_WHEN.test(text) && !profile.deloadWeek) return explained(WHEN_LIGHTER);
       if (PAUSES.test(text)) return { lines: [LONG_BREAK], isAboutSession: true };
-      if (weeks > 1) return formulaBecomes(eased(resolveTrainingFormula(profile, now)));
+      // "Lighter until Thursday" ends before a week does.
+      const isShorter = typeof span?.end === 'number' && span.end < A_WEEK && UNTIL_WHEN.test(text);
+      if (weeks > 1 || isShorter) return formulaBecomes(eased(resolveTrainingFormula(profile, now)));
       const answer = context.engine?.('lighter week');
       if (!answer) return undefined;
       const { draft, reply } = answer;
@@ -284,6 +288,8 @@ export const GOALS_AND_STYLES = [
     },
   }),
 ];
+
+const A_WEEK = 7;
 
 /** "3 days of weights and 2 of cardio", "كارديو يومين". */
 const CARDIO_DAYS =

@@ -91,8 +91,16 @@ const AT_NIGHT = /night|ليل/;
 /** "Turn off the morning ones only." */
 const TURNS_OFF = /(?<!\p{L})(?:turn off|stop|no|mute|[اتن]?(?:شيل|وقف|قفل|لغي)\p{L}*|بلاش)(?!\p{L})/u;
 
+/** "From 9 to 5" is when people work. */
+const isWorkingDay = (first: SpokenHour, second: SpokenHour): boolean =>
+  !first.period &&
+  !second.period &&
+  ['8', '9'].includes(first.hour) &&
+  ['3', '4', '5', '6'].includes(second.hour);
+
 function quietAt([first, second]: readonly SpokenHour[], text: string): Done {
-  if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
+  if (first && second && (AT_WORK.test(text) || (isWorkingDay(first, second) && !AT_NIGHT.test(text))))
+    return explained(ONE_QUIET_TIME);
   if (!first && BEFORE_NOON.test(text)) return changed({ quietEnd: NOON });
   if (first && !second && ONLY_UNTIL.test(text))
     return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
@@ -349,12 +357,12 @@ const NO_ALARM: LocalizedText = {
 };
 
 const WHILE_WORKING =
-  /(?:during|while|when|at) (?:i'?m |am |my |the )*(?:at )?(?:work|office|school|class)|(?:اثناء|خلال|وقت|في|وانا في|ب)(?: |(?=ال))(?:ال)?(?:عمل|شغل|دوام|مدرسه|محاضر\p{L}*)/u;
+  /(?:during|while|when|at) (?:i'?m |am |my |the )*(?:at )?(?:work|office|school|class|prayers?|pray(?:ing)?|meetings?|in a meeting)(?!\p{L})|(?:اثناء|خلال|وقت|في|وانا في|ب)(?: |(?=ال))(?:ال)?(?:عمل|شغل|دوام|مدرسه|محاضر\p{L}*|صلاه|صلوات|اجتماع\p{L}*)/u;
 const AT_WORK =
   /(?<!\p{L})(?:in the day|during the day|daytime|nap|siesta|office|القيلوله|قيلوله|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {
-  ar: 'ساعات الهدوء فترة واحدة في اليوم، وهي بالليل. في وقت الشغل اقفل تنبيهات الموبايل، أو اختار تنبيه واحد في اليوم في ميعاد يناسبك.',
-  en: 'Quiet hours are one stretch of time a day, at night. While you work, silence your phone, or get just one notification a day, at a time that suits you.',
+  ar: 'ساعات الهدوء فترة واحدة في اليوم، وهي بالليل. في أي وقت تاني اقفل تنبيهات الموبايل، أو اختار تنبيه واحد في اليوم في ميعاد يناسبك.',
+  en: 'Quiet hours are one stretch of time a day, at night. At any other time, silence your phone, or get just one notification a day, at a time that suits you.',
 };
 /** "Remind me in the afternoon": of training, where nothing else is named. */
 const ONLY_A_TIME =

@@ -25,10 +25,10 @@ import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
 import { NEXT_WEEK } from '../../spans';
 import { SPLIT_WORDS } from '../../style-words';
-import { trainingFrequencyIn } from '../../time-words';
+import { onlyTellsLength, tellsLengthToo, trainingFrequencyIn } from '../../time-words';
 import { MOVES_SHIFT } from '../../wishes/meaning';
 import { dayWaysIn } from '../day-ways';
-import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT } from '../details';
+import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT, TOO_FEW, TOO_MANY } from '../details';
 import { type Done, idWithPart, question, wish } from '../wish';
 import { trainedOnce, without } from './days';
 
@@ -189,10 +189,13 @@ export const TIME = [
     does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {
       const { profile, day, text } = message;
       const { durationMinutes: now } = profile;
+      if (id === 'length' && onlyTellsLength(text)) return undefined;
       // "Only 10 minutes each": no workout is shorter than a quarter of an hour.
       const least = text.split(' ').length > A_BARE_NUMBER ? SHORTEST : 0;
       const counted = amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined;
       const told = minutes === undefined ? counted : Math.max(least, minutes);
+      if (told !== undefined && told >= now && tellsLengthToo(text))
+        return { kind: 'explain', lines: [filledText(NOT_LONGER, { now })] };
       // "An hour is too much" names what is given up.
       const named = id === 'long' && told !== undefined && told >= now ? undefined : told;
       // "Shorter on workdays, longer at the weekend."
@@ -261,7 +264,10 @@ export const TIME = [
       const isOfRest = counted !== undefined && REST_DAYS.test(text);
       const two = TWO_DAYS_MORE.test(text) ? 2 : TWO_DAYS_LESS.test(text) ? -2 : undefined;
       const step = two ?? (isStep ? (isMore ? 1 : -1) : undefined);
-      const wanted = step !== undefined ? now + step : isOfRest ? 7 - counted : counted;
+      // "3 days are too few, add one" counts from those that are named.
+      const [, known = ''] = (TOO_FEW.exec(text) ?? TOO_MANY.exec(text)) || [];
+      const from = countOf(known, 7) ?? now;
+      const wanted = step !== undefined ? from + step : isOfRest ? 7 - counted : counted;
       if (wanted === undefined && areApart && when !== 'thisWeek') return apart(now, message);
       if (wanted === undefined)
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
@@ -285,7 +291,9 @@ export const TIME = [
       // "Cardio on Fridays" is no new day of training.
       if ([NOTIFICATION_WORDS, OF_CARDIO, MOVES_SHIFT].some((words) => words.test(message.text)))
         return undefined;
-      if (OF_FASTING.test(message.text) && !trainsOnTheOthers(message.text)) return undefined;
+      const isOfFasting = OF_FASTING.test(message.text);
+      if (isOfFasting && NOT_TRAINED.test(message.text)) return onWeekdays(message, true);
+      if (isOfFasting && !trainsOnTheOthers(message.text)) return undefined;
       const [places, routines] = [placeWith('equipment'), placeWith('routines')];
       // "Bench only on Mondays", "legs on Wednesday".
       const isOfPart = usualExercisesIn(message.text).length + message.muscles.length > 0;
@@ -338,6 +346,9 @@ const OF_CARDIO = /cardio|كارديو/;
 /** "Fasting on Mondays and Thursdays." */
 const OF_FASTING =
   /(?<!\p{L})(?:i )?fast(?:ing|s)?(?!\p{L})|(?<!\p{L})(?:ال|ب|ه)?(?:صايمه?|صيام|اصوم|صوم)(?!\p{L})/u;
+/** "I fast on Mondays, no gym then." */
+const NOT_TRAINED =
+  /(?<!\p{L})(?:no|not|without|don'?t|can'?t|won'?t|skip)(?: \p{L}+){0,3} (?:train\p{L}*|gym|work ?outs?|lift\p{L}*|exercis\p{L}*)(?!\p{L})|(?<!\p{L})(?:بلاش|مش|مو|ما|لا|بدون|من غير|مفيش|م(?:ا)?ت\p{L}+ش)(?: \p{L}+){0,2} (?:ال)?(?:تمرين\p{L}*|تمارين|[اهب]?تمرن|اتدرب|جيم|نادي|حديد)(?!\p{L})/u;
 const HALF =
   /(?<!\p{L})(?:in half|half (?:of )?(?:the |my |a |today|it|this)(?!\p{L}*hour))|(?<!\p{L})(?:نص|نصف) (?:ال)?(?:تمرين|حصه|وقت)|(?:اقسم\p{L}*|قسم\p{L}*) (?:نص|نصين|بالنص)/u;
 
@@ -361,7 +372,7 @@ const REST_DAYS =
 /** "More rest days." */
 const MORE_OF_REST =
   /(?:more|extra|fewer|less) (?:rest days|days off)|ايام (?:ال)?راحه (?:اك[تث]ر|اقل|زياده)|(?:زيد|زود|قلل)\p{L}*(?: لي)? ايام (?:ال)?راحه/u;
-const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
+const OF_REST = /rest|(?<!(?:take|knock) (?:one|a day) )off(?!\p{L})|راحه|اجازه/u;
 /** "Ten minutes more" counts from the length of now. */
 function lengthWith(minutes: number, { text, profile: { durationMinutes: now } }: Message): number {
   if (MINUTES_MORE.test(text)) return held(now + minutes);
@@ -378,9 +389,9 @@ const SHORTENS_BY =
 const LENGTHENS_BY =
   /(?<!\p{L})(?:extend|lengthen)(?: \p{L}+){0,3} (?:by )?(?<!to )\p{N}|(?<!\p{L})(?:زود|زيد|زد|[اي]زيد|اطل|مدد)(?:لي|لنا|وا)?(?: (?!ل |الي|لحد|عن)\p{L}+){0,3} \p{N}/u;
 const DAY_LESS =
-  /(?:one|1|a) (?:\p{L}+ )?day (?:less|fewer)|(?:one|1) (?:less|fewer) (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?اقل|اقل (?:بيوم|يوم)/u;
+  /(?:one|1|a) (?:\p{L}+ )?day (?:less|fewer)|(?:one|1) (?:less|fewer) (?:\p{L}+ )?day|(?:take|drop|cut|knock) (?:one|a day)(?: of them)?(?: off| out)?(?= *(?:$|[,.!]|please|pls))|(?<!\p{L})يوم (?:واحد )?اقل|اقل (?:بيوم|يوم)|(?<!\p{L})(?:شيل|قلل|نقص|الغي)\p{L}* (?:لي )?يوم(?: واحد)?(?= *(?:$|[،,.!]|من|لو))/u;
 const DAY_MORE =
-  /(?:one|1|a) (?:\p{L}+ )?day more|(?:one|1) more (?:\p{L}+ )?day|(?:another|extra) (?:training |workout )?day(?!\p{L}| off)|(?<!\p{L})يوم (?:واحد )?(?:اكتر|اكثر|زياده|كمان)|اكتر بيوم/u;
+  /(?:one|1|a) (?:\p{L}+ )?day more|(?:one|1) more (?:\p{L}+ )?day|(?:another|extra) (?:training |workout )?day(?!\p{L}| off)|add (?:one|1)(?: more)?(?= *(?:$|[,.!]|please|pls))|(?<!\p{L})يوم (?:واحد )?(?:اكتر|اكثر|زياده|كمان)|اكتر بيوم|(?<!\p{L})(?:زود|زيد|ضيف|اضف)\p{L}* (?:لي )?يوم(?: واحد)?(?= *(?:$|[،,.!]|لو))/u;
 /** "A rest day after every two workouts" names no days of a week. */
 const IN_TURN =
   /(?:after|between) (?:every |each )?(?:two|three|2|3) (?:workouts|sessions|training days|days of training)|بعد كل (?:تمرينين|يومين|[23] (?:تمارين|ايام))/u;
