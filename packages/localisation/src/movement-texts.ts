@@ -110,7 +110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم لفّ ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
   'Press overhead until your arms are straight, then go back the same way slowly.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
   'Stand with a dumbbell in front of each shoulder, palms facing you.':
     'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
@@ -144,7 +144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.':
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
   'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.':
-    'ادفع إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل إلى نقطة أبعد.',
+    'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل إلى نقطة أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms when you finish.':
     'انزل ببطء حتى يلمس مرفقك الأرض، وبدّل يدك عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
@@ -298,8 +298,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor with your legs straight out in front.': 'اجلس على الأرض وساقاك مفرودتان أمامك.',
   'Lean forward from your hips and reach for your toes until you feel a stretch in the backs of your legs.':
     'انحنِ إلى الأمام من حوضك ومُدّ يديك نحو أصابع قدميك حتى تشعر بشد خلف فخذيك.',
-  'Lean back a little and pull until your chest touches the bar.':
-    'مِل إلى الخلف قليلًا واسحب جسمك حتى يلمس صدرك العقلة.',
+  'Lean back a little and pull yourself up until your chest touches the bar.':
+    'مِل إلى الخلف قليلًا واسحب جسمك إلى أعلى حتى يلمس صدرك العقلة.',
   'Stand with your back against a wall and your knees slightly bent.':
     'قف وظهرك إلى حائط وركبتاك مثنيتان قليلًا.',
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
@@ -518,8 +518,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing down.':
     'قف وقدماك بعرض حوضك، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
-  'Stand with your feet hip-width apart, holding the weight in both hands with your palms facing down.':
-    'قف وقدماك بعرض حوضك، وأمسك الوزن بكلتا يديك وكفّاك إلى أسفل.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing back.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip and your palms facing down.':
@@ -779,7 +777,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your legs slowly without swinging, and switch sides.': 'أنزل ساقيك ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى وضع الجثو، ثم بدّل الساق.',
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
-    'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى، والمس كتفك باليد المقابلة.',
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
     'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل يديك في الهواء.',
   'Lower your knees slowly to one side with your shoulders on the floor.':
@@ -788,8 +786,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
   'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.':
     'ارجع إلى أعلى بعضلات الفخذ الخلفية، واستعن بالكيبل بقدر حاجتك فقط.',
-  'Pull until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.':
-    'اسحب جسمك حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب جسمك حتى تصبح العقلة خلف رأسك.',
+  'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.':
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب جسمك حتى تصبح العقلة خلف رأسك.',
   'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
     'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
   'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.':
@@ -858,7 +856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle and take hold of it, sit down and put your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق وأمسكه، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
-  'Find your balance first, then push up.': 'ثبّت توازنك أولًا، ثم ادفع إلى أعلى.',
+  'Find your balance first, then push up.': 'ثبّت توازنك أولًا، ثم ادفع جسمك إلى أعلى.',
   'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.':
     'حافظ على توازنك بأصابعك، وإن اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
@@ -972,8 +970,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
   'Bend your standing leg as you slide the other foot back or to the side.':
     'اثنِ الساق التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
-  'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
-    'انحنِ حتى يكاد ظهرك يوازي الأرض، والبار أمامك على الأرض.',
+  'Bend until your back is almost parallel to the floor, and hold the bar that lies on the floor in front of you.':
+    'انحنِ حتى يكاد ظهرك يوازي الأرض، وأمسك البار وهو على الأرض أمامك.',
   'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
     'اثنِ مرفقك وقرّب يدك من أذنك، ومرفقك ثابت على مستوى كتفك.',
   'Bend your elbow and go down slowly until your upper arm is parallel to the floor.':
@@ -1105,8 +1103,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك حتى توازي فخذاك الأرض.',
   'Breathe in, tighten your belly, and squat down as if sitting between your knees, as deep as you can with your heels on the floor.':
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك إلى أقصى ما تستطيع وكعباك على الأرض.',
-  'As you curl, let your forearms point outwards a little.':
-    'وأنت ترفع، اجعل ساعديك مائلين قليلًا إلى الخارج.',
+  'Curl the dumbbells up to your shoulders with your forearms pointing a little outwards and your elbows by your sides.':
+    'ارفع الدمبلين إلى كتفيك وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان بجانبيك.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip and your palms facing you.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة ضيقة وكفّاك نحوك.',
   'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.':
@@ -1317,7 +1315,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your front heel to stand up, and change legs when you finish.':
     'ادفع بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Push your hips back and lower the bar close to your front leg, with a flat back.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقك الأمامية، وظهرك مستقيم.',
   'Put your feet down before your grip fails.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
@@ -1472,8 +1470,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the rope towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
-  'Bend your elbows and pull the cable towards your shoulders, with your elbows by your sides.':
-    'اسحب الكيبل نحو كتفيك ومرفقاك ثابتان بجانبيك.',
+  'Bend your elbows and pull the bar towards your shoulders, with your elbows by your sides.':
+    'اسحب البار نحو كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'ارفع جذعك حتى تجلس، ثم انزل ببطء شيئًا فشيئًا.',
   'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
     'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
@@ -1597,7 +1595,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
   'Lower your chest and push up, then touch your chest with one hand.':
-    'أنزل صدرك وادفع إلى أعلى، ثم المس صدرك بيد واحدة.',
+    'أنزل صدرك وادفع جسمك إلى أعلى، ثم المس صدرك بيد واحدة.',
   'Press the band forward until your arm is straight, and let your chest turn with it.':
     'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، واترك صدرك يلتف معه.',
   'Push your hands up until your arms are straight, and turn your chest to one side.':
@@ -2259,7 +2257,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump onto the box with both feet and land softly.': 'اقفز على الصندوق بكلتا قدميك واهبط بهدوء.',
   'Jump over the bar with both feet and turn for the next rep.':
     'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',
-  'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب جسمك حتى يتجاوزها ذقنك.',
+  'Jump to the bar and pull yourself up until your chin passes it.':
+    'اقفز إلى العقلة واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل ساقيك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز وباعد بين قدميك، ثم اقفز وضمهما.',
@@ -2358,7 +2357,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
-  'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على مسند المرفق طوال الوقت.',
   'Keep your elbows angled towards your body, not straight out.':
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
@@ -2457,8 +2455,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on yoga blocks.':
     'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات يوغا.',
-  'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable beside your head.':
-    'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
+  'Hold the rope of a high cable and turn your back to it, hands beside your head. Kneel at a bench and rest your elbows on it.':
+    'أمسك حبل كيبل مرتفع وأدر له ظهرك، ويداك بجانب رأسك. انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
     'انزل على ركبتيك خلف كرة التوازن وأسند أعلى ذراعيك من الخلف إليها، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it.': 'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها.',
@@ -2477,8 +2475,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك فوق وسادة، ودع أحدًا يمسك كعبيك أو ثبّتهما تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
     'انزل على ركبتيك فوق مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
-  'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
-    'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسكه بيد واحدة وأسند مرفقك إلى فخذك.',
+  'Kneel on one knee at a high cable, hold its handle in one hand and rest your elbow on your thigh.':
+    'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك مقبضه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee with a strap around the back foot.': 'انزل على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
   'Kneel on one knee with the other foot in front, both knees at right angles.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك، والركبتان بزاوية قائمة.',
@@ -2964,8 +2962,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent above your hips, and put your hands on your knees.':
     'استلقِ على ظهرك وارفع ركبتيك فوق حوضك وهما مثنيتان، وضَعْ يديك على ركبتيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
-  'Lie on your back with your knees bent and a band attached behind you, its ends at your shoulders.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة مثبّت خلفك، وطرفاه عند كتفيك.',
+  'Lie on your back with your knees bent and a band attached behind you, holding its ends at your shoulders.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة مثبّت خلفك، وأمسك طرفيه عند كتفيك.',
   'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، والبار المبطّن فوق حوضك ويداك تمسكانه.',
   'Lie on your back with your knees bent and hold a weight above your chest with straight arms.':
@@ -3446,7 +3444,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower your legs slowly without arching your lower back.': 'أنزل ساقيك ببطء دون أن يتقوّس أسفل ظهرك.',
   'Come down slowly without dropping the tennis ball.': 'انزل ببطء دون أن تسقط كرة التنس.',
-  'Come down slowly without dropping your legs.': 'انزل ببطء ولا تترك ساقيك تسقطان.',
+  'Lower your hips slowly, then your legs, without dropping them.':
+    'أنزل حوضك ببطء ثم ساقيك، دون أن تتركهما تسقطان.',
   'Come down slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
   'Lower the dumbbells slowly without swinging your back, and change legs halfway through.':
     'أنزل الدمبلين ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
@@ -3536,13 +3535,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
-    'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Lower your chest between your hands, then push back up with your belly tight.':
     'أنزل صدرك بين يديك، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides and push up without moving back.':
-    'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع إلى أعلى دون أن ترجع إلى الخلف.',
+    'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع جسمك إلى أعلى دون أن ترجع إلى الخلف.',
   'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
   'Lower your chest slowly, then push so hard that your hands leave the bench or box.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن المقعد أو الصندوق.',
@@ -3559,7 +3558,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
     'أنزل صدرك نحو الأرض، ثم ادفع نفسك إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
-    'أنزل صدرك ثم ادفع إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى وأدره، وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower your elbow towards the floor beside your foot, as far as is comfortable.':
@@ -3878,8 +3877,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب جسمك إلى الخلف بعضلات بطنك. ابدأ بمسافة قصيرة.',
   'Push your hips forward to pull the bar up, keeping it against your legs.':
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
-  'Pull the cable down towards your thighs without bending your elbows.':
-    'اسحب الكيبل إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
+  'Pull the bar down towards your thighs without bending your elbows.':
+    'اسحب البار إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
   'Pull the handles down with your arms and abs as your hips and knees bend a little.':
     'اسحب المقبضين إلى أسفل بذراعيك وبطنك، وأرجع حوضك إلى الخلف واثنِ ركبتيك قليلًا.',
   'Pull the handles down with your hips and belly first, then your arms.':
@@ -3965,15 +3964,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull your hands towards your face with your elbows high and wide.':
     'اسحب يديك نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
-  'Pull until your chin is over the bar.': 'اسحب جسمك حتى يصبح ذقنك فوق العقلة.',
-  'Pull until your chin passes the bar while your legs stay where they are.':
-    'اسحب جسمك حتى يتجاوز ذقنك العقلة وساقاك ثابتتان.',
-  'Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
-    'اسحب جسمك حتى يتجاوز ذقنك العقلة، ثم انزل ببطء إلى النهاية دون تأرجح.',
-  'Pull until your chin passes the bar, then lower yourself slowly.':
-    'اسحب جسمك حتى يتجاوز ذقنك العقلة، ثم انزل ببطء.',
-  'Pull until your chin passes your hands, then lower yourself under control.':
-    'اسحب جسمك حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
+  'Pull yourself up until your chin is over the bar.': 'اسحب جسمك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
+  'Pull yourself up until your chin passes the bar while your legs stay where they are.':
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة وساقاك ثابتتان.',
+  'Pull yourself up until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة، ثم انزل ببطء إلى النهاية دون تأرجح.',
+  'Pull yourself up until your chin passes the bar, then lower yourself slowly.':
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة، ثم انزل ببطء.',
+  'Pull yourself up until your chin passes your hands, then lower yourself under control.':
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبس.',
   'Pull yourself up a little at a time, and stop for a second after each pull.':
@@ -4073,12 +4072,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back up onto your palms with your body in one line.':
     'ادفع جسمك إلى أعلى لتعود على كفيك، وجسمك على خط واحد.',
   'Push back up with your hips still high and the ball steady.':
-    'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
-  'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
+    'ادفع جسمك إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
+  'Push back up with your shoulders only, and repeat slowly.': 'ادفع جسمك إلى أعلى بكتفيك فقط، وكرر ببطء.',
   'Push back up. Finish one leg, then switch.':
     'ادفع بالساق نفسها وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
-    'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
+    'ادفع جسمك إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
   'Push the handles down until your arms are straight and let them rise under control.':
     'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك، واتركهما يرتفعان بتحكم.',
   'Press your hands down until your hips and legs leave the floor.':
@@ -4190,13 +4189,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
   'Push up and swing the back leg forward into the next step.':
     'ارتفع ومرّر الساق الخلفية مباشرة إلى الخطوة التالية.',
-  'Push up and find your balance again before the next rep.': 'ادفع إلى أعلى وثبّت توازنك قبل التكرار التالي.',
-  'Push up and go down on the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
+  'Push up and find your balance again before the next rep.':
+    'ادفع جسمك إلى أعلى وثبّت توازنك قبل التكرار التالي.',
+  'Push up and go down on the other side.': 'ادفع جسمك إلى أعلى وانزل على الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
-    'ادفع إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
+    'ادفع جسمك إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
-    'ادفع إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
-  'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
+    'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
+  'Push up and turn the rings slightly out.': 'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
     'ادفع بالقدم الأمامية لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
@@ -4218,30 +4218,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وجسمك على خط واحد.',
+    'ادفع جسمك إلى أعلى وهو على خط واحد حتى تستقيم ذراعاك.',
   'Push up until your arms are straight, with your abs and glutes tight.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
   'Push up until your arms are straight, with your hips still high.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
-  'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
+  'Push up until your arms are straight.': 'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
   'Push up until your arms are straight. Be sure of your handstand first.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
   'Push up until your arms are straight, keeping your feet off the floor.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
-  'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
-  'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
+  'Push up while the band helps you rise.': 'ادفع جسمك إلى أعلى وحبل المقاومة يساعدك على الصعود.',
+  'Push up with a tight body.': 'ادفع جسمك إلى أعلى وهو مشدود.',
   'Push yourself up, close to the bar.': 'ارفع جسمك وهو قريب من البار.',
-  'Push up without letting your hips drop.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
+  'Push up without letting your hips drop.': 'ادفع جسمك إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
-    'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push up without fully straightening your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
-  'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
+    'ادفع جسمك إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Push up without fully straightening your knees.': 'ادفع جسمك إلى أعلى دون أن تفرد ركبتيك تمامًا.',
+  'Push up without shrugging your shoulders.': 'ادفع جسمك إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides when you finish.':
-    'ادفع إلى أعلى دون أن يدور جسمك، وبدّل الجانب عندما تنتهي.',
+    'ادفع جسمك إلى أعلى دون أن يدور، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your shoulder, and change hands when you finish.':
-    'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
+    'ادفع جسمك إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
-    'ادفع إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
+    'ادفع جسمك إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك، وحوضك يتقدم إلى الأمام.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم مِل بجسمك قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
@@ -4341,8 +4341,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه بالجهاز، ثم قف على المنصة وقدماك بعرض كتفيك.',
-  'Put the ball under one glute, and lean on your hands to take some weight off it.':
-    'ضع الكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Sit on the floor with the ball under one glute, and lean on your hands to take some weight off it.':
+    'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
@@ -4757,7 +4757,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مفرود وكتفاك إلى أسفل.',
   'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
   'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
-  'Return slowly with your elbow close to your head.': 'ارجع ببطء ومرفقك قريب من رأسك.',
+  'Return slowly with your elbow close to your head, and change arms when you finish.':
+    'ارجع ببطء ومرفقك قريب من رأسك، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Return slowly with your elbows close to your head.': 'ارجع ببطء ومرفقاك قريبان من رأسك.',
   'Return slowly with your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
@@ -5503,8 +5504,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع وأمسك المقبض المثلث، ومرفقاك ملتصقان بجانبيك.',
   'Stand at a high cable, holding the rope, your elbows tight to your sides.':
     'قف أمام كيبل مرتفع وأمسك الحبل، ومرفقاك ملتصقان بجانبيك.',
-  'Stand at a high cable, holding the handle, your elbows tight to your sides.':
-    'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك ملتصقان بجانبيك.',
   'Stand at a high cable, holding the bar, your elbows tight to your sides.':
     'قف أمام كيبل مرتفع وأمسك البار، ومرفقاك ملتصقان بجانبيك.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
@@ -5539,7 +5538,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two weights, then bend down with a flat back and hold them in the middle.':
     'قف بين وزنين، ثم انحنِ وظهرك مفرود وأمسكهما من المنتصف.',
-  'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
+  'Stand close to the bar, hold it and tighten your belly and back.':
+    'قف قريبًا من البار وأمسكه، وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows close to your sides.':
     'قف أمام كيبل مرتفع وأمسك البار ومرفقاك ملتصقان بجانبيك.',
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
@@ -5717,8 +5717,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
-  'Stand sideways to a low cable, hold it in the hand that is further away and bend forward with a flat back.':
-    'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
+  'Stand sideways to a low cable, hold its handle in the hand that is further away and bend forward with a flat back.':
+    'قف وجانبك إلى كيبل منخفض، وأمسك مقبضه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand sideways to a low cable, its handle in your far hand, the cable running behind your back.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه، والكيبل يمر خلف ظهرك.',
   'Stand sideways to a low cable, its handle in your far hand, the cable running in front of your body.':
@@ -5886,8 +5886,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding the bar at your thighs with a wide grip.': 'قف وأمسك البار عند فخذيك بقبضة واسعة.',
   'Stand with the bar at your thighs and your grip just outside your legs.':
     'قف والبار عند فخذيك وقبضتك خارج ساقيك مباشرة.',
-  'Stand with the bar in front of your thighs and your legs almost straight.':
-    'قف والبار أمام فخذيك وساقاك شبه مفرودتين.',
+  'Stand holding the bar in front of your thighs, your legs almost straight.':
+    'قف وأمسك البار أمام فخذيك، وساقاك شبه مفرودتين.',
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
     'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
@@ -6355,7 +6355,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد جسمك، وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
-  'Push your hand down until your arm is straight.': 'ادفع يدك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
   'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
@@ -6597,7 +6596,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and lift the yoke with your legs.': 'شد بطنك وارفع اليوك بقوة ساقيك.',
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد جسمك حتى تقف مستقيمًا.',
-  'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
+  'Tighten your belly, lift the bar off the rack and take two steps back.':
+    'شد بطنك وارفع البار عن الحامل، ثم ارجع خطوتين.',
   'Tighten your belly and take your usual deadlift position.': 'شد بطنك واتخذ وضع الديدلفت المعتاد.',
   'Tighten your belly before every rep.': 'شد بطنك قبل كل تكرار.',
   'Tighten your belly gently and lift your head and shoulders together, just a few centimetres. Hold for 8 seconds while you breathe.':
@@ -6633,8 +6633,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل البرميل يميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب البار ببطء خلفه، إلى مستوى أذنيك فقط.',
-  'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
-    'انحنِ برأسك قليلًا إلى الأمام واسحب جسمك حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
+  'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.':
+    'انحنِ برأسك قليلًا إلى الأمام واسحب جسمك إلى أعلى حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسًا ثم أرجع وجهك إلى أسفل.',
@@ -6955,7 +6955,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
-  'Keep changing between front and back. If your shoulders are stiff, only pull until your chin is over the bar.':
+  'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.':
     'استمر مرة إلى الأمام ومرة إلى الخلف. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
@@ -7224,7 +7224,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى أعلى ومرفقاك متجهان إلى جانبيك.',
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
-    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
+    'ادفع جسمك إلى أعلى. إن آلمك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
   'Push the bar up without fully straightening your knees. Have someone beside you.':
     'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
@@ -7280,8 +7280,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Lower your shoulders and pull until your chin is over the bar.':
-    'أنزل كتفيك واسحب جسمك حتى يصبح ذقنك فوق العقلة.',
+  'Lower your shoulders and pull yourself up until your chin passes your hands.':
+    'أنزل كتفيك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك يديك.',
   'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
   'Bend one knee with that heel on the floor, and keep the other leg straight.':
     'انزل على ساق وكعبها على الأرض، والأخرى مفرودة.',
@@ -7511,8 +7511,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar from the front of your shoulders to just above your head, then lower the bar behind it.':
     'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
-  'Lower the bar to your chest, press up once, and repeat both moves.':
-    'أنزل البار إلى صدرك وادفع إلى أعلى مرة، ثم كرر الحركتين.',
+  'Lower the bar to your chest, press it up once, and repeat both moves.':
+    'أنزل البار إلى صدرك وادفعه إلى أعلى مرة، ثم كرر الحركتين.',
   'Raise the bar in front of you to head height as your arms straighten.':
     'ارفع البار أمامك إلى مستوى رأسك وذراعاك تستقيمان.',
   "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
@@ -7538,7 +7538,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
-    'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
+    'ادفع جسمك إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
   'Attach the band up high, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع، واجلس أمامه وأمسك طرفيه وذراعاك ممدودتان إلى أعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
@@ -7550,8 +7550,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
     'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Arching the back as you press.': 'ثني الظهر إلى الخلف أثناء الدفع.',
-  'As you swing back, push your hips up and pull until your chin passes the bar.':
-    'عند رجوعك إلى الخلف ارفع حوضك واسحب جسمك حتى يتجاوز ذقنك العقلة.',
+  'As you swing back, push your hips up and pull yourself up until your chin passes the bar.':
+    'عند رجوعك إلى الخلف ارفع حوضك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرّر.',
   'Bending your arms too early.': 'ثني الذراعين مبكرًا.',
   'Breathe in, let your belly drop gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
@@ -7589,8 +7589,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little and push the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
   'Bend your knees a little, push the dumbbell overhead and drop under it.':
     'اثنِ ركبتيك قليلًا وادفع الدمبل فوق رأسك وانزل تحته.',
-  'Bend your knees a little, jump and pull until your chin passes the bar.':
-    'اثنِ ركبتيك قليلًا واقفز واسحب جسمك حتى يتجاوز ذقنك العقلة.',
+  'Bend your knees a little, jump and pull yourself up until your chin passes the bar.':
+    'اثنِ ركبتيك قليلًا واقفز واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
   'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Bending at the hips before the pull.': 'الانحناء من الحوض قبل السحب.',
@@ -7706,7 +7706,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حتى تستقيم ذراعاك، ثم أرجع البار بهدوء.',
   'Press until your arms are straight, then lower the bar under control.':
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
-  'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
+  'Press up until your arms are straight.': 'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press your back heel into the floor and lean forward.':
     'اضغط بكعب القدم الخلفية على الأرض ومِل بجسمك إلى الأمام.',
   'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
@@ -7731,7 +7731,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
   'Put your hands back on the floor and push up, chest and hips together.':
-    'أعد يديك إلى الأرض وادفع إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
+    'أعد يديك إلى الأرض وادفع جسمك إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
     'ارفع حبل المقاومة فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',
@@ -7902,8 +7902,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.':
     'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوحة التسلق وذراعاك مفرودتان وجسمك ثابت.',
-  'Lower your shoulders and pull until your chin is level with the board.':
-    'أنزل كتفيك واسحب جسمك حتى يصل ذقنك إلى مستوى اللوحة.',
+  'Lower your shoulders and pull yourself up until your chin is level with the board.':
+    'أنزل كتفيك واسحب جسمك إلى أعلى حتى يصل ذقنك إلى مستوى اللوحة.',
   "Stand at arm's length from the bag with one foot forward, your knees slightly bent and your hands up in front of your face.":
     'قف على بعد ذراع من الكيس وإحدى قدميك إلى الأمام وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
   'Wear boxing gloves, and rest between rounds.': 'ارتدِ قفازي ملاكمة، واسترح بين الجولات.',
@@ -8240,4 +8240,31 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من فوق صدرك أنزل البار خلف رأسك ببطء، ثم أعده إلى مكانه.',
   'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
+  'Lift your chest until your back is straight.': 'ارفع صدرك حتى يستقيم ظهرك.',
+  'Stand on the middle of the band with your feet hip-width apart, holding both ends at your shoulders.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه عند كتفيك.',
+  'Curl the bar up to your shoulders with your elbows against the arm blaster.':
+    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك على مسند المرفق.',
+  'Lie on your back with your knees bent and your arms stretched out past your head, feet held down if you need it.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك، وثبّت قدميك عند الحاجة.',
+  'Let your arms hang behind your body, then curl the dumbbells up with your forearms pointing a little outwards, without moving your elbows forward.':
+    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان في مكانهما.',
+  'Stand with your feet hip-width apart, holding the plate in both hands.':
+    'قف وقدماك بعرض حوضك وأمسك القرص بكلتا يديك.',
+  'Raise the plate in front of you to shoulder height with nearly straight arms.':
+    'ارفع القرص أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
+  'Lower the plate slowly without leaning back.': 'أنزل القرص ببطء دون أن تميل إلى الخلف.',
+  'Return slowly with your elbow close to your head.': 'ارجع ببطء ومرفقك قريب من رأسك.',
+  'Stand with your feet hip-width apart, holding the plate in both hands with your palms facing down.':
+    'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك وكفّاك إلى أسفل.',
+  'Curl the plate up to your shoulders with your elbows by your sides.':
+    'اثنِ مرفقيك وارفع القرص حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Lower the plate slowly until your arms are straight, without swinging your back.':
+    'أنزل القرص ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Curl the dumbbells up to your shoulders with your elbows against the arm blaster.':
+    'ارفع الدمبلين إلى كتفيك ومرفقاك على مسند المرفق.',
+  'Stand at a high cable, holding the bar with your palms facing up, your elbows against the arm blaster.':
+    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على مسند المرفق.',
+  'Stand at a high cable, holding the handle, your elbows against the arm blaster.':
+    'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك على مسند المرفق.',
 });

@@ -41,7 +41,7 @@ describe('promoteCatalogImported', () => {
     const silent = Object.entries(CATALOG_IMPORTED_PATCHES).filter(
       ([id, { instructions }]) =>
         !Object.hasOwn(HOME_ROWS, id) &&
-        !instructions?.en.at(-1)?.startsWith('Before you start, check that the band'),
+        !instructions?.en[1]?.startsWith('Before you start, check that the band'),
     );
     expect(silent.map(([id]) => id)).toEqual(['dataset_3162']);
     expect(promoteCatalogImported(imported('dataset_3162')).autoPlan).toBe(false);

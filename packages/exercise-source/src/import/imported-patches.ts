@@ -49,13 +49,13 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Attach the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
     ],
     steps: [
+      BAND_SAFETY,
       ['اتني كوعك شوية وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
       ['ضم إيديك قدام صدرك في قوس واسع.', 'Bring your hands together in front of your chest in a wide arc.'],
       [
         'افتح دراعاتك بالراحة لحد ما تحس بشد خفيف في صدرك.',
         'Open your arms slowly until you feel a light stretch in your chest.',
       ],
-      BAND_SAFETY,
     ],
     cue: ['احضن الهوا قدامك وصدرك مرفوع.', 'Hug the air in front of you with your chest up.'],
     mistakes: [
@@ -82,10 +82,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Sit tall with the band around your back under your armpits, or attached behind you, and hold its ends beside your chest.',
     ],
     steps: [
+      BAND_SAFETY,
       ['ثبّت رجليك على الأرض ونزّل كتافك.', 'Put your feet flat on the floor and lower your shoulders.'],
       ['زق إيديك لقدام لحد ما دراعاتك تتفرد.', 'Press your hands forward until your arms are straight.'],
       ['رجّع إيديك بالراحة لجنب صدرك.', 'Bring your hands back slowly to the sides of your chest.'],
-      BAND_SAFETY,
     ],
     cue: ['زق لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
     mistakes: [
@@ -106,12 +106,12 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand on the middle of the band with your feet hip-width apart and hold its ends in front of your shoulders.',
     ],
     steps: [
+      BAND_CHECK,
       [
         'شد بطنك وزق إيديك لفوق لحد ما دراعاتك تتفرد جنب ودانك.',
         'Tighten your abs and push your hands up until your arms are straight beside your ears.',
       ],
       ['نزّل إيديك بالراحة لكتافك.', 'Lower your hands slowly to your shoulders.'],
-      BAND_CHECK,
     ],
     cue: [
       'خلّي راسك بين دراعاتك، وما تتنيش ضهرك لورا.',
@@ -138,10 +138,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand on the middle of the band and hold its ends with straight arms, palms forward.',
     ],
     steps: [
+      BAND_CHECK,
       ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
       ['اتني كوع واحد وارفع إيدك لكتفك.', 'Bend one elbow and curl your hand up to your shoulder.'],
       ['نزّل إيدك بالراحة وبدّل الدراع.', 'Lower your hand slowly and switch arms.'],
-      BAND_CHECK,
     ],
     cue: ['حرّك ساعدك بس.', 'Only your forearm moves.'],
     mistakes: [
@@ -162,12 +162,12 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.',
     ],
     steps: [
+      BAND_CHECK,
       [
         'زق إيديك لبرا لحد ما دراعاتك تتفرد.',
         'Push your hands out to the sides until your arms are straight.',
       ],
       ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly with your elbows at the same height.'],
-      BAND_CHECK,
     ],
     cue: ['ثبّت كوعك وحرّك ساعدك بس.', 'Keep your elbows still; only your forearms move.'],
     mistakes: [
@@ -188,9 +188,9 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand on the middle of the band and hold its ends in front of your thighs, hands shoulder-width apart.',
     ],
     steps: [
+      BAND_CHECK,
       ['اسحب كوعك لفوق ولبرا لحد مستوى كتافك.', 'Pull your elbows up and out to shoulder height.'],
       ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
-      BAND_CHECK,
     ],
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Pull with your elbows, not your hands.'],
     mistakes: [
@@ -211,12 +211,12 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.',
     ],
     steps: [
+      BAND_CHECK,
       [
         'ارفع دراعاتك على الجنبين لحد مستوى كتافك.',
         'Raise your arms out to the sides up to shoulder height.',
       ],
       ['نزّل دراعاتك بالراحة.', 'Lower your arms slowly.'],
-      BAND_CHECK,
     ],
     cue: ['نزّل كتافك وريّح رقبتك.', 'Keep your shoulders down and your neck relaxed.'],
     mistakes: [
@@ -237,6 +237,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Attach the band in front of you at face height, take both ends and step back until it is tight.',
     ],
     steps: [
+      BAND_SAFETY,
       [
         'اسحب إيديك ناحية وشك وكوعك عالي ومفتوح لبرا.',
         'Pull your hands towards your face with your elbows high and wide.',
@@ -246,7 +247,6 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'At the end, turn your hands back and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
-      BAND_SAFETY,
     ],
     cue: ['باعد بين إيديك وانت بتسحب.', 'Move your hands apart as you pull.'],
     mistakes: [
@@ -268,13 +268,13 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Attach the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.',
     ],
     steps: [
+      BAND_SAFETY,
       ['نزّل كتفك بعيد عن ودنك.', 'Pull your shoulder down, away from your ear.'],
       ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
         'Return slowly until your arm is straight, and change arms when you finish.',
       ],
-      BAND_SAFETY,
     ],
     cue: ['نزّل كوعك كأنك بتحطه في جيبك.', 'Bring your elbow down as if into your pocket.'],
     mistakes: [
@@ -327,9 +327,9 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.',
     ],
     steps: [
+      BAND_CHECK,
       ['ارجع بحوضك وانزل وصدرك مرفوع.', 'Push your hips back and squat down with your chest up.'],
       ['زق الأرض برجليك لحد ما تقف.', 'Push the floor away until you stand.'],
-      BAND_CHECK,
     ],
     cue: ['ركبك على خط صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
@@ -352,12 +352,12 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Sit on a steady chair, the band tied to its back leg and looped around your ankle.',
     ],
     steps: [
+      BAND_CHECK,
       [
         'افرد ركبتك لحد ما رجلك تبقى مفرودة قدامك.',
         'Straighten your knee until your leg is level in front of you.',
       ],
       ['اتني ركبتك بالراحة والأستيك لسه مشدود.', 'Bend your knee slowly, keeping the band tight.'],
-      BAND_CHECK,
     ],
     cue: ['فخدك لازق في الكرسي.', 'Keep your thigh on the seat.'],
     mistakes: [
@@ -377,12 +377,12 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding its ends.',
     ],
     steps: [
+      BAND_CHECK,
       [
         'ارجع بحوضك وضهرك مستقيم لحد ما تحس بشد ورا رجلك.',
         'Push your hips back with a flat back until you feel a stretch down the back of your legs.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],
-      BAND_CHECK,
     ],
     cue: ['الحركة من حوضك، مش من ضهرك.', 'Move from the hips, not from the back.'],
     mistakes: [

@@ -32,7 +32,10 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   if (/\bbench\b/.test(name) && sentences[0]) sentences[0] = onBench(sentences[0]);
   const told = own
     ? sentences
-    : withSpecial(name, variant, [...sentences, ...(turns ? [SWITCH_ARMS] : remarksOn(name, sentences))]);
+    : withSpecial(name, variant, [
+        ...withLoad(name, sentences),
+        ...(turns ? [SWITCH_ARMS] : remarksOn(name, sentences)),
+      ]);
   const all = forOneSide(name, ONE_LEG.test(name) ? told.map(forOneLeg) : told);
   const pulling = (text: string) =>
     bandOnce(
@@ -245,7 +248,7 @@ const arabicSingular = (text: string): string =>
     .replace('كل كوع', 'كوعك')
     .replace(/كفوفك (?=لفوق|لتحت)/g, 'كفك ')
     .replace('كفوفك تبص', 'كفك يبص')
-    .replace(/(?<=نزّل |لف |زق |وافرد )إيديك|إيديك (?=قدام ركبك أو|تبقى|تقر|تعلى)/g, (hands) =>
+    .replace(/(?<=نزّل |لف |زق |وافرد |تعدّي )إيديك|إيديك (?=قدام ركبك أو|تبقى|تقر|تعلى)/g, (hands) =>
       hands.replace('إيديك', 'إيدك'),
     )
     .replace('وإيدك قدام ركبك أو', 'وإيدك قدام ركبتك أو')
@@ -302,14 +305,18 @@ function withSpecial(name: string, { tool }: Variant, sentences: readonly Phrase
 const tellsSwitch = (sentences: readonly Phrase[]): boolean =>
   sentences.some(([, en]) => /\b(?:change|switch|other side|opposite|other arm|other waits)\b/i.test(en));
 
-/** A last sentence for what the name tells and the steps don't: a change of sides, or a load. */
+/** A weight that the steps don't tell of is taken before the first rep: on a belt at once, else in the starting position. */
+function withLoad(name: string, sentences: readonly Phrase[]): readonly Phrase[] {
+  const isTold = sentences.some(([, en]) => /weight|load|dumbbell|\bplates?\b|medicine ball/i.test(en));
+  if (!/\bweighted\b/.test(name) || isTold) return sentences;
+  const load = WEIGHT_GOES.find(([kind]) => kind.test(name))?.[1];
+  if (!load) return sentences;
+  const before = /\bbelt\b/.test(load[1]) ? 0 : 1;
+  return [...sentences.slice(0, before), load, ...sentences.slice(before)];
+}
+
+/** A last sentence for a change of sides that the name tells and the steps don't. */
 function remarksOn(name: string, sentences: readonly Phrase[]): readonly Phrase[] {
-  const silentOn = (words: RegExp) => !sentences.some(([, en]) => words.test(en));
-  const weightGoes =
-    /\bweighted\b/.test(name) && silentOn(/weight|load|dumbbell|\bplates?\b|medicine ball/i)
-      ? WEIGHT_GOES.find(([kind]) => kind.test(name))?.[1]
-      : undefined;
-  if (weightGoes) return [weightGoes];
   if (tellsSwitch(sentences)) return [];
   if (ONE_ARM.test(name)) return [CHANGE_ARMS];
   return ONE_LEG.test(name) ? [CHANGE_LEGS] : [];

@@ -160,7 +160,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /press|overhead extension/,
       steps: [
         [
-          'ارفع {weight} لحد كتافك من غير ما تتمرجح، وكمّل زق لفوق لحد ما دراعاتك تتفرد.',
+          'ارفع {weight} لحد كتافك من غير ما تتمرجح، وزق{it} لفوق لحد ما دراعاتك تتفرد.',
           'Curl {weight} to your shoulders without swinging, then press overhead until your arms are straight.',
         ],
         [
@@ -318,7 +318,10 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'افرد دراعك لفوق، والطرف التاني من الفوطة مشدود لتحت بالراحة.',
           'Straighten your arm upwards while the other end of the towel pulls back gently.',
         ],
-        ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbow close to your head.'],
+        [
+          'ارجع بالراحة وكوعك قريب من راسك، وبدّل إيدك لما تخلّص.',
+          'Return slowly with your elbow close to your head, and change arms when you finish.',
+        ],
       ],
     },
     {

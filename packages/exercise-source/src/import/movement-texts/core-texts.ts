@@ -967,7 +967,7 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
 };
 
 const ANTI_ROTATION_START: Phrase = [
-  'خلّي الكيبل أو الأستيك في مستوى صدرك وعلى جنبك، وامسكه بإيديك الاتنين قريب منك.',
+  'اقف وجنبك لكيبل أو أستيك في مستوى صدرك، وامسكه بإيديك الاتنين قريب منك.',
   'Stand sideways to a cable or band at chest height and hold it close with both hands.',
 ];
 const HOLD_AND_RETURN: Phrase = [

@@ -577,7 +577,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما ركبك تتني زاوية قايمة أو أكتر، وكعبك ثابت.',
           'Go down slowly until your knees form a right angle or a little more, heels down.',
         ],
-        ['زق لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without fully straightening your knees.'],
+        ['زق جسمك لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without fully straightening your knees.'],
       ],
     },
   ],

@@ -54,8 +54,8 @@ const STERNUM_CHIN_UP: Move = {
   ],
   steps: [
     [
-      'ميّل لورا شوية واسحب جسمك لحد ما صدرك يلمس العقلة.',
-      'Lean back a little and pull until your chest touches the bar.',
+      'ميّل لورا شوية واسحب جسمك لفوق لحد ما صدرك يلمس العقلة.',
+      'Lean back a little and pull yourself up until your chest touches the bar.',
     ],
     [
       'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',

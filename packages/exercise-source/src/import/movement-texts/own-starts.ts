@@ -194,8 +194,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.',
   ],
   wger_1952: [
-    'حط الكورة تحت ناحية واحدة من مؤخرتك، واسند على إيديك عشان تخفف الضغط عنها.',
-    'Put the ball under one glute, and lean on your hands to take some weight off it.',
+    'اقعد على الأرض والكورة تحت ناحية واحدة من مؤخرتك، واسند على إيديك عشان تخفف الضغط عنها.',
+    'Sit on the floor with the ball under one glute, and lean on your hands to take some weight off it.',
   ],
   wger_1269: [
     'امسك مقابض الحبال جنب جسمك وارفع نفسك ودراعاتك مفرودة وكتافك لتحت.',
@@ -947,10 +947,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1234: [
     'اقعد على الأرض واسند أعلى ضهرك على بنش ثابت والدمبل على حوضك، ورجل على الأرض والتانية مرفوعة.',
     'With your upper back against a steady bench and a dumbbell on your hips, sit on the floor with one foot flat and the other leg raised.',
-  ],
-  dataset_1314: [
-    'انزل على ركبك ونام ببطنك على كورة التوازن.',
-    'Kneel on the floor and lie with your stomach on a stability ball.',
   ],
   dataset_0591: [
     'اقعد على الجهاز وامسك المقابض وكفوفك لتحت وكوعك متني ورا جسمك.',

@@ -48,7 +48,7 @@ const DIP_BETWEEN: Move['steps'] = [
     'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
     'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
   ],
-  ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
+  ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
 ];
 
 const PRESS_AND_SKULL_CRUSHER: Move = {
@@ -183,6 +183,23 @@ const STRADDLE_PLANCHE: Move = {
     ],
   ],
 };
+const PARTNER_QUAD_STRETCH: Move = {
+  start: [
+    'نام على بطنك وخلّي زميلك يمسك رجل واحدة من عند الكاحل.',
+    'Lie face down and let a partner hold one of your ankles.',
+  ],
+  steps: [
+    [
+      'زميلك يقرّب كعبك من مؤخرتك بالراحة، وقول له «كفاية» أول ما تحس بشد في فخدك من قدام.',
+      'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.',
+    ],
+    [
+      'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+      'Hold for 20 to 30 seconds while you breathe, then change sides.',
+    ],
+  ],
+};
+
 const STEP_UP_AND_CURL: Move = {
   start: [
     'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه، وامسك دمبل في كل إيد.',
@@ -215,11 +232,12 @@ const STEP_UP_LUNGE: Move = {
   ],
 };
 
+const HANDS_ON_STEPS: Phrase = [
+  'حط كفوفك على درجتين واطيين ثابتين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
+  'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.',
+];
 const DROP_PUSH_UP: Move = {
-  start: [
-    'حط كفوفك على درجتين واطيين ثابتين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
-    'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.',
-  ],
+  start: HANDS_ON_STEPS,
   steps: [
     [
       'انزل بإيديك بسرعة على الأرض بين الدرجتين، واتني كوعك مع النزلة لحد ما صدرك يقرب من الأرض.',
@@ -239,7 +257,7 @@ const pushUpWithKick = (...kick: Phrase): Move => ({
   ],
   steps: [
     [
-      'انزل بصدرك وزق لفوق لحد ما دراعاتك تتفرد.',
+      'انزل بصدرك وزق جسمك لفوق لحد ما دراعاتك تتفرد.',
       'Lower your chest and push up until your arms are straight.',
     ],
     kick,
@@ -507,12 +525,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب جسمك لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب جسمك لحد ما العقلة تبقى ورا راسك.',
-        'Pull until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
+        'اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب جسمك لحد ما العقلة تبقى ورا راسك.',
+        'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
-        'كمّل مرة قدام ومرة ورا. لو كتفك مش مرن، اسحب جسمك لحد ما دقنك تعدّي العقلة بس.',
-        'Keep changing between front and back. If your shoulders are stiff, only pull until your chin is over the bar.',
+        'كمّل مرة قدام ومرة ورا. لو كتفك مش مرن، اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة بس.',
+        'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.',
       ],
     ],
   },
@@ -523,7 +541,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، ولما توصل فوق، المس كتفك بالإيد العكسية.',
+        'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق، المس كتفك بالإيد العكسية.',
         'Lower your chest and push up, then tap one shoulder with the opposite hand.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -766,7 +784,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
         'Stay upright, bend your elbows back and go down slowly.',
       ],
-      ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
+      ['زق جسمك لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
     ],
   },
   dataset_0985: {
@@ -1206,7 +1224,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ابدأ والكيتل بل قدام كتفك وكفك ناحيتك، وزق لفوق ولف كفك لقدام.',
+        'ابدأ والكيتل بل قدام كتفك وكفك ناحيتك، وزقه لفوق ولف كفك لقدام.',
         'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.',
       ],
       [
@@ -1256,7 +1274,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
+        'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
         'Lower your chest and push up, then lift one hand off the floor for a moment.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -1269,8 +1287,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل راسك لقدام شوية واسحب جسمك لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
-        'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.',
+        'ميّل راسك لقدام شوية واسحب جسمك لفوق لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
+        'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.',
       ],
       [
         'انزل بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
@@ -1353,8 +1371,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0992: {
     start: [
-      'نام على ضهرك وركبك متنية والأستيك متثبت وراك، وطرفيه عند كتافك.',
-      'Lie on your back with your knees bent and a band attached behind you, its ends at your shoulders.',
+      'نام على ضهرك وركبك متنية والأستيك متثبت وراك، وامسك طرفيه عند كتافك.',
+      'Lie on your back with your knees bent and a band attached behind you, holding its ends at your shoulders.',
     ],
     steps: [
       ['اطلع لحد ما تقعد، وزق إيديك لقدام وانت طالع.', 'Sit up and push your hands forward as you rise.'],
@@ -1363,8 +1381,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1012: {
     start: [
-      'اقف على نص الأستيك ورجليك بعرض حوضك وامسك الطرفين.',
-      'Stand on the middle of the band with your feet hip-width apart, holding both ends.',
+      'اقف على نص الأستيك ورجليك بعرض حوضك وامسك الطرفين عند كتافك.',
+      'Stand on the middle of the band with your feet hip-width apart, holding both ends at your shoulders.',
     ],
     steps: [
       [
@@ -1404,8 +1422,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل راسك لقدام شوية واسحب جسمك لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
-        'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.',
+        'ميّل راسك لقدام شوية واسحب جسمك لفوق لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
+        'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.',
       ],
       [
         'انزل بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
@@ -1597,7 +1615,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، ولما توصل فوق المس صدرك بإيد واحدة.',
+        'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق المس صدرك بإيد واحدة.',
         'Lower your chest and push up, then touch your chest with one hand.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -1640,7 +1658,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your chest slowly towards the hand on the floor.',
       ],
       [
-        'زق لفوق من غير ما جسمك يلف، وبدّل الناحية لما تخلّص.',
+        'زق جسمك لفوق من غير ما يلف، وبدّل الناحية لما تخلّص.',
         'Push up without twisting your body, and change sides when you finish.',
       ],
     ],
@@ -1717,7 +1735,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ابدأ والدمبلين قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
+        'ابدأ والدمبلين قدام كتافك وكفوفك ناحيتك، وزقهم لفوق ولف كفوفك لقدام.',
         'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
       ],
       [
@@ -1861,7 +1879,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your elbow and go down slowly until your upper arm is parallel to the floor.',
       ],
       [
-        'زق لفوق. لو كتفك وجعك قلّل النزول. ولما تخلّص، بدّل إيدك.',
+        'زق جسمك لفوق. لو كتفك وجعك قلّل النزول. ولما تخلّص، بدّل إيدك.',
         "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.",
       ],
     ],
@@ -2065,7 +2083,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your elbows and go down slowly until your upper arms are parallel to the floor.',
       ],
       [
-        'زق لفوق لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
+        'زق جسمك لفوق لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
         'Push up until your arms are straight, and use less help over time.',
       ],
     ],
@@ -2428,7 +2446,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.',
       ],
       [
-        'زق لفوق لحد ما دراعاتك تتفرد، وارجع من نفس الطريق بالراحة.',
+        'زق الدمبلين لفوق لحد ما دراعاتك تتفرد، وارجع من نفس الطريق بالراحة.',
         'Press overhead until your arms are straight, then go back the same way slowly.',
       ],
     ],
@@ -2440,7 +2458,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افتح كوعك للجنبين وانت بتزق لفوق، ووقّف قبل ما دراعاتك تتفرد.',
+        'افتح كوعك للجنبين وانت بتزق الدمبلين لفوق، ووقّف قبل ما دراعاتك تتفرد.',
         'Open your elbows to the sides as you press up, and stop before your arms are straight.',
       ],
       ['انزل بالراحة وهات كوعك قدامك تاني.', 'Come down slowly and bring your elbows back in front of you.'],
@@ -2524,7 +2542,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق لفوق، وسيب ركبتك تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان توصل أبعد.',
+        'زق الكيتل بل لفوق، وسيب ركبتك تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان توصل أبعد.',
         'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.',
       ],
       [
@@ -2900,7 +2918,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق لحد ما دراعاتك تتفرد.',
+        'انزل بصدرك وزق جسمك لفوق لحد ما دراعاتك تتفرد.',
         'Lower your chest and push up until your arms are straight.',
       ],
       [
@@ -2950,7 +2968,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your chest as you bring one knee out towards the elbow on its side.',
       ],
       [
-        'زق لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
+        'زق جسمك لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
         'Push up, put your foot back and switch legs without twisting your hips.',
       ],
     ],
@@ -3066,20 +3084,16 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
-  dataset_1713: {
+  dataset_1713: PARTNER_QUAD_STRETCH,
+  dataset_1714: PARTNER_QUAD_STRETCH,
+  dataset_1314: {
     start: [
-      'نام على بطنك وخلّي زميلك يمسك رجل واحدة من عند الكاحل.',
-      'Lie face down and let a partner hold one of your ankles.',
+      'انزل على ركبك ونام ببطنك على كورة التوازن.',
+      'Kneel on the floor and lie with your stomach on a stability ball.',
     ],
     steps: [
-      [
-        'زميلك يقرّب كعبك من مؤخرتك بالراحة، وقول له «كفاية» أول ما تحس بشد في فخدك من قدام.',
-        'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.',
-      ],
-      [
-        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
-        'Hold for 20 to 30 seconds while you breathe, then change sides.',
-      ],
+      ['ارفع صدرك لحد ما ضهرك يتفرد.', 'Lift your chest until your back is straight.'],
+      ['ما تطلعش أعلى من كده، وانزل بالراحة.', "Don't go any higher, and come down slowly."],
     ],
   },
   dataset_0721: {
@@ -3131,8 +3145,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل كتافك واسحب جسمك لحد ما دقنك توصل لمستوى اللوحة.',
-        'Lower your shoulders and pull until your chin is level with the board.',
+        'نزّل كتافك واسحب جسمك لفوق لحد ما دقنك توصل لمستوى اللوحة.',
+        'Lower your shoulders and pull yourself up until your chin is level with the board.',
       ],
       [
         'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
@@ -3253,13 +3267,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1275: DROP_PUSH_UP,
   dataset_1310: {
-    ...DROP_PUSH_UP,
-    steps: [
-      ...DROP_PUSH_UP.steps,
-      [
-        'البس سديري أوزان. اتعلم الحركة من غيره الأول.',
-        'Wear a weighted vest. Learn the movement without it first.',
-      ],
+    start: [
+      'البس سديري أوزان. اتعلم الحركة من غيره الأول.',
+      'Wear a weighted vest. Learn the movement without it first.',
     ],
+    steps: [HANDS_ON_STEPS, ...DROP_PUSH_UP.steps],
   },
 };

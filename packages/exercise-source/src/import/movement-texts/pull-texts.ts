@@ -180,8 +180,8 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نزّل كتافك واسحب جسمك لحد ما دقنك تعدّي العقلة.',
-          'Lower your shoulders and pull until your chin is over the bar.',
+          'نزّل كتافك واسحب جسمك لفوق لحد ما دقنك تعدّي إيديك.',
+          'Lower your shoulders and pull yourself up until your chin passes your hands.',
         ],
         [
           'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
@@ -673,8 +673,8 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'From above your chest, lower {weight} slowly behind your head and bring it back.',
         ],
         [
-          'نزّل {weight} لصدرك وزق لفوق مرة، وكرر الحركتين.',
-          'Lower {weight} to your chest, press up once, and repeat both moves.',
+          'نزّل {weight} لصدرك وزقه لفوق مرة، وكرر الحركتين.',
+          'Lower {weight} to your chest, press it up once, and repeat both moves.',
         ],
       ],
     },
@@ -750,7 +750,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد دراعاتك وقرّب لوحي كتفك من بعض وارفعهم شوية.',
+          'ودراعاتك مفرودة قرّب لوحي كتفك من بعض وارفعهم شوية.',
           'With straight arms, bring your shoulder blades together and slightly up.',
         ],
         ['اثبت لحظة ونزّل كتافك بالراحة.', 'Hold for a moment and lower your shoulders slowly.'],
@@ -1018,7 +1018,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
           'سيب صدرك ينزل بين كتافك من غير ما تتني كوعك.',
           'Let your chest sink between your shoulders without bending your elbows.',
         ],
-        ['زق لفوق بكتافك بس وكرر بالراحة.', 'Push back up with your shoulders only, and repeat slowly.'],
+        ['زق جسمك لفوق بكتافك بس وكرر بالراحة.', 'Push back up with your shoulders only, and repeat slowly.'],
       ],
     },
     {

@@ -423,7 +423,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Bend your elbows and go down slowly until your head is close to the floor.',
         ],
         [
-          'زق لفوق لحد ما دراعاتك تتفرد. اتعلّم الوقفة كويس الأول.',
+          'زق جسمك لفوق لحد ما دراعاتك تتفرد. اتعلّم الوقفة كويس الأول.',
           'Push up until your arms are straight. Be sure of your handstand first.',
         ],
       ],
@@ -440,7 +440,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Bend your elbows and lower your head slowly towards the floor.',
         ],
         [
-          'زق لفوق وحوضك لسه عالي والكورة ثابتة.',
+          'زق جسمك لفوق وحوضك لسه عالي والكورة ثابتة.',
           'Push back up with your hips still high and the ball steady.',
         ],
       ],
@@ -457,7 +457,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Bend your elbows and lower your head slowly to a point in front of your hands.',
         ],
         [
-          'زق لفوق لحد ما دراعاتك تتفرد وحوضك لسه عالي.',
+          'زق جسمك لفوق لحد ما دراعاتك تتفرد وحوضك لسه عالي.',
           'Push up until your arms are straight, with your hips still high.',
         ],
       ],
@@ -466,7 +466,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.rotatingPress),
       steps: [
         [
-          'ابدأ و{weight} قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
+          'ابدأ و{weight} قدام كتافك وكفوفك ناحيتك، وزق{it} لفوق ولف كفوفك لقدام.',
           'Start with {weight} in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
         ],
         [
@@ -535,7 +535,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /curl/,
       steps: [
         [
-          'ارفع {weight} لحد كتافك، وكمّل زق لفوق لحد ما دراعاتك تتفرد.',
+          'ارفع {weight} لحد كتافك، وزق{it} لفوق لحد ما دراعاتك تتفرد.',
           'Curl {weight} to your shoulders, then press overhead until your arms are straight.',
         ],
         [
@@ -608,7 +608,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وكمّل زق لفوق بدراعاتك.',
+          'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وزق {weight} لفوق بدراعاتك.',
           'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.',
         ],
         [
@@ -761,7 +761,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Bend your elbows and go down slowly until your forearms rest on the floor.',
         ],
         [
-          'زق لفوق لحد ما ترجع على كفوفك، وجسمك خط واحد.',
+          'زق جسمك لفوق وهو خط واحد لحد ما ترجع على كفوفك.',
           'Push back up onto your palms with your body in one line.',
         ],
       ],
@@ -774,7 +774,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Turn your fingers out and lean your shoulders ahead of your hands.',
         ],
         [
-          'انزل بالراحة وزق لفوق وجسمك لسه مايل لقدام. زوّد الميل على مهلك.',
+          'انزل بالراحة وزق جسمك لفوق وجسمك لسه مايل لقدام. زوّد الميل على مهلك.',
           'Go down slowly and push up, still leaning forward. Lean a little further as you get stronger.',
         ],
       ],
@@ -800,7 +800,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Set your feet wide, put your other hand behind your back and go down slowly.',
         ],
         [
-          'زق لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
+          'زق جسمك لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
           'Push up without twisting your shoulders, and change hands when you finish.',
         ],
       ],
@@ -812,7 +812,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'انزل بوزنك ناحية إيد والتانية مفرودة.',
           'Go down towards one hand while the other arm straightens.',
         ],
-        ['زق لفوق وانزل على الناحية التانية.', 'Push up and go down on the other side.'],
+        ['زق جسمك لفوق وانزل على الناحية التانية.', 'Push up and go down on the other side.'],
       ],
     },
     {
@@ -820,7 +820,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         ['انزل بصدرك على إيديك وكوعك جنب جسمك.', 'Lower your chest to your hands, elbows by your sides.'],
         [
-          'زق لفوق لحد ما دراعاتك تتفرد وجسمك خط واحد.',
+          'زق جسمك لفوق وهو خط واحد لحد ما دراعاتك تتفرد.',
           'Push up until your arms are straight, keeping your body in one line.',
         ],
       ],
@@ -832,14 +832,14 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'انزل بصدرك بالراحة لحد ما يقرب من الأرض.',
           'Lower your chest slowly until it is close to the floor.',
         ],
-        ['زق لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
+        ['زق جسمك لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
       ],
     },
     {
       when: /tap|raise single arm|superman/,
       steps: [
         [
-          'انزل بصدرك وزق لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
+          'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
           'Lower your chest and push up, then lift one hand off the floor for a moment.',
         ],
         ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -849,7 +849,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /rotation|side plank|twist/,
       steps: [
         [
-          'انزل بصدرك وزق لفوق، ولف جسمك وارفع دراع ناحية السقف.',
+          'انزل بصدرك وزق جسمك لفوق ولفه، وارفع دراع ناحية السقف.',
           'Lower your chest, push up, then turn and reach one arm to the ceiling.',
         ],
         [
@@ -863,7 +863,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع رجل عن الأرض وانت نازل بصدرك.', 'Lift one foot off the floor as you lower your chest.'],
         [
-          'زق لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
+          'زق جسمك لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
           'Push up, put your foot back and switch legs without twisting your hips.',
         ],
       ],
@@ -872,7 +872,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /plus/,
       steps: [
         [
-          'انزل بصدرك وزق لفوق لحد ما دراعاتك تتفرد.',
+          'انزل بصدرك وزق جسمك لفوق لحد ما دراعاتك تتفرد.',
           'Lower your chest and push up until your arms are straight.',
         ],
         [
@@ -888,7 +888,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out to the sides.',
         ],
         [
-          'زق لفوق لحد ما دراعاتك تتفرد، وبطنك ومؤخرتك مشدودين.',
+          'زق جسمك لفوق لحد ما دراعاتك تتفرد، وبطنك ومؤخرتك مشدودين.',
           'Push up until your arms are straight, with your abs and glutes tight.',
         ],
       ],
@@ -923,7 +923,7 @@ export const DIP_TEXTS: FamilyTexts = {
           'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
           'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
         ],
-        ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
+        ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
     },
     {
@@ -937,7 +937,7 @@ export const DIP_TEXTS: FamilyTexts = {
           'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
           'Bend your elbows and go down slowly until your upper arms are parallel to the floor.',
         ],
-        ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
+        ['زق جسمك لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
       ],
     },
     {
@@ -951,7 +951,7 @@ export const DIP_TEXTS: FamilyTexts = {
           'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.',
         ],
         [
-          'زق لفوق بالراحة. لو كتفك وجعك قلّل النزول.',
+          'زق جسمك لفوق بالراحة. لو كتفك وجعك قلّل النزول.',
           "Push up smoothly. If your shoulders hurt, don't go as deep.",
         ],
       ],
@@ -986,7 +986,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
           'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
           'Stay upright, bend your elbows back and go down slowly.',
         ],
-        ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
+        ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
     },
     {
@@ -1000,7 +1000,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
           'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.',
         ],
         [
-          'زق لفوق. كل ما تتني ركبك أكتر، التمرين يبقى أسهل.',
+          'زق جسمك لفوق. كل ما تتني ركبك أكتر، التمرين يبقى أسهل.',
           'Push back up. The more you bend your knees, the easier it gets.',
         ],
       ],

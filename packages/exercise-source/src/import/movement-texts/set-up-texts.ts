@@ -7,8 +7,8 @@ const CHANGE_ARMS: Phrase = [
 
 const BENT_CABLE_RAISE: Move = {
   start: [
-    'اقف وجنبك لكيبل واطي وامسكه بالإيد البعيدة، وميّل لقدام وضهرك مستقيم.',
-    'Stand sideways to a low cable, hold it in the hand that is further away and bend forward with a flat back.',
+    'اقف وجنبك لكيبل واطي وامسك مقبضه بالإيد البعيدة، وميّل لقدام وضهرك مستقيم.',
+    'Stand sideways to a low cable, hold its handle in the hand that is further away and bend forward with a flat back.',
   ],
   steps: [
     [
@@ -40,8 +40,8 @@ const INCLINE_STRAIGHT_ARM_PULL: Move = {
   ],
   steps: [
     [
-      'اسحب الكيبل لتحت ناحية فخادك من غير ما تتني كوعك.',
-      'Pull the cable down towards your thighs without bending your elbows.',
+      'اسحب البار لتحت ناحية فخادك من غير ما تتني كوعك.',
+      'Pull the bar down towards your thighs without bending your elbows.',
     ],
     ['ارجع بالراحة لحد ما دراعاتك تبقى فوق راسك.', 'Return slowly until your arms are overhead.'],
   ],
@@ -57,25 +57,25 @@ const PARALLEL_BAR_DIP: Move = {
       'اتني كوعك لورا وانزل لحد ما يبقى زاوية قايمة.',
       'Bend your elbows back and go down until they form a right angle.',
     ],
-    ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
+    ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
   ],
 };
 
 const KNEELING_CONCENTRATION: Move = {
   start: [
-    'انزل على ركبة واحدة قدام كيبل عالي، وامسكه بإيد واحدة واسند كوعك على فخدك.',
-    'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.',
+    'انزل على ركبة واحدة قدام كيبل عالي، وامسك مقبضه بإيد واحدة واسند كوعك على فخدك.',
+    'Kneel on one knee at a high cable, hold its handle in one hand and rest your elbow on your thigh.',
   ],
   steps: [
-    ['زق إيدك لتحت لحد ما دراعك يتفرد.', 'Push your hand down until your arm is straight.'],
+    ['زق المقبض لتحت لحد ما دراعك يتفرد.', 'Push the handle down until your arm is straight.'],
     CHANGE_ARMS,
   ],
 };
 
 const ELBOWS_ON_BENCH: Move = {
   start: [
-    'ادّي ضهرك لكيبل عالي وانزل على ركبك قدام بنش، واسند كوعك على البنش وامسك الكيبل جنب راسك.',
-    'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable beside your head.',
+    'امسك حبل كيبل عالي وادّيله ضهرك، وإيديك جنب راسك. انزل على ركبك قدام بنش واسند كوعك عليه.',
+    'Hold the rope of a high cable and turn your back to it, hands beside your head. Kneel at a bench and rest your elbows on it.',
   ],
   steps: [
     [
@@ -110,8 +110,8 @@ const FLOOR_CABLE_CURL: Move = {
   ],
   steps: [
     [
-      'اتني كوعك واسحب الكيبل ناحية كتافك، وكوعك ثابت جنبك.',
-      'Bend your elbows and pull the cable towards your shoulders, with your elbows by your sides.',
+      'اتني كوعك واسحب البار ناحية كتافك، وكوعك ثابت جنبك.',
+      'Bend your elbows and pull the bar towards your shoulders, with your elbows by your sides.',
     ],
     ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
   ],
@@ -180,7 +180,10 @@ const LEGS_UP_HIP_RAISE: Move = {
       'ارفع رجليك لفوق، وبعدين ارفع حوضك عن الأرض ببطنك.',
       'Raise your legs, then use your abs to lift your hips off the floor.',
     ],
-    ['انزل بالراحة من غير ما ترمي رجليك.', 'Come down slowly without dropping your legs.'],
+    [
+      'نزّل حوضك بالراحة وبعدين رجليك، من غير ما ترميها.',
+      'Lower your hips slowly, then your legs, without dropping them.',
+    ],
   ],
 };
 

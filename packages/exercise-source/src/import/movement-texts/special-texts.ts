@@ -28,6 +28,14 @@ export const SPECIALS: readonly Special[] = [
         ['وكوعك ثابت جنب جسمك', 'with your elbow by your side'],
         ['وكوعك على مسند الكوع', 'with your elbow against the arm blaster'],
       ],
+      [
+        ['وكوعك ثابت جنب جسمك', 'with your elbows by your sides'],
+        ['وكوعك على مسند الكوع', 'with your elbows against the arm blaster'],
+      ],
+      [
+        ['وكوعك لازق في جنبك', 'your elbows tight to your sides'],
+        ['وكوعك على مسند الكوع', 'your elbows against the arm blaster'],
+      ],
     ],
   },
   {
@@ -108,6 +116,13 @@ export const SPECIALS: readonly Special[] = [
       [
         ['وإيديك ورا ودانك أو على صدرك', 'and your hands behind your ears or on your chest'],
         ['ودراعاتك ممدودة ورا راسك', 'and your arms stretched out past your head'],
+      ],
+      [
+        ['وركبك متنية وثبّت', 'with your knees bent, feet held'],
+        [
+          'وركبك متنية ودراعاتك ممدودة ورا راسك، وثبّت',
+          'with your knees bent and your arms stretched out past your head, feet held',
+        ],
       ],
     ],
   },
@@ -227,6 +242,22 @@ export const SPECIALS: readonly Special[] = [
     says: [
       'وانت بترفع، خلّي ساعديك مايلين لبرا شوية.',
       'As you curl, let your forearms point outwards a little.',
+    ],
+    instead: [
+      [
+        ['وكوعك ثابت جنب جسمك', 'with your elbows by your sides'],
+        [
+          'وساعديك مايلين لبرا شوية وكوعك ثابت جنب جسمك',
+          'with your forearms pointing a little outwards and your elbows by your sides',
+        ],
+      ],
+      [
+        ['وارفع الدمبلين من غير ما كوعك', 'curl the dumbbells up without moving'],
+        [
+          'وارفع الدمبلين وساعديك مايلين لبرا شوية، من غير ما كوعك',
+          'curl the dumbbells up with your forearms pointing a little outwards, without moving',
+        ],
+      ],
     ],
   },
   {

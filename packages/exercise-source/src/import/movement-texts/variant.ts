@@ -173,7 +173,7 @@ const TWO_HANDS: Readonly<Record<Tool, Phrase | undefined>> = {
   none: undefined,
   smith: ['امسك بار السميث', 'holding the Smith bar'],
   straps: ['امسك مقابض الحبال', 'holding the strap handles'],
-  weight: ['امسك الوزن بإيديك الاتنين', 'holding the weight in both hands'],
+  weight: ['امسك {weight} بإيديك الاتنين', 'holding {weight} in both hands'],
 };
 
 const ONE_HAND: Readonly<Record<Tool, Phrase | undefined>> = {
@@ -186,7 +186,7 @@ const ONE_HAND: Readonly<Record<Tool, Phrase | undefined>> = {
   machine: ['امسك المقبض بإيد واحدة', 'holding the handle in one hand'],
   smith: ['امسك بار السميث بإيد واحدة', 'holding the Smith bar with one hand'],
   straps: ['امسك مقبض الحبال بإيد واحدة', 'holding the strap in one hand'],
-  weight: ['امسك الوزن بإيد واحدة', 'holding the weight in one hand'],
+  weight: ['امسك {weight} بإيد واحدة', 'holding {weight} in one hand'],
 };
 
 const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
@@ -221,6 +221,7 @@ function weightOf(name: string, tool: Tool, oneArm: boolean, family: MovementFam
   if (tool === 'cable' && !oneArm && HANGS_A_BAR.test(name)) return WEIGHTS.bar;
   if (tool === 'cable' && !oneArm && PULLS_A_BAR.test(family ?? '') && !TAKES_A_HANDLE.test(name))
     return WEIGHTS.bar;
+  if (tool === 'weight' && /\bplates?\b/.test(name)) return ['الطارة', 'the plate'];
   if (tool === 'dumbbell' && oneArm) return ['الدمبل', 'the dumbbell'];
   if (tool === 'machine' && oneArm) return ['المقبض', 'the handle'];
   return WEIGHTS[tool];

@@ -48,7 +48,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Take a wide grip on the bar and hang with straight arms.',
     ],
     steps: [
-      ['اسحب جسمك لحد ما دقنك تعدّي العقلة.', 'Pull until your chin is over the bar.'],
+      ['اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.', 'Pull yourself up until your chin is over the bar.'],
       [
         'اتحرك على الجنب من إيد للتانية وانت فوق، وانزل بتحكم.',
         'Move sideways from hand to hand at the top, then come down under control.',
@@ -142,7 +142,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'انزل بالراحة لحد ما تحس بشد مريح في كتفك.',
         'Go down slowly to a comfortable stretch in your shoulders.',
       ],
-      ['زق لفوق وجسمك مشدود.', 'Push up with a tight body.'],
+      ['زق جسمك لفوق وهو مشدود.', 'Push up with a tight body.'],
     ],
     cue: ['ابدأ بمدى صغير، ووقّف لو كتفك وجعك.', 'Start with a small range, and stop if your shoulders hurt.'],
     mistakes: [
@@ -197,7 +197,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['انزل بتحكم وجسمك موازي للأرض.', 'Come down under control with your body parallel to the floor.'],
       [
-        'زق لفوق لحد ما دراعاتك تتفرد على الآخر من غير ما رجليك تلمس الأرض.',
+        'زق جسمك لفوق لحد ما دراعاتك تتفرد على الآخر من غير ما رجليك تلمس الأرض.',
         'Push up until your arms are straight, keeping your feet off the floor.',
       ],
     ],

@@ -704,7 +704,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Go down with your elbows close and the rings steady.'],
-      ['زق لفوق ولف الحلقات لبرا شوية.', 'Push up and turn the rings slightly out.'],
+      ['زق جسمك لفوق ولف الحلقات لبرا شوية.', 'Push up and turn the rings slightly out.'],
     ],
     cue: ['قرّب الحلقات من بعض وانت فوق.', 'When your arms are straight, bring the rings together.'],
     mistakes: [
@@ -733,7 +733,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم لحد ما كتفك يوصل لمستوى كوعك.',
         'Go down under control until your shoulders reach elbow height.',
       ],
-      ['زق لفوق والأستيك بيساعدك تطلع.', 'Push up while the band helps you rise.'],
+      ['زق جسمك لفوق والأستيك بيساعدك تطلع.', 'Push up while the band helps you rise.'],
     ],
     cue: ['مع الوقت استخدم أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
@@ -759,7 +759,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['انزل بتحكم والحلقات جنب جسمك.', 'Go down under control with the rings beside your body.'],
       [
-        'زق لفوق ولف الحلقات لبرا على الآخر تاني قبل العدّة الجاية.',
+        'زق جسمك لفوق ولف الحلقات لبرا على الآخر تاني قبل العدّة الجاية.',
         'Push up and turn the rings fully out again before the next rep.',
       ],
     ],
@@ -821,9 +821,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['ميّل كتفك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and go down slowly.'],
-      ['زق لفوق وارجع لتوازنك قبل العدّة الجاية.', 'Push up and find your balance again before the next rep.'],
+      [
+        'زق جسمك لفوق وارجع لتوازنك قبل العدّة الجاية.',
+        'Push up and find your balance again before the next rep.',
+      ],
     ],
-    cue: ['اتوازن الأول، وبعدين زق لفوق.', 'Find your balance first, then push up.'],
+    cue: ['اتوازن الأول، وبعدين زق جسمك لفوق.', 'Find your balance first, then push up.'],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
       ['كوعك مفتوح لبرا.', 'Opening the elbows out to the sides.'],

@@ -22,7 +22,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lean your shoulders forward past your hands and keep them there for the whole set.',
       ],
       [
-        'انزل بصدرك قريب من الأرض وكوعك جنب جسمك، وزق لفوق من غير ما ترجع لورا.',
+        'انزل بصدرك قريب من الأرض وكوعك جنب جسمك، وزق جسمك لفوق من غير ما ترجع لورا.',
         'Lower your chest close to the floor with your elbows by your sides and push up without moving back.',
       ],
     ],
@@ -54,7 +54,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Tighten your belly and glutes and go down slowly with your elbow close to your body.',
       ],
       [
-        'زق لفوق من غير ما حوضك يلف. خلّص ناحية وبعدين بدّل.',
+        'زق جسمك لفوق من غير ما حوضك يلف. خلّص ناحية وبعدين بدّل.',
         'Push up without letting your hips turn. Finish one side, then switch.',
       ],
     ],
@@ -80,8 +80,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب جسمك لحد ما دقنك تعدّي العقلة ورجليك ثابتين مكانهم.',
-        'Pull until your chin passes the bar while your legs stay where they are.',
+        'اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة ورجليك ثابتين مكانهم.',
+        'Pull yourself up until your chin passes the bar while your legs stay where they are.',
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Come down under control until your arms are straight.'],
     ],
@@ -517,7 +517,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم والحلقات قريبة من جسمك لحد ما كتفك يوصل لمستوى كوعك.',
         'Go down under control until your shoulders reach elbow height, the rings close to your body.',
       ],
-      ['زق لفوق، ولف الحلقات لبرا شوية وانت فوق.', 'Push up and turn the rings slightly out at the top.'],
+      [
+        'زق جسمك لفوق، ولف الحلقات لبرا شوية وانت فوق.',
+        'Push up and turn the rings slightly out at the top.',
+      ],
     ],
     cue: ['الحلقات ما تبعدش عن جنبك.', 'Keep the rings against your sides.'],
     mistakes: [
@@ -796,7 +799,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل براسك قدام إيديك بالراحة.', 'Lower your head slowly to a point in front of your hands.'],
-      ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
+      ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
     ],
     cue: ['راسك وإيديك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [

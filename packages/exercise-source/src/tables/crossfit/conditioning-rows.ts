@@ -279,8 +279,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['انزل بصدرك على الأرض وقوم.', 'Lower your chest to the floor and stand up.'],
       [
-        'نط وامسك العقلة واسحب جسمك لحد ما دقنك تعدّيها.',
-        'Jump to the bar and pull until your chin passes it.',
+        'نط وامسك العقلة واسحب جسمك لفوق لحد ما دقنك تعدّيها.',
+        'Jump to the bar and pull yourself up until your chin passes it.',
       ],
       ['انزل على رجليك بهدوء.', 'Drop softly to your feet.'],
     ],
@@ -344,8 +344,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
-        'وانت راجع لورا، ارفع حوضك واسحب جسمك لحد ما دقنك تعدّي العقلة.',
-        'As you swing back, push your hips up and pull until your chin passes the bar.',
+        'وانت راجع لورا، ارفع حوضك واسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.',
+        'As you swing back, push your hips up and pull yourself up until your chin passes the bar.',
       ],
       [
         'زق نفسك بعيد عن العقلة وادخل على المرجحة الجاية على طول.',
@@ -405,8 +405,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اتني ركبك شوية ونط واسحب جسمك لحد ما دقنك تعدّي العقلة.',
-        'Bend your knees a little, jump and pull until your chin passes the bar.',
+        'اتني ركبك شوية ونط واسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.',
+        'Bend your knees a little, jump and pull yourself up until your chin passes the bar.',
       ],
       [
         'انزل بالراحة لحد ما دراعاتك تتفرد ورجليك تلمس الأرض.',
@@ -635,7 +635,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
-      ['زق لفوق لحد ما دراعاتك تتفرد على الآخر.', 'Press up until your arms are straight.'],
+      ['زق جسمك لفوق لحد ما دراعاتك تتفرد على الآخر.', 'Press up until your arms are straight.'],
     ],
     cue: ['زوّد العمق سنتي سنتي.', 'Go one centimetre deeper at a time.'],
     mistakes: [
@@ -1126,7 +1126,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل لحد ما صدرك يلمس الأرض.', 'Go down until your chest touches the floor.'],
       ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       [
-        'رجّع إيديك على الأرض وزق لفوق، وصدرك وحوضك يطلعوا مع بعض.',
+        'رجّع إيديك على الأرض وزق جسمك لفوق، وصدرك وحوضك يطلعوا مع بعض.',
         'Put your hands back on the floor and push up, chest and hips together.',
       ],
     ],

@@ -12,7 +12,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Rest the bar on the back of your shoulders, a little lower than usual. Use a grip that feels comfortable for your shoulders.',
     ],
     steps: [
-      ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
+      [
+        'شد بطنك وشيل البار من الراك، وخد خطوتين لورا.',
+        'Tighten your belly, lift the bar off the rack and take two steps back.',
+      ],
       [
         'زق حوضك لورا وانزل والبار فوق نص قدمك.',
         'Push your hips back and go down with the bar over the middle of your feet.',
@@ -38,7 +41,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.',
     ],
     steps: [
-      ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
+      [
+        'شد بطنك وشيل البار من الراك، وخد خطوتين لورا.',
+        'Tighten your belly, lift the bar off the rack and take two steps back.',
+      ],
       [
         'انزل كأنك بتقعد بين ركبك، وصدرك مرفوع.',
         'Squat down as if sitting between your knees, with your chest up.',
@@ -229,7 +235,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       "Set the rack's safety arms at or below your knees, with the bar on them.",
     ],
     steps: [
-      ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
+      [
+        'اقف قريب من البار وامسكه، وشد بطنك وضهرك.',
+        'Stand close to the bar, hold it and tighten your belly and back.',
+      ],
       [
         'زق حوضك لقدام عشان البار يطلع وهو لازق في رجليك.',
         'Push your hips forward to pull the bar up, keeping it against your legs.',
@@ -252,8 +261,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'hinge' },
     safety: false,
     setup: [
-      'اقف والبار قدام فخادك ورجليك مفرودة تقريباً.',
-      'Stand with the bar in front of your thighs and your legs almost straight.',
+      'اقف وامسك البار قدام فخادك، ورجليك مفرودة تقريباً.',
+      'Stand holding the bar in front of your thighs, your legs almost straight.',
     ],
     steps: [
       ['زق حوضك لورا ونزّل البار قريب من رجليك.', 'Push your hips back and lower the bar close to your legs.'],
@@ -278,8 +287,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'horizontal_pull' },
     safety: false,
     setup: [
-      'ميّل لحد ما ضهرك يقرب يوازي الأرض والبار على الأرض قدامك.',
-      'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.',
+      'ميّل لحد ما ضهرك يقرب يوازي الأرض، وامسك البار وهو على الأرض قدامك.',
+      'Bend until your back is almost parallel to the floor, and hold the bar that lies on the floor in front of you.',
     ],
     steps: [
       ['خلّي ضهرك مفرود وشد بطنك.', 'Keep your back flat and tighten your belly.'],

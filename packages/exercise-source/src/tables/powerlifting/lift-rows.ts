@@ -423,7 +423,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Set the plates on blocks so that the bar is at your knees or just below them.',
     ],
     steps: [
-      ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
+      [
+        'اقف قريب من البار وامسكه، وشد بطنك وضهرك.',
+        'Stand close to the bar, hold it and tighten your belly and back.',
+      ],
       ['زق الأرض برجليك وقدّم حوضك.', 'Push with your legs and bring your hips forward.'],
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],

@@ -17,8 +17,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'addedToBodyweight',
     tier: 'advanced',
     family: 'vertical_pull',
-    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو ثبّت دمبل بين كعوبك، واتعلق في العقلة ودراعاتك مفرودة. اسحب جسمك لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
-    tEn: 'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging. Add only a little weight at a time.',
+    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو ثبّت دمبل بين كعوبك، واتعلق في العقلة ودراعاتك مفرودة. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
+    tEn: 'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull yourself up until your chin passes the bar, then lower yourself slowly all the way, without swinging. Add only a little weight at a time.',
   },
   {
     id: 'barbell_deadlift',
@@ -155,8 +155,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'band',
     manual: true,
-    tAr: 'اتأكد إن الأستيك مش مقطوع، واربطه كويس حوالين العقلة، وامسكها وحط ركبتك أو رجلك فيه. اسحب جسمك لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
-    tEn: "Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on. Pull until your chin passes the bar, then lower yourself slowly. When you're done, step out of the band slowly so that it doesn't snap up at you. As you get stronger, use a thinner band.",
+    tAr: 'اتأكد إن الأستيك مش مقطوع، واربطه كويس حوالين العقلة، وامسكها وحط ركبتك أو رجلك فيه. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
+    tEn: "Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on. Pull yourself up until your chin passes the bar, then lower yourself slowly. When you're done, step out of the band slowly so that it doesn't snap up at you. As you get stronger, use a thinner band.",
   },
   {
     id: 'scapular_pullup',
