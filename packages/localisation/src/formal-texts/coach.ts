@@ -1398,8 +1398,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'من الأيام السبعة الماضية سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   'End of the lift': 'نهاية الرفعة',
-  'Quiet hours are one stretch of time a day, at night. While you work, silence your phone, or get just one notification a day, at a time that suits you.':
-    'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
+  'Quiet hours are one stretch of time a day, at night. At any other time, silence your phone, or get just one notification a day, at a time that suits you.':
+    'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في أي وقت آخر أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'حصيلة أسبوعك',
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
   'Meals that take up to {value1} min to cook': 'وجبات تُطبخ في {value1} د على الأكثر',
