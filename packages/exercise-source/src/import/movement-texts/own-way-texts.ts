@@ -215,11 +215,13 @@ const STEP_UP_LUNGE: Move = {
   ],
 };
 
+const DROP_PUSH_UP_START: Phrase = [
+  'حط كفوفك على درجتين واطيين ثابتين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
+  'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.',
+];
+
 const DROP_PUSH_UP: Move = {
-  start: [
-    'حط كفوفك على درجتين واطيين ثابتين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
-    'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.',
-  ],
+  start: DROP_PUSH_UP_START,
   steps: [
     [
       'انزل بإيديك بسرعة على الأرض بين الدرجتين، واتني كوعك مع النزلة لحد ما صدرك يقرب من الأرض.',
@@ -296,10 +298,27 @@ const CATCH_AT_SHOULDER: Move['steps'][number] = [
   'Turn your elbow forward, catch the kettlebell at your shoulder with bent knees, and stand up.',
 ];
 
+const GRIPLESS_SHRUG: Move = {
+  start: [
+    'اقف تحت مساند الجهاز وهي على كتافك، وإيديك سايبة جنبك.',
+    'Stand with the pads of the machine on your shoulders and your hands loose by your sides.',
+  ],
+  steps: [
+    [
+      'ارفع كتافك لفوق ناحية ودانك من غير ما ترفع كعبك.',
+      'Lift your shoulders straight up towards your ears with your heels down.',
+    ],
+    [
+      'اثبت ثانية ونزّل كتافك بالراحة، من غير ما تلفها.',
+      'Hold for a second and lower your shoulders slowly, without rolling them.',
+    ],
+  ],
+};
+
 const ALTERNATING_CLEAN: Move = {
   start: [
-    'اقف والكيتل بل الاتنين قدام رجليك أو فخادك وضهرك مستقيم.',
-    'Stand with a flat back, the kettlebells in front of your shins or thighs.',
+    'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك الكيتل بل الاتنين قدام رجليك.',
+    'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.',
   ],
   steps: [
     [
@@ -429,7 +448,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1599: {
     start: [
-      'حط كعب رجل على الأرض قدامك، ولف حزام أو فوطة حوالين مشطها.',
+      'اقف وحط كعب رجل على الأرض قدامك، ولف حزام أو فوطة حوالين مشطها.',
       'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.',
     ],
     steps: [
@@ -2594,19 +2613,21 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
-  dataset_0580: {
+  dataset_0580: GRIPLESS_SHRUG,
+  dataset_1439: GRIPLESS_SHRUG,
+  dataset_3200: {
     start: [
-      'اقف تحت مساند الجهاز وهي على كتافك، وإيديك سايبة جنبك.',
-      'Stand with the pads of the machine on your shoulders and your hands loose by your sides.',
+      'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك مقبض المثلث وكفوفك باصة لبعض.',
+      'Bend forward at your hips with a flat back and your knees slightly bent, holding the V-shaped handle with your palms facing each other.',
     ],
     steps: [
       [
-        'ارفع كتافك لفوق ناحية ودانك من غير ما ترفع كعبك.',
-        'Lift your shoulders straight up towards your ears with your heels down.',
+        'اسحب المقبض لبطنك وقرّب لوحي كتفك من بعض.',
+        'Pull the handle to your stomach and bring your shoulder blades together.',
       ],
       [
-        'اثبت ثانية ونزّل كتافك بالراحة، من غير ما تلفها.',
-        'Hold for a second and lower your shoulders slowly, without rolling them.',
+        'نزّل المقبض بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+        'Lower the handle slowly until your arms are straight, with a still, flat back.',
       ],
     ],
   },
@@ -2992,8 +3013,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف مشط رجلك لبرا بالراحة لحد ما تحس بشد في جنب ساقك من جوه.',
-        'Turn the foot gently outwards until you feel a stretch in the inside of your shin.',
+        'اسحب الحبل بالراحة عشان يلف مشط رجلك لبرا، لحد ما تحس بشد في جنب ساقك من جوه.',
+        'Pull the rope gently to turn your foot outwards until you feel a stretch in the inside of your shin.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -3253,13 +3274,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1275: DROP_PUSH_UP,
   dataset_1310: {
-    ...DROP_PUSH_UP,
-    steps: [
-      ...DROP_PUSH_UP.steps,
-      [
-        'البس سديري أوزان. اتعلم الحركة من غيره الأول.',
-        'Wear a weighted vest. Learn the movement without it first.',
-      ],
+    start: [
+      'البس سديري أوزان. اتعلم الحركة من غيره الأول.',
+      'Wear a weighted vest. Learn the movement without it first.',
     ],
+    steps: [DROP_PUSH_UP_START, ...DROP_PUSH_UP.steps],
   },
 };
