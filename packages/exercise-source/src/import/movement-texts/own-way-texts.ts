@@ -215,13 +215,12 @@ const STEP_UP_LUNGE: Move = {
   ],
 };
 
-const DROP_PUSH_UP_START: Phrase = [
+const HANDS_ON_STEPS: Phrase = [
   'حط كفوفك على درجتين واطيين ثابتين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
   'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.',
 ];
-
 const DROP_PUSH_UP: Move = {
-  start: DROP_PUSH_UP_START,
+  start: HANDS_ON_STEPS,
   steps: [
     [
       'انزل بإيديك بسرعة على الأرض بين الدرجتين، واتني كوعك مع النزلة لحد ما صدرك يقرب من الأرض.',
@@ -3278,6 +3277,6 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'البس سديري أوزان. اتعلم الحركة من غيره الأول.',
       'Wear a weighted vest. Learn the movement without it first.',
     ],
-    steps: [DROP_PUSH_UP_START, ...DROP_PUSH_UP.steps],
+    steps: [HANDS_ON_STEPS, ...DROP_PUSH_UP.steps],
   },
 };
