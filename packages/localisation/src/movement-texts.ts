@@ -2372,7 +2372,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your grip loose as the kettlebell turns over.': 'أبقِ قبضتك مرتخية والوزن يدور حول يدك.',
   'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
-  'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
+  'Lie on your back with your knees bent and your hands on your chest, feet held down if you need it.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك، وثبّت قدميك عند الحاجة.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
   "Keep your heels down and don't bounce at the bottom.": 'لا ترفع كعبيك، وتجنّب الارتداد في أسفل الحركة.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
@@ -2966,8 +2967,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة مثبّت خلفك، وأمسك طرفيه عند كتفيك.',
   'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، والبار المبطّن فوق حوضك ويداك تمسكانه.',
-  'Lie on your back with your knees bent and hold a weight above your chest with straight arms.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وارفع وزنًا فوق صدرك وذراعاك مفرودتان.',
+  'Lie on your back with your knees bent and hold a plate above your chest with straight arms.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وارفع قرصًا فوق صدرك وذراعاك مفرودتان.',
   'Lie on your back with your knees bent and lift one foot off the floor.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وارفع قدمًا عن الأرض.',
   'Lie on your back with your knees bent and lift your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك.',
@@ -3230,7 +3231,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك وجذعك معًا حتى لا يبقى على المقعد غير كتفيك.',
   'Lift your legs and torso together until your hands come near your feet.':
     'ارفع ساقيك وجذعك معًا حتى تقترب يداك من قدميك.',
-  'Lift your legs or bring your knees towards your chest.': 'ارفع ساقيك أو قرّب ركبتيك من صدرك.',
+  'Bring your knees towards your chest.': 'قرّب ركبتيك من صدرك.',
   'Lift your legs, and keep lifting until your hips rise a little.':
     'ارفع ساقيك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا.',
   'Lift your shoulders and bring your ribs towards the hip on top.':
@@ -4086,8 +4087,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بيديك إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
   'Push the handles forward and down until your arms are straight.':
     'ادفع المقبضين إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
-  'Push the weight forward until your arms are straight, squeezing all the way.':
-    'ادفع الوزن إلى الأمام حتى تستقيم ذراعاك وأنت تضغط عليه طوال الوقت.',
+  'Push the plate forward until your arms are straight, squeezing all the way.':
+    'ادفع القرص إلى الأمام حتى تستقيم ذراعاك وأنت تضغط عليه طوال الوقت.',
   'Push into the floor until your arm straightens and your chest lifts.':
     'ادفع الأرض حتى تستقيم ذراعك ويرتفع صدرك.',
   'Push the tyre over and keep your feet out of its way.': 'ادفع الإطار حتى ينقلب، وأبعد قدميك عنه.',
@@ -4517,8 +4518,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ركبتيك نحو صدرك، ثم أنزلهما ببطء دون تأرجح.',
   'Raise your legs behind you in line with your back and squeeze your glutes.':
     'ارفع ساقيك خلفك حتى تصبحا على امتداد ظهرك، وشد مؤخرتك.',
-  'Raise your legs or knees with your abs until your hips curl up.':
-    'ارفع ساقيك أو ركبتيك بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
+  'Bend your knees and raise them with your abs until your hips curl up.':
+    'اثنِ ركبتيك وارفعهما بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
+  'Raise your legs with your abs until your hips curl up.': 'ارفع ساقيك بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
   'Raise your straight legs with your abs until your hips curl up.':
     'ارفع ساقيك مفرودتين بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
@@ -5166,6 +5168,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة البوسو ومِل بجسمك إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض ومِل بجسمك إلى الخلف مستندًا إلى يديك.',
+  'Sit on the edge of a bench and lean back on your hands, your legs straight and off the floor.':
+    'اجلس على حافة مقعد ومِل بجسمك إلى الخلف مستندًا إلى يديك، وساقاك مفرودتان ومرفوعتان عن الأرض.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
@@ -5489,8 +5493,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حائط وثبّت الكرة عليه بكفك على ارتفاع صدرك، وذراعك شبه مفرودة.',
   'Stand and pinch one or two plates by the rim between your fingers and thumb.':
     'قف وأمسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
-  'Stand and squeeze the weight between your palms in front of your chest.':
-    'قف واضغط الوزن بين كفيك أمام صدرك.',
+  'Stand and squeeze a plate between your palms in front of your chest.': 'قف واضغط قرصًا بين كفيك أمام صدرك.',
   'Stand at a band attached up high, holding both ends, your elbows tight to your sides.':
     'قف أمام حبل مقاومة مثبّت في مكان مرتفع وأمسك طرفيه، ومرفقاك ملتصقان بجانبيك.',
   'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
@@ -5692,7 +5695,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على الحافتين الجانبيتين وثبّت مشبك الأمان في ملابسك، ثم شغّل الجهاز على سرعة منخفضة.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
-  'Stand or kneel with the medicine ball at your chest.': 'قف أو انزل على ركبتيك والكرة الطبية عند صدرك.',
+  'Stand with the medicine ball at your chest.': 'قف والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
   'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.':
@@ -5918,8 +5921,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مفرود.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
-  'Stand with a flat back, the dumbbells in front of your shins or thighs.':
-    'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the dumbbells in front of your shins.':
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الدمبلين أمام ساقيك.',
   'Stand with the dumbbells in front of your thighs and your knees slightly bent.':
     'قف والدمبلان أمام فخذيك وركبتاك مثنيتان قليلًا.',
   'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك، وبطنك مشدود.',
@@ -5942,8 +5945,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the kettlebells in front of your feet and take hold, keeping your back flat.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
-  'Stand with a flat back, the kettlebells in front of your shins or thighs.':
-    'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.':
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك كيتل بل في كل يد أمام ساقيك.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك، وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows in front.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
@@ -6091,8 +6094,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet very wide and your toes slightly out.':
     'قف وقدماك متباعدتان جدًا وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet very wide and your toes turned out.': 'قف وقدماك متباعدتان جدًا وأصابعهما إلى الخارج.',
-  'Stand with your feet wide and bend forward from the hips with a flat back.':
-    'قف وقدماك متباعدتان وانحنِ من حوضك بظهر مستقيم.',
+  'Stand with your feet wide and bend forward from the hips with a flat back, the kettlebell in one hand.':
+    'قف وقدماك متباعدتان وانحنِ من حوضك بظهر مستقيم، والكيتل بل في إحدى يديك.',
   'Stand with your feet wide and your knees slightly bent.': 'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wide and your toes forward.': 'قف وقدماك متباعدتان وأصابعهما إلى الأمام.',
   'Stand with your feet wide and your toes out. Squat down and hold the bar between your feet.':
@@ -6671,8 +6674,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn smoothly, without sudden movements.': 'أدر جذعك بسلاسة، دون حركات مفاجئة.',
   'Turn the handles with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
-  'Turn the foot gently inwards until you feel a stretch in the outside of your shin.':
-    'أدر قدمك برفق إلى الداخل حتى تشعر بشد في جانب ساقك الخارجي.',
+  'Pull the rope gently to turn your foot inwards until you feel a stretch in the outside of your shin.':
+    'اسحب الحبل برفق ليدير قدمك إلى الداخل، حتى تشعر بشد في جانب ساقك الخارجي.',
   'Turn the rope from your wrists and take small hops on the balls of your feet.':
     'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
   'Turn the rope with your wrists and take small hops on the balls of your feet.':
@@ -6761,7 +6764,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
     'اجعل الحركة صغيرة، دون شد الرقبة أو التأرجح.',
-  'Use the V-shaped handle, palms facing each other.': 'استخدم المقبض المثلث، وكفّاك متقابلتان.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the V-shaped handle with your palms facing each other.':
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث وكفّاك متقابلتان.',
+  'Pull the handle to your stomach and bring your shoulder blades together.':
+    'اسحب المقبض إلى بطنك وقرّب بين لوحي كتفيك.',
+  'Lower the handle slowly until your arms are straight, with a still, flat back.':
+    'أنزل المقبض ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
+  'Pull the handles to your stomach and bring your shoulder blades together.':
+    'اسحب المقبضين إلى بطنك وقرّب بين لوحي كتفيك.',
+  'Lower the handles slowly until your arms are straight, with a still, flat back.':
+    'أنزل المقبضين ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
+  'Pull the handle to your stomach and bring your shoulder blade towards your spine.':
+    'اسحب المقبض إلى بطنك وقرّب لوح كتفك من عمودك الفقري.',
+  'Lower the handle slowly until your arm is straight, with a still, flat back.':
+    'أنزل المقبض ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
     'ارفع نفسك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
@@ -7004,6 +7020,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
   'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
     'استقبل الكرة وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
+  'Catch the ball with your knees slightly bent, and push it away again at once.':
+    'استقبل الكرة وركبتاك مثنيتان قليلًا، وادفعها مجددًا على الفور.',
   'Circle the weight slowly around your head with your elbows in.':
     'أدر الوزن ببطء حول رأسك ومرفقاك قريبان منه.',
   'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
@@ -7285,7 +7303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
   'Bend one knee with that heel on the floor, and keep the other leg straight.':
     'انزل على ساق وكعبها على الأرض، والأخرى مفرودة.',
-  'Sit all the way up as the weight goes up over your head.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
+  'Sit all the way up as the plate goes up over your head.': 'ارتفع حتى تجلس والقرص يصعد فوق رأسك.',
   'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
     'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit back towards your heels, then push your hips forward and jump onto your feet.':
@@ -7874,8 +7892,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك وارفع صدرك وحوضك وفخذيك عن الأرض، مستندًا إلى كفّيك وظاهر قدميك.',
   'Keep your shoulders down, and stop if your lower back hurts.':
     'أبقِ كتفيك منخفضين، وتوقف إذا آلمك أسفل ظهرك.',
-  'Turn the foot gently outwards until you feel a stretch in the inside of your shin.':
-    'أدر قدمك برفق إلى الخارج حتى تشعر بشد في الجانب الداخلي من ساقك.',
+  'Pull the rope gently to turn your foot outwards until you feel a stretch in the inside of your shin.':
+    'اسحب الحبل برفق ليدير قدمك إلى الخارج، حتى تشعر بشد في الجانب الداخلي من ساقك.',
   'Raise one straight leg and lower it slowly towards the opposite hand, with your shoulders on the floor.':
     'ارفع ساقًا مفرودة وأنزلها ببطء نحو اليد المقابلة، وكتفاك على الأرض.',
   'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until you feel a stretch in the front of your thigh.':
@@ -7970,8 +7988,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من أحد أن يضع الوزن على أعلى ظهرك. تعلّم الحركة دون وزن أولًا.',
   'Have someone put the weight on your thighs. Learn the movement without it first.':
     'اطلب من أحد أن يضع الوزن على فخذيك. تعلّم الحركة دون وزن أولًا.',
-  'Hold the weight between your feet. Learn the movement without it first.':
-    'أمسك الوزن بين قدميك. تعلّم الحركة دون وزن أولًا.',
+  'Have someone put the weight between your feet. Learn the movement without it first.':
+    'اطلب من أحد أن يضع الوزن بين قدميك. تعلّم الحركة دون وزن أولًا.',
   'Hang the weight from a belt around your hips. Learn the movement without it first.':
     'علّق الوزن بحزام حول خصرك. تعلّم الحركة دون وزن أولًا.',
   'Hold the weight to your chest with your free hand. Learn the movement without it first.':
@@ -8195,8 +8213,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
   'Start with your arms straight up, then lower the bar slowly to the middle of your chest, keeping your elbows under your hands.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
-  'Start with your arms straight up, then lower the bar slowly to your lower chest with your elbows close to your sides.':
-    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
+  'Unlock the bar and straighten your arms, then lower it slowly to your upper chest, keeping your elbows fairly close to your body.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
+  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest with your elbows close to your sides.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows fairly close to your body.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
+  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
+  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
+  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
+  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows under your hands.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
+  'Unlock the bar and straighten your arms over your chest, then bend only your elbows to lower the bar towards your head.':
+    'فك البار وافرد ذراعيك فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
+  'Unlock the bar at your shoulders, and press it up until your arms are straight beside your ears.':
+    'فك البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Unlock the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
+    'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Start with your arms straight up, then lower the bar slowly to your lower chest, keeping your elbows fairly close to your body.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
   'Start with your arms straight up, then lower the bar slowly to your lower chest, keeping your elbows under your hands.':

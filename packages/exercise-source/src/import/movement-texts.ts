@@ -37,11 +37,11 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
         ...(turns ? [SWITCH_ARMS] : remarksOn(name, sentences)),
       ]);
   const all = forOneSide(name, ONE_LEG.test(name) ? told.map(forOneLeg) : told);
-  const pulling = (text: string) =>
+  const inOwnWords = (text: string) =>
     bandOnce(
-      (PULLED_BY[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text),
+      (OWN_WORDS[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text),
     );
-  return { ar: all.map(([ar]) => pulling(ar)), en: all.map(([, en]) => pulling(en)) };
+  return { ar: all.map(([ar]) => inOwnWords(ar)), en: all.map(([, en]) => inOwnWords(en)) };
 }
 
 /** With a weight in each hand, arms that take turns lift one of them and then lower it. */
@@ -83,8 +83,8 @@ const bandOnce = (text: string): string =>
     .replace(/^((?:(?!بنش).)*أستيك(?:(?!بنش).)*) طرفين الأستيك/, '$1 طرفيه')
     .replace(/(أستيك(?:(?!بنش).)*) طرف الأستيك/, '$1 طرفه');
 
-/** What texts for both a cable and a band say, for the one that pulls here. */
-const PULLED_BY: Readonly<Partial<Record<Tool, readonly (readonly [words: string, own: string])[]>>> = {
+/** What texts for several tools say, for the one that is used here. */
+const OWN_WORDS: Readonly<Partial<Record<Tool, readonly (readonly [words: string, own: string])[]>>> = {
   cable: [
     [' أو أستيك أو فوطة متثبتة', ' متثبت'],
     ['a cable, band or towel', 'a cable'],
@@ -108,6 +108,26 @@ const PULLED_BY: Readonly<Partial<Record<Tool, readonly (readonly [words: string
     ['a high cable', 'a band attached up high'],
     ['the cable or band', 'the band'],
     ['the cable', 'the band'],
+  ],
+  // Its hooks hold the bar until they are turned.
+  smith: [
+    ['افرد دراعاتك لفوق، ونزّل البار', 'فك البار وافرد دراعاتك لفوق، ونزّله'],
+    [
+      'Start with your arms straight up, then lower the bar',
+      'Unlock the bar and straighten your arms, then lower it',
+    ],
+    ['افرد دراعاتك فوق صدرك، واتني', 'فك البار وافرد دراعاتك فوق صدرك، واتني'],
+    [
+      'Start with your arms straight over your chest,',
+      'Unlock the bar and straighten your arms over your chest,',
+    ],
+    ['ابدأ والبار عند كتافك، وزقه', 'فك البار وهو عند كتافك، وزقه'],
+    [
+      'Start with the bar at your shoulders, and press up',
+      'Unlock the bar at your shoulders, and press it up',
+    ],
+    ['ارفع البار لفوق، ونزّله', 'فك البار وارفعه لفوق، ونزّله'],
+    ['Take the bar overhead,', 'Unlock the bar, take it overhead,'],
   ],
 };
 
@@ -275,7 +295,7 @@ const WEIGHT_GOES: readonly (readonly [name: RegExp, Phrase])[] = [
     withWeight('خلّي حد يحط الوزن على أعلى ضهرك.', 'Have someone put the weight on your upper back.'),
   ],
   [/bench dip/i, withWeight('خلّي حد يحط الوزن على فخادك.', 'Have someone put the weight on your thighs.')],
-  [/hanging/i, withWeight('امسك الوزن بين رجليك.', 'Hold the weight between your feet.')],
+  [/hanging/i, withWeight('خلّي حد يحط الوزن بين رجليك.', 'Have someone put the weight between your feet.')],
   [
     /dip|(?:chin|pull|muscle)[ -]?up|calf/i,
     withWeight('علّق الوزن في حزام حوالين وسطك.', 'Hang the weight from a belt around your hips.'),

@@ -309,12 +309,23 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /hang|pull up bar|captain|parallel bars|^knee raises?$/,
+      when: /^knee raises?$|hang.*\bknee/,
       start: HANGING,
       steps: [
         [
-          'ارفع رجليك أو ركبك بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
-          'Raise your legs or knees with your abs until your hips curl up.',
+          'اتني ركبك وارفعها بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
+          'Bend your knees and raise them with your abs until your hips curl up.',
+        ],
+        ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
+      ],
+    },
+    {
+      when: /hang|pull up bar|captain|parallel bars/,
+      start: HANGING,
+      steps: [
+        [
+          'ارفع رجليك بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
+          'Raise your legs with your abs until your hips curl up.',
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
       ],
@@ -322,11 +333,11 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     {
       when: /seated|sitted|pull in|knee tuck/,
       start: [
-        'اقعد على حرف بنش أو على الأرض وميّل لورا وإيديك سانداك.',
-        'Sit on the edge of a bench or on the floor and lean back on your hands.',
+        'اقعد على حرف بنش وميّل لورا وإيديك سانداك، ورجليك مفرودة ومرفوعة عن الأرض.',
+        'Sit on the edge of a bench and lean back on your hands, your legs straight and off the floor.',
       ],
       steps: [
-        ['ارفع رجليك أو هات ركبك ناحية صدرك.', 'Lift your legs or bring your knees towards your chest.'],
+        ['هات ركبك ناحية صدرك.', 'Bring your knees towards your chest.'],
         [
           'افرد رجليك بالراحة من غير ما تلمس الأرض.',
           'Straighten your legs slowly without touching the floor.',
@@ -419,8 +430,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /figure 8/,
       start: [
-        'اقف ورجليك مفتوحة وميّل من حوضك وضهرك مستقيم.',
-        'Stand with your feet wide and bend forward from the hips with a flat back.',
+        'اقف ورجليك مفتوحة وميّل من حوضك وضهرك مستقيم، والكيتل بل في إيد واحدة.',
+        'Stand with your feet wide and bend forward from the hips with a flat back, the kettlebell in one hand.',
       ],
       steps: [
         [

@@ -75,22 +75,20 @@ const SEATED_CALF_PRESS: Move = {
   ],
 };
 
-const CHEST_THROW: Move = {
-  start: [
-    'اقف أو انزل على ركبك وامسك الكورة الطبية قدام صدرك.',
-    'Stand or kneel with the medicine ball at your chest.',
-  ],
+const chestThrow = (...caught: Phrase): Move => ({
+  start: ['اقف وامسك الكورة الطبية قدام صدرك.', 'Stand with the medicine ball at your chest.'],
   steps: [
     [
       'زق الكورة لقدام بأقصى سرعة على حيطة أو لزميلك.',
       'Push the ball away as fast as you can, at a wall or to a partner.',
     ],
-    [
-      'استقبل الكورة وركبك متنية شوية، وظبّط وقفتك قبل الرمية اللي بعدها.',
-      'Catch the ball with your knees slightly bent, and steady yourself before the next throw.',
-    ],
+    caught,
   ],
-};
+});
+const CHEST_THROW = chestThrow(
+  'استقبل الكورة وركبك متنية شوية، وظبّط وقفتك قبل الرمية اللي بعدها.',
+  'Catch the ball with your knees slightly bent, and steady yourself before the next throw.',
+);
 
 const BALL_SLAM: Move = {
   start: [
@@ -1194,11 +1192,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0641: {
     start: [
-      'نام على ضهرك وركبك متنية وامسك وزن فوق صدرك ودراعاتك مفرودة.',
-      'Lie on your back with your knees bent and hold a weight above your chest with straight arms.',
+      'نام على ضهرك وركبك متنية وامسك طارة فوق صدرك ودراعاتك مفرودة.',
+      'Lie on your back with your knees bent and hold a plate above your chest with straight arms.',
     ],
     steps: [
-      ['اطلع لحد ما تقعد والوزن بيطلع فوق راسك.', 'Sit all the way up as the weight goes up over your head.'],
+      ['اطلع لحد ما تقعد والطارة بتطلع فوق راسك.', 'Sit all the way up as the plate goes up over your head.'],
       ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
     ],
   },
@@ -1277,7 +1275,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
-  dataset_1304: CHEST_THROW,
+  dataset_1304: chestThrow(
+    'استقبل الكورة وركبك متنية شوية، وزقها تاني على طول.',
+    'Catch the ball with your knees slightly bent, and push it away again at once.',
+  ),
   dataset_1305: CHEST_THROW,
   dataset_1332: {
     start: [

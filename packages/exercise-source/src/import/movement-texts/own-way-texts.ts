@@ -314,10 +314,27 @@ const CATCH_AT_SHOULDER: Move['steps'][number] = [
   'Turn your elbow forward, catch the kettlebell at your shoulder with bent knees, and stand up.',
 ];
 
+const GRIPLESS_SHRUG: Move = {
+  start: [
+    'اقف تحت مساند الجهاز وهي على كتافك، وإيديك سايبة جنبك.',
+    'Stand with the pads of the machine on your shoulders and your hands loose by your sides.',
+  ],
+  steps: [
+    [
+      'ارفع كتافك لفوق ناحية ودانك من غير ما ترفع كعبك.',
+      'Lift your shoulders straight up towards your ears with your heels down.',
+    ],
+    [
+      'اثبت ثانية ونزّل كتافك بالراحة، من غير ما تلفها.',
+      'Hold for a second and lower your shoulders slowly, without rolling them.',
+    ],
+  ],
+};
+
 const ALTERNATING_CLEAN: Move = {
   start: [
-    'اقف والكيتل بل الاتنين قدام رجليك أو فخادك وضهرك مستقيم.',
-    'Stand with a flat back, the kettlebells in front of your shins or thighs.',
+    'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك الكيتل بل الاتنين قدام رجليك.',
+    'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.',
   ],
   steps: [
     [
@@ -447,7 +464,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1599: {
     start: [
-      'حط كعب رجل على الأرض قدامك، ولف حزام أو فوطة حوالين مشطها.',
+      'اقف وحط كعب رجل على الأرض قدامك، ولف حزام أو فوطة حوالين مشطها.',
       'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.',
     ],
     steps: [
@@ -2612,19 +2629,21 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
-  dataset_0580: {
+  dataset_0580: GRIPLESS_SHRUG,
+  dataset_1439: GRIPLESS_SHRUG,
+  dataset_3200: {
     start: [
-      'اقف تحت مساند الجهاز وهي على كتافك، وإيديك سايبة جنبك.',
-      'Stand with the pads of the machine on your shoulders and your hands loose by your sides.',
+      'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك مقبض المثلث وكفوفك باصة لبعض.',
+      'Bend forward at your hips with a flat back and your knees slightly bent, holding the V-shaped handle with your palms facing each other.',
     ],
     steps: [
       [
-        'ارفع كتافك لفوق ناحية ودانك من غير ما ترفع كعبك.',
-        'Lift your shoulders straight up towards your ears with your heels down.',
+        'اسحب المقبض لبطنك وقرّب لوحي كتفك من بعض.',
+        'Pull the handle to your stomach and bring your shoulder blades together.',
       ],
       [
-        'اثبت ثانية ونزّل كتافك بالراحة، من غير ما تلفها.',
-        'Hold for a second and lower your shoulders slowly, without rolling them.',
+        'نزّل المقبض بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+        'Lower the handle slowly until your arms are straight, with a still, flat back.',
       ],
     ],
   },
@@ -3010,8 +3029,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف مشط رجلك لبرا بالراحة لحد ما تحس بشد في جنب ساقك من جوه.',
-        'Turn the foot gently outwards until you feel a stretch in the inside of your shin.',
+        'اسحب الحبل بالراحة عشان يلف مشط رجلك لبرا، لحد ما تحس بشد في جنب ساقك من جوه.',
+        'Pull the rope gently to turn your foot outwards until you feel a stretch in the inside of your shin.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

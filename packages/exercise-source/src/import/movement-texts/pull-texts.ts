@@ -192,6 +192,17 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
   ],
 };
 
+const BENT_ROW: Move['steps'] = [
+  [
+    'اسحب {weight} لبطنك وقرّب لوحي كتفك من بعض.',
+    'Pull {weight} to your stomach and bring your shoulder blades together.',
+  ],
+  [
+    'نزّل {weight} بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+    'Lower {weight} slowly until your arms are straight, with a still, flat back.',
+  ],
+];
+
 export const ROW_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -323,6 +334,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
       ],
     },
+    { when: /\bbent[- ]over\b/, tools: ['machine'], at: 'bent', steps: BENT_ROW },
     {
       tools: ['machine'],
       at: 'chestOnPad',
@@ -382,19 +394,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
       ],
     },
-    {
-      at: 'bent',
-      steps: [
-        [
-          'اسحب {weight} لبطنك وقرّب لوحي كتفك من بعض.',
-          'Pull {weight} to your stomach and bring your shoulder blades together.',
-        ],
-        [
-          'نزّل {weight} بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
-          'Lower {weight} slowly until your arms are straight, with a still, flat back.',
-        ],
-      ],
-    },
+    { at: 'bent', steps: BENT_ROW },
   ],
 };
 

@@ -17,13 +17,13 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
       {
         when: namePattern(GYM_NAMES.plateSqueezePress),
         start: [
-          'اقف واضغط الوزن بين كفوفك قدام صدرك.',
-          'Stand and squeeze the weight between your palms in front of your chest.',
+          'اقف واضغط طارة بين كفوفك قدام صدرك.',
+          'Stand and squeeze a plate between your palms in front of your chest.',
         ],
         steps: [
           [
-            'زق الوزن لقدام لحد ما دراعاتك تتفرد، وانت ضاغط عليه طول الوقت.',
-            'Push the weight forward until your arms are straight, squeezing all the way.',
+            'زق الطارة لقدام لحد ما دراعاتك تتفرد، وانت ضاغط عليها طول الوقت.',
+            'Push the plate forward until your arms are straight, squeezing all the way.',
           ],
           ['رجّع إيديك لصدرك بالراحة.', 'Bring your hands back to your chest slowly.'],
         ],

@@ -30,8 +30,8 @@ export const CLEAN_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} قدام رجليك أو فخادك وضهرك مستقيم.',
-        'Stand with a flat back, {weight} in front of your shins or thighs.',
+        'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك {weight} قدام رجليك.',
+        'Bend forward at your hips with a flat back and your knees slightly bent, holding {weight} in front of your shins.',
       ],
       steps: [
         [

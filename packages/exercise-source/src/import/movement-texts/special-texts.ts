@@ -104,6 +104,12 @@ export const SPECIALS: readonly Special[] = [
     when: /\barms on chest\b/,
     told: /\bon your chest\b/i,
     says: ['خلّي إيديك على صدرك.', 'Keep your hands on your chest.'],
+    instead: [
+      [
+        ['وركبك متنية وثبّت', 'with your knees bent, feet held'],
+        ['وركبك متنية وإيديك على صدرك، وثبّت', 'with your knees bent and your hands on your chest, feet held'],
+      ],
+    ],
   },
   {
     when: /\b(?:hands|arms) overhead\b|\bcrunch\b.*\boverhead\b/,

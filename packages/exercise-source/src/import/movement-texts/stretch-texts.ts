@@ -49,7 +49,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'ميّل راسك على الجنب، وممكن إيدك تسند عليها من غير شد.',
+        'ميّل راسك على الجنب وإيدك ساندة عليها من غير شد.',
         'Tilt your head to the side, with your hand resting on it but not pulling.',
       ],
       HOLD_AND_SWITCH,
@@ -144,8 +144,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'لف مشط رجلك لجوه بالراحة لحد ما تحس بشد في جنب ساقك من برا.',
-        'Turn the foot gently inwards until you feel a stretch in the outside of your shin.',
+        'اسحب الحبل بالراحة عشان يلف مشط رجلك لجوه، لحد ما تحس بشد في جنب ساقك من برا.',
+        'Pull the rope gently to turn your foot inwards until you feel a stretch in the outside of your shin.',
       ],
       HOLD_AND_SWITCH,
     ],
