@@ -110,12 +110,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم لفّ ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
   'Press overhead until your arms are straight, then go back the same way slowly.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
   'Stand with a dumbbell in front of each shoulder, palms facing you.':
     'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
-    'افتح مرفقيك إلى الجانبين وأنت تدفع إلى أعلى، وتوقف قبل أن تستقيم ذراعاك.',
-  'Come down slowly and bring your elbows back in front of you.': 'انزل ببطء وأعد مرفقيك أمامك.',
+    'افتح مرفقيك إلى الجانبين وأنت تدفع الدمبلين إلى أعلى، وتوقف قبل أن تستقيم ذراعاك.',
+  'Lower the dumbbells slowly and bring your elbows back in front of you.':
+    'أنزل الدمبلين ببطء وأعد مرفقيك أمامك.',
   'Stand with the dumbbells out past your shoulders, elbows by your sides and forearms opened out like a W.':
     'قف والدمبلان أبعد من كتفيك، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
   'Press the dumbbells up and slightly out until your arms are straight.':
@@ -144,7 +145,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.':
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
   'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.':
-    'ادفع إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل إلى نقطة أبعد.',
+    'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل إلى نقطة أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms when you finish.':
     'انزل ببطء حتى يلمس مرفقك الأرض، وبدّل يدك عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
@@ -306,8 +307,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
   'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك البار بقبضة واسعة.',
-  'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
-    'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
+  'Stand on one leg and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
+    'قف على ساق واحدة وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
   'Take a wide step to the side and squat with your chest up.':
     'اخطُ خطوة واسعة إلى الجانب وانزل إلى وضع القرفصاء وصدرك مرفوع.',
@@ -417,7 +418,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Keep your hands turned out throughout.': 'أدر يديك إلى الخارج وأبقهما كذلك طوال الحركة.',
-  'Keep your thumbs up throughout.': 'أبقِ إبهاميك إلى أعلى طوال الحركة.',
   'Keep your hands turned in throughout.': 'أدر يديك إلى الداخل وأبقهما كذلك طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض بيد واحدة.',
@@ -781,7 +781,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your legs slowly without swinging, and switch sides.': 'أنزل ساقيك ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى وضع الجثو، ثم بدّل الساق.',
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
-    'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى، والمس كتفك باليد المقابلة.',
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
     'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل يديك في الهواء.',
   'Lower your knees slowly to one side with your shoulders on the floor.':
@@ -1318,7 +1318,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your front heel to stand up, and change legs when you finish.':
     'ادفع بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Push your hips back and lower the bar close to your front leg, with a flat back.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقك الأمامية، وظهرك مستقيم.',
   'Put your feet down before your grip fails.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
@@ -1596,7 +1596,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
   'Lower your chest and push up, then touch your chest with one hand.':
-    'أنزل صدرك وادفع إلى أعلى، ثم المس صدرك بيد واحدة.',
+    'أنزل صدرك وادفع جسمك إلى أعلى، ثم المس صدرك بيد واحدة.',
   'Press the band forward until your arm is straight, and let your chest turn with it.':
     'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، واترك صدرك يلتف معه.',
   'Push your hands up until your arms are straight, and turn your chest to one side.':
@@ -1610,7 +1610,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar overhead until your elbows are straight, then lower it under control.':
     'ادفع البار فوق رأسك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
   'Stand up fast and go straight on into an overhead press, all in one motion.':
-    'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
+    'انهض بسرعة وادفع الوزن فوق رأسك في حركة واحدة.',
   'Push up hard with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام وانهض مستقيمًا.',
@@ -1764,20 +1764,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
-  'From above your chest, lower the bar behind your head in an arc, elbows slightly bent.':
-    'من فوق صدرك أنزل البار خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'From above your chest, lower the dumbbell behind your head in an arc, elbow slightly bent.':
-    'من فوق صدرك أنزل الدمبل خلف رأسك في قوس ومرفقك مثني قليلًا.',
-  'From above your chest, lower the dumbbells behind your head in an arc, elbows slightly bent.':
-    'من فوق صدرك أنزل الدمبلين خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'From above your chest, lower the dumbbells behind your head with nearly straight arms.':
-    'من فوق صدرك أنزل الدمبلين خلف رأسك وذراعاك شبه مفرودتين.',
-  'From above your chest, lower the rope behind your head in an arc, elbows slightly bent.':
-    'من فوق صدرك أنزل الحبل خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'From above your chest, open your arm to the side in a wide arc, elbow slightly bent.':
-    'من فوق صدرك افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
-  'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.':
-    'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
+  'Raise the bar above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
+    'ارفع البار فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+  'Raise the dumbbell above your chest, then lower your arm behind your head in an arc, elbow slightly bent.':
+    'ارفع الدمبل فوق صدرك، ثم أنزل ذراعك خلف رأسك في قوس ومرفقك مثني قليلًا.',
+  'Raise the dumbbells above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
+    'ارفع الدمبلين فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+  'Raise the dumbbells above your chest, then lower your arms behind your head, keeping them nearly straight.':
+    'ارفع الدمبلين فوق صدرك، ثم أنزل ذراعيك خلف رأسك وهما شبه مفرودتين.',
+  'Raise the rope above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
+    'ارفع الحبل فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+  'Raise the dumbbell above your chest, then open your arm to the side in a wide arc, elbow slightly bent.':
+    'ارفع الدمبل فوق صدرك، ثم افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
+  'Raise the handle above your chest, then open your arm to the side in a wide arc, elbow slightly bent.':
+    'ارفع المقبض فوق صدرك، ثم افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
+  'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.':
+    'ارفع الدمبلين فوق صدرك، ثم افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
+  'Raise the handles above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.':
+    'ارفع المقبضين فوق صدرك، ثم افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
@@ -2303,8 +2307,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep moving gently, without stopping in a stretch.': 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
-  'Keep one foot off the floor, and change legs halfway through.':
-    'أبقِ قدمًا مرفوعة عن الأرض، وبدّل القدم في منتصف التكرارات.',
+  'Change legs halfway through.': 'بدّل الساق في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس كالمعتاد.',
   'Keep pushing as the resistance grows, until your elbows are fully straight.':
@@ -2328,8 +2331,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
     'شد بطنك وواصل التنفس، من ٢٠ إلى ٣٠ ثانية.',
-  'Keep your arms stretched out in front of you throughout.': 'أبقِ ذراعيك ممدودتين أمامك طوال الوقت.',
-  'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في أسفل الحركة.',
   'Keep your back flat and tighten your belly.': 'أبقِ ظهرك مفرودًا وشد بطنك.',
@@ -2398,7 +2399,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your knee in line with your toes.': 'أبقِ ركبتك في اتجاه أصابع قدمك.',
   'Keep your knee straight and your lower back relaxed.': 'ركبتك مفرودة وأسفل ظهرك مرتاح.',
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
-  'Keep your knees off the floor.': 'أبقِ ركبتيك مرفوعتين عن الأرض.',
   'Keep your knees together and turn from your chest.': 'أبقِ ركبتيك متلاصقتين وأدر صدرك وحده.',
   'Keep your legs slightly forward for balance.': 'أبقِ ساقيك إلى الأمام قليلًا للتوازن.',
   'Keep your lower back on the floor all the way.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
@@ -2494,7 +2494,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel facing a high cable with your arms reaching up, holding the handle.':
     'انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
-  'Kneel at a high cable and hold it beside your head.': 'انزل على ركبتيك أمام كيبل مرتفع وأمسكه بجانب رأسك.',
+  'Kneel at a high cable and hold the handle beside your head.':
+    'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'ضع ركبتيك على المسند أو قف عليه، وأمسك المقابض.',
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
@@ -2987,8 +2988,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان أمامك.',
   'Lie on your back with your knees bent and your arms stretched out past your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك.',
-  'Lie on your back with your knees bent and your elbows pressed into the floor beside you.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، واضغط مرفقيك على الأرض بجانبك.',
+  'Lie on your back with your knees bent and your elbows on the floor beside you.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ومرفقاك على الأرض بجانبك.',
   'Lie on your back with your knees bent and your feet flat near your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض قرب حوضك.',
   'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.':
@@ -3521,13 +3522,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
-    'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Lower your chest between your hands, then push back up with your belly tight.':
     'أنزل صدرك بين يديك، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides and push up without moving back.':
-    'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع إلى أعلى دون أن ترجع إلى الخلف.',
+    'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع جسمك إلى أعلى دون أن ترجع إلى الخلف.',
   'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
   'Lower your chest slowly, then push so hard that your hands leave the bench or box.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن المقعد أو الصندوق.',
@@ -3543,7 +3544,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
     'أنزل صدرك نحو الأرض، ثم ادفع نفسك إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
-    'أنزل صدرك ثم ادفع إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower your elbow towards the floor beside your foot, as far as is comfortable.':
@@ -3920,6 +3921,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
     'اسحب المقبض أمام جسمك بخط مائل إلى الجانب الآخر، واترك صدرك يدور معه.',
+  'Pull the handle down and across your body, and let your chest turn with it.':
+    'اسحب المقبض أمام جسمك إلى أسفل وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض إلى أسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the bar to your chest with your elbows slightly out.':
@@ -3966,7 +3969,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب جسمك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من العقلة.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
-  'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
+  'Pull yourself in with your back muscles until your elbows are by your sides.':
+    'اسحب جسمك بعضلات ظهرك حتى يصبح مرفقاك بجانبيك.',
   'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Pull your chest to the bar and squeeze your shoulder blades together.':
     'اسحب صدرك إلى البار وضم لوحي كتفيك.',
@@ -4057,12 +4061,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back up onto your palms with your body in one line.':
     'ادفع جسمك إلى أعلى لتعود على كفيك، وجسمك على خط واحد.',
   'Push back up with your hips still high and the ball steady.':
-    'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
+    'ادفع جسمك إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
   'Push back up. Finish one leg, then switch.':
     'ادفع بالساق نفسها وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
-    'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
+    'ادفع جسمك إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
   'Push the handles down until your arms are straight and let them rise under control.':
     'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك، واتركهما يرتفعان بتحكم.',
   'Press your hands down until your hips and legs leave the floor.':
@@ -4174,13 +4178,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
   'Push up and swing the back leg forward into the next step.':
     'ارتفع ومرّر الساق الخلفية مباشرة إلى الخطوة التالية.',
-  'Push up and find your balance again before the next rep.': 'ادفع إلى أعلى وثبّت توازنك قبل التكرار التالي.',
-  'Push up and go down on the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
+  'Push up and find your balance again before the next rep.':
+    'ادفع جسمك إلى أعلى وثبّت توازنك قبل التكرار التالي.',
+  'Push up and go down on the other side.': 'ادفع جسمك إلى أعلى وانزل على الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
-    'ادفع إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
+    'ادفع جسمك إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
-    'ادفع إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
-  'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
+    'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
+  'Push up and turn the rings slightly out.': 'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
     'ادفع بالقدم الأمامية لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
@@ -4202,30 +4207,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وجسمك على خط واحد.',
+    'ادفع جسمك إلى أعلى وهو على خط واحد حتى تستقيم ذراعاك.',
   'Push up until your arms are straight, with your abs and glutes tight.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
   'Push up until your arms are straight, with your hips still high.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
-  'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
+  'Push up until your arms are straight.': 'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
   'Push up until your arms are straight. Be sure of your handstand first.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
   'Push up until your arms are straight, keeping your feet off the floor.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
-  'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
-  'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
+  'Push up while the band helps you rise.': 'ادفع جسمك إلى أعلى وحبل المقاومة يساعدك على الصعود.',
+  'Push up with a tight body.': 'ادفع جسمك إلى أعلى وهو مشدود.',
   'Push yourself up, close to the bar.': 'ارفع جسمك وهو قريب من البار.',
-  'Push up without letting your hips drop.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
+  'Push up without letting your hips drop.': 'ادفع جسمك إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
-    'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'ادفع جسمك إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without fully straightening your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
-  'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
+  'Push up without shrugging your shoulders.': 'ادفع جسمك إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides when you finish.':
-    'ادفع إلى أعلى دون أن يدور جسمك، وبدّل الجانب عندما تنتهي.',
+    'ادفع جسمك إلى أعلى دون أن يدور، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your shoulder, and change hands when you finish.':
-    'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
+    'ادفع جسمك إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
-    'ادفع إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
+    'ادفع جسمك إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك، وحوضك يتقدم إلى الأمام.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم مِل بجسمك قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
@@ -4663,6 +4668,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا في كل يد.',
+  'Rest your shoulders and upper back on a stability ball with your hips and one foot lifted, holding a dumbbell in each hand.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن، وارفع حوضك وإحدى قدميك عن الأرض، وأمسك دمبلًا في كل يد.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
@@ -4687,6 +4694,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return over about 3 seconds. Finish one foot, then switch.':
     'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على المسار نفسه.',
+  'Start with your arms above your chest, then open them out towards the floor, elbows slightly bent.':
+    'ابدأ وذراعاك فوق صدرك، ثم افتحهما إلى الجانبين نحو الأرض ومرفقاك مثنيان قليلًا.',
   'Return slowly along the same path, and change arms when you finish.':
     'ارجع ببطء على المسار نفسه، وبدّل الذراع عندما تنتهي.',
   'Return slowly along the same path.': 'ارجع ببطء على المسار نفسه.',
@@ -4894,6 +4903,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbell to your waist with your elbow close.': 'اسحب الدمبل إلى خصرك، ومرفقك قريب من جسمك.',
   'Pull the dumbbells to your stomach and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وقرّب بين لوحي كتفيك.',
+  'Pull the dumbbells to your stomach, turning your palms as you pull, and bring your shoulder blades together.':
+    'اسحب الدمبلين إلى بطنك وأدر كفيك أثناء السحب، وقرّب بين لوحي كتفيك.',
   'Pull the dumbbells towards your upper chest with your elbows out wide.':
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the handles towards your upper chest with your elbows out wide.':
@@ -5639,7 +5650,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with your fingertips on a wall.': 'قف على ساق واحدة وأطراف أصابعك على حائط.',
   'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.':
     'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
-  'Stand on one leg, and change legs halfway through.': 'قف على ساق واحدة، وبدّل الساق في منتصف المجموعة.',
   'Stand on one leg, on the floor or on the edge of a step, with one hand on a wall.':
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet.':
@@ -5896,8 +5906,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مفرود.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
-  'Stand with a flat back, the dumbbells in front of your shins or thighs.':
-    'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
+  'Hold the dumbbells in front of your shins or thighs with a flat back.':
+    'أمسك الدمبلين أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the dumbbells in front of your thighs and your knees slightly bent.':
     'قف والدمبلان أمام فخذيك وركبتاك مثنيتان قليلًا.',
   'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك، وبطنك مشدود.',
@@ -5920,8 +5930,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the kettlebells in front of your feet and take hold, keeping your back flat.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
-  'Stand with a flat back, the kettlebells in front of your shins or thighs.':
-    'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
+  'Hold the kettlebells in front of your shins or thighs with a flat back.':
+    'أمسك الوزنين أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك، وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows in front.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
@@ -5959,8 +5969,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
     'قف وظهرك إلى مقعد وضَعْ ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
-  'Stand with your back to a high cable and hold it beside your head.':
-    'قف وظهرك إلى كيبل مرتفع وأمسكه بجانب رأسك.',
+  'Stand with your back to a high cable and hold the handle beside your head.':
+    'قف وظهرك إلى كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
+  'Stand with your back to a band attached up high and hold the band beside your head.':
+    'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسك الحبل بجانب رأسك.',
   'Stand with your back to a high cable and hold the rope beside your head.':
     'قف وظهرك إلى كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Stand with your back to a low cable and hold the rope between your legs.':
@@ -6703,7 +6715,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك، وانتظر لمدة ثانية.',
   'Turn your hips and leg slowly to one side with steady shoulders.':
     'أدر حوضك وساقك ببطء إلى أحد الجانبين وكتفاك ثابتان.',
-  'Turn your palm as you pull.': 'أدر كفك وأنت تسحب.',
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى أحد الجانبين.',
   'Turn your waist slowly to one side as far as is comfortable.':
@@ -7133,8 +7144,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك أو بطنك وركبتاك مثنيتان، وحبل المقاومة حول كاحليك.',
   'Lie with your lower back on a stability ball and your feet flat on the floor.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
+  'Lie with your lower back on a stability ball, your feet flat on the floor and your arms straight up.':
+    'استلقِ وأسفل ظهرك على كرة التوازن، وقدماك ثابتتان على الأرض وذراعاك مفرودتان إلى أعلى.',
   'Lie with your stomach on a stability ball and your feet against the floor or a wall.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
+  'Lie with your stomach on a stability ball, your feet against the floor or a wall and your knees off the floor.':
+    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط وركبتاك مرفوعتان عن الأرض.',
+  'Lie with your stomach on a stability ball, your feet against the floor or a wall and your hands behind your head.':
+    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط ويداك خلف رأسك.',
+  'Lie with your stomach on a stability ball, your feet against the floor or a wall and your arms stretched out in front.':
+    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط وذراعاك ممدودتان أمامك.',
   'Lift your hands off the floor and move them in an arc to above your head.':
     'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
@@ -7152,7 +7171,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower the kettlebell slowly until your elbow touches the floor.':
     'أنزل الكيتل بل ببطء حتى يلمس مرفقك الأرض.',
-  'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
+  'Lower the bar slowly until your fingers open a little.': 'أنزل البار ببطء حتى تنفتح أصابعك قليلًا.',
   'Come down slowly with a relaxed neck, keeping your lower back on the floor.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
@@ -7196,7 +7215,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى أعلى ومرفقاك متجهان إلى جانبيك.',
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
-    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
+    'ادفع جسمك إلى أعلى. إن آلمك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
   'Push the bar up without fully straightening your knees. Have someone beside you.':
     'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
@@ -7242,6 +7261,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
   'Pull the handle to your waist, elbows moving back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+  'Pull the handle to your waist, turning your palms as you pull, elbows moving back beside your body.':
+    'اسحب المقبض إلى خصرك وأدر كفيك أثناء السحب، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Keep your shoulder steady and pull yourself up without twisting.':
     'ثبّت كتفك واسحب جسمك إلى أعلى دون أن تدور.',
   'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
@@ -7358,7 +7379,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.':
     'بعد ذلك اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك، ثم افرد ذراعيك من جديد.',
   'The two together are one rep.': 'الحركتان معًا تكرار واحد.',
-  'Sit at a high cable and hold it beside your head.': 'اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
+  'Sit at a high cable and hold the handle beside your head.':
+    'اجلس أمام كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
   'Sit at a high cable and hold the rope beside your head.': 'اجلس أمام كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Pull your knees to your chest, lift your shoulders and reach forward past your knees.':
     'اسحب ركبتيك إلى صدرك وارفع كتفيك، ومدّ ذراعيك بجانب ركبتيك.',
@@ -7453,8 +7475,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع لُغدًا.',
   'Put your hands on the floor or low bars with straight arms.':
     'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
-  'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.':
-    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+  'Press the bar back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
+    'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+  'Press the dumbbells overhead, then go back the same way slowly. Use a very light weight.':
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
+  'Press the dumbbells back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
+    'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
   'Support yourself on parallel bars with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
   'Get into a push-up position with your fingers turned out and your arms straight.':
@@ -7510,7 +7536,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
-    'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
+    'ادفع جسمك إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
   'Attach the band up high, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع، واجلس أمامه وأمسك طرفيه وذراعاك ممدودتان إلى أعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
@@ -7703,7 +7729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
   'Put your hands back on the floor and push up, chest and hips together.':
-    'أعد يديك إلى الأرض وادفع إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
+    'أعد يديك إلى الأرض وادفع جسمك إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
     'ارفع حبل المقاومة فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',

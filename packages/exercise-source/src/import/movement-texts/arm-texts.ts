@@ -160,7 +160,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /press|overhead extension/,
       steps: [
         [
-          'ارفع {weight} لحد كتافك من غير ما تتمرجح، وكمّل زق لفوق لحد ما دراعاتك تتفرد.',
+          'ارفع {weight} لحد كتافك من غير ما تتمرجح، وكمّل زق{it} لفوق لحد ما دراعاتك تتفرد.',
           'Curl {weight} to your shoulders without swinging, then press overhead until your arms are straight.',
         ],
         [
@@ -409,10 +409,10 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /overhead|behind|high pulley|low/,
       tools: ['cable', 'band'],
-      at: ['اقف وضهرك للكيبل وقدامه بخطوة', 'Stand with your back to the cable and take a step forward'],
+      at: ['اقف وضهرك للكيبل', 'Stand with your back to the cable and take a step forward'],
       steps: [
         [
-          'ابدأ وإيدك ورا راسك وكوعك لقدام، وافرد دراعاتك لفوق ولقدام.',
+          'خد خطوة لقدام، وابدأ وإيدك ورا راسك وكوعك لقدام، وافرد دراعاتك لفوق ولقدام.',
           'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.',
         ],
         ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbows close to your head.'],
@@ -544,8 +544,8 @@ export const WRIST_TEXTS: FamilyTexts = {
           'Curl your wrists up as far as they go with straight arms.',
         ],
         [
-          'نزّل الوزن بالراحة لحد ما صوابعك تفتح شوية.',
-          'Lower the weight slowly until your fingers open a little.',
+          'نزّل {weight} بالراحة لحد ما صوابعك تفتح شوية.',
+          'Lower {weight} slowly until your fingers open a little.',
         ],
       ],
     },

@@ -48,7 +48,7 @@ const DIP_BETWEEN: Move['steps'] = [
     'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
     'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
   ],
-  ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
+  ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
 ];
 
 const PRESS_AND_SKULL_CRUSHER: Move = {
@@ -140,8 +140,8 @@ const TURNED_FLY: Move = {
   ],
   steps: [
     [
-      'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
-      'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+      'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+      'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
     ],
     [
       'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
@@ -239,7 +239,7 @@ const pushUpWithKick = (...kick: Phrase): Move => ({
   ],
   steps: [
     [
-      'انزل بصدرك وزق لفوق لحد ما دراعاتك تتفرد.',
+      'انزل بصدرك وزق جسمك لفوق لحد ما دراعاتك تتفرد.',
       'Lower your chest and push up until your arms are straight.',
     ],
     kick,
@@ -298,8 +298,8 @@ const CATCH_AT_SHOULDER: Move['steps'][number] = [
 
 const ALTERNATING_CLEAN: Move = {
   start: [
-    'اقف والكيتل بل الاتنين قدام رجليك أو فخادك وضهرك مستقيم.',
-    'Stand with a flat back, the kettlebells in front of your shins or thighs.',
+    'امسك الكيتل بل الاتنين قدام رجليك أو فخادك وضهرك مستقيم.',
+    'Hold the kettlebells in front of your shins or thighs with a flat back.',
   ],
   steps: [
     [
@@ -523,7 +523,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، ولما توصل فوق، المس كتفك بالإيد العكسية.',
+        'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق، المس كتفك بالإيد العكسية.',
         'Lower your chest and push up, then tap one shoulder with the opposite hand.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -639,6 +639,35 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_299: TURNED_FLY,
   dataset_0331: TURNED_FLY,
+  dataset_0323: {
+    start: [
+      'نام على جنبك على بنش مايل، وامسك دمبل بالإيد اللي فوق.',
+      'Lie on your side on an incline bench, holding a dumbbell in your top hand.',
+    ],
+    steps: [
+      [
+        'ارفع دراعك مفرود لحد ما يبقى باصص للسقف تقريباً.',
+        'Raise your straight arm until it points almost to the ceiling.',
+      ],
+      [
+        'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
+        'Lower the dumbbell slowly, and change sides when you finish.',
+      ],
+    ],
+  },
+  dataset_0240: {
+    start: [
+      'نام على ضهرك بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه.',
+      'Lie on your back between two high cables and hold each with the opposite hand.',
+    ],
+    steps: [
+      [
+        'ابدأ ودراعاتك فوق صدرك، وافتحها على الجنبين ناحية الأرض وكوعك متني شوية.',
+        'Start with your arms above your chest, then open them out towards the floor, elbows slightly bent.',
+      ],
+      ['ارجع بالراحة من نفس الطريق.', 'Return slowly along the same arc.'],
+    ],
+  },
   dataset_0307: {
     start: [
       'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك دمبل في كل إيد.',
@@ -646,8 +675,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
-        'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+        'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
         'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
@@ -766,7 +795,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
         'Stay upright, bend your elbows back and go down slowly.',
       ],
-      ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
+      ['زق جسمك لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
     ],
   },
   dataset_0985: {
@@ -1206,7 +1235,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ابدأ والكيتل بل قدام كتفك وكفك ناحيتك، وزق لفوق ولف كفك لقدام.',
+        'ابدأ والكيتل بل قدام كتفك وكفك ناحيتك، وزقه لفوق ولف كفك لقدام.',
         'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.',
       ],
       [
@@ -1256,7 +1285,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
+        'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
         'Lower your chest and push up, then lift one hand off the floor for a moment.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -1379,22 +1408,19 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1292: {
     start: [
-      'اسند كتافك وأعلى ضهرك على كورة التوازن وارفع حوضك وامسك دمبل في كل إيد.',
-      'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.',
+      'اسند كتافك وأعلى ضهرك على كورة التوازن، وارفع حوضك ورجل واحدة عن الأرض، وامسك دمبل في كل إيد.',
+      'Rest your shoulders and upper back on a stability ball with your hips and one foot lifted, holding a dumbbell in each hand.',
     ],
     steps: [
       [
-        'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
-        'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+        'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
         'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
         'When you feel a light stretch in your chest, close your arms again as if hugging someone.',
       ],
-      [
-        'خلّي رجل مرفوعة عن الأرض، وبدّل الرجل في نص العدّات.',
-        'Keep one foot off the floor, and change legs halfway through.',
-      ],
+      ['بدّل رجلك في نص العدّات.', 'Change legs halfway through.'],
     ],
   },
   dataset_1367: {
@@ -1597,7 +1623,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق، ولما توصل فوق المس صدرك بإيد واحدة.',
+        'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق المس صدرك بإيد واحدة.',
         'Lower your chest and push up, then touch your chest with one hand.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -1640,7 +1666,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your chest slowly towards the hand on the floor.',
       ],
       [
-        'زق لفوق من غير ما جسمك يلف، وبدّل الناحية لما تخلّص.',
+        'زق جسمك لفوق من غير ما يلف، وبدّل الناحية لما تخلّص.',
         'Push up without twisting your body, and change sides when you finish.',
       ],
     ],
@@ -1717,7 +1743,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ابدأ والدمبلين قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
+        'ابدأ والدمبلين قدام كتافك وكفوفك ناحيتك، وزقهم لفوق ولف كفوفك لقدام.',
         'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
       ],
       [
@@ -1861,7 +1887,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your elbow and go down slowly until your upper arm is parallel to the floor.',
       ],
       [
-        'زق لفوق. لو كتفك وجعك قلّل النزول. ولما تخلّص، بدّل إيدك.',
+        'زق جسمك لفوق. لو كتفك وجعك قلّل النزول. ولما تخلّص، بدّل إيدك.',
         "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.",
       ],
     ],
@@ -2065,7 +2091,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your elbows and go down slowly until your upper arms are parallel to the floor.',
       ],
       [
-        'زق لفوق لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
+        'زق جسمك لفوق لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
         'Push up until your arms are straight, and use less help over time.',
       ],
     ],
@@ -2428,7 +2454,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.',
       ],
       [
-        'زق لفوق لحد ما دراعاتك تتفرد، وارجع من نفس الطريق بالراحة.',
+        'زق الدمبلين لفوق لحد ما دراعاتك تتفرد، وارجع من نفس الطريق بالراحة.',
         'Press overhead until your arms are straight, then go back the same way slowly.',
       ],
     ],
@@ -2440,10 +2466,13 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افتح كوعك للجنبين وانت بتزق لفوق، ووقّف قبل ما دراعاتك تتفرد.',
+        'افتح كوعك للجنبين وانت بتزق الدمبلين لفوق، ووقّف قبل ما دراعاتك تتفرد.',
         'Open your elbows to the sides as you press up, and stop before your arms are straight.',
       ],
-      ['انزل بالراحة وهات كوعك قدامك تاني.', 'Come down slowly and bring your elbows back in front of you.'],
+      [
+        'نزّل الدمبلين بالراحة وهات كوعك قدامك تاني.',
+        'Lower the dumbbells slowly and bring your elbows back in front of you.',
+      ],
     ],
   },
   dataset_0438: {
@@ -2524,7 +2553,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق لفوق، وسيب ركبتك تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان توصل أبعد.',
+        'زق الكيتل بل لفوق، وسيب ركبتك تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان توصل أبعد.',
         'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.',
       ],
       [
@@ -2900,7 +2929,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق لفوق لحد ما دراعاتك تتفرد.',
+        'انزل بصدرك وزق جسمك لفوق لحد ما دراعاتك تتفرد.',
         'Lower your chest and push up until your arms are straight.',
       ],
       [
@@ -2950,7 +2979,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your chest as you bring one knee out towards the elbow on its side.',
       ],
       [
-        'زق لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
+        'زق جسمك لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
         'Push up, put your foot back and switch legs without twisting your hips.',
       ],
     ],

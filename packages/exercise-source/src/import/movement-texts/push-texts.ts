@@ -303,7 +303,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     },
     {
       when: /press around/,
-      at: ['اقف وجنبك للكيبل', 'Stand sideways to the cable'],
+      at: ['اقف وجنبك للكيبل، وامسك المقبض', 'Stand sideways to the cable, holding the handle'],
       steps: [
         [
           'زق المقبض لقدام ولف بيه حوالين صدرك للناحية التانية.',
@@ -334,8 +334,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
-          'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+          'ارفع {weight} فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+          'Raise {weight} above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
           'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
@@ -394,8 +394,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
-          'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+          'ارفع {weight} فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+          'Raise {weight} above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
           'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
@@ -420,7 +420,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Bend your elbows and go down slowly until your head is close to the floor.',
         ],
         [
-          'زق لفوق لحد ما دراعاتك تتفرد. اتعلّم الوقفة كويس الأول.',
+          'زق جسمك لفوق لحد ما دراعاتك تتفرد. اتعلّم الوقفة كويس الأول.',
           'Push up until your arms are straight. Be sure of your handstand first.',
         ],
       ],
@@ -437,7 +437,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Bend your elbows and lower your head slowly towards the floor.',
         ],
         [
-          'زق لفوق وحوضك لسه عالي والكورة ثابتة.',
+          'زق جسمك لفوق وحوضك لسه عالي والكورة ثابتة.',
           'Push back up with your hips still high and the ball steady.',
         ],
       ],
@@ -454,7 +454,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Bend your elbows and lower your head slowly to a point in front of your hands.',
         ],
         [
-          'زق لفوق لحد ما دراعاتك تتفرد وحوضك لسه عالي.',
+          'زق جسمك لفوق لحد ما دراعاتك تتفرد وحوضك لسه عالي.',
           'Push up until your arms are straight, with your hips still high.',
         ],
       ],
@@ -463,7 +463,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.rotatingPress),
       steps: [
         [
-          'ابدأ و{weight} قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
+          'ابدأ و{weight} قدام كتافك وكفوفك ناحيتك، وزق{it} لفوق ولف كفوفك لقدام.',
           'Start with {weight} in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
         ],
         [
@@ -480,8 +480,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Press {weight} from the front of your shoulders to just above your head, then lower {weight} behind it.',
         ],
         [
-          'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',
-          'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.',
+          'زق {weight} تاني لفوق راسك ورجّع{it} قدام كتافك. خد وزن خفيف، ووقّف لو كتفك وجعك.',
+          'Press {weight} back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.',
         ],
       ],
     },
@@ -532,7 +532,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /curl/,
       steps: [
         [
-          'ارفع {weight} لحد كتافك، وكمّل زق لفوق لحد ما دراعاتك تتفرد.',
+          'ارفع {weight} لحد كتافك، وكمّل زق{it} لفوق لحد ما دراعاتك تتفرد.',
           'Curl {weight} to your shoulders, then press overhead until your arms are straight.',
         ],
         [
@@ -605,7 +605,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وكمّل زق لفوق بدراعاتك.',
+          'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وكمّل زق{it} لفوق بدراعاتك.',
           'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.',
         ],
         [
@@ -712,7 +712,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /elbow lift/,
       start: [
         'نام على ضهرك وركبك متنية، واتني كوعك وثبّته في الأرض جنبك.',
-        'Lie on your back with your knees bent and your elbows pressed into the floor beside you.',
+        'Lie on your back with your knees bent and your elbows on the floor beside you.',
       ],
       steps: [
         [
@@ -758,7 +758,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Bend your elbows and go down slowly until your forearms rest on the floor.',
         ],
         [
-          'زق لفوق لحد ما ترجع على كفوفك، وجسمك خط واحد.',
+          'زق جسمك لفوق لحد ما ترجع على كفوفك، وجسمك خط واحد.',
           'Push back up onto your palms with your body in one line.',
         ],
       ],
@@ -771,7 +771,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Turn your fingers out and lean your shoulders ahead of your hands.',
         ],
         [
-          'انزل بالراحة وزق لفوق وجسمك لسه مايل لقدام. زوّد الميل على مهلك.',
+          'انزل بالراحة وزق جسمك لفوق وجسمك لسه مايل لقدام. زوّد الميل على مهلك.',
           'Go down slowly and push up, still leaning forward. Lean a little further as you get stronger.',
         ],
       ],
@@ -797,7 +797,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Set your feet wide, put your other hand behind your back and go down slowly.',
         ],
         [
-          'زق لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
+          'زق جسمك لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
           'Push up without twisting your shoulders, and change hands when you finish.',
         ],
       ],
@@ -809,7 +809,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'انزل بوزنك ناحية إيد والتانية مفرودة.',
           'Go down towards one hand while the other arm straightens.',
         ],
-        ['زق لفوق وانزل على الناحية التانية.', 'Push up and go down on the other side.'],
+        ['زق جسمك لفوق وانزل على الناحية التانية.', 'Push up and go down on the other side.'],
       ],
     },
     {
@@ -817,7 +817,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         ['انزل بصدرك على إيديك وكوعك جنب جسمك.', 'Lower your chest to your hands, elbows by your sides.'],
         [
-          'زق لفوق لحد ما دراعاتك تتفرد وجسمك خط واحد.',
+          'زق جسمك لفوق وهو خط واحد لحد ما دراعاتك تتفرد.',
           'Push up until your arms are straight, keeping your body in one line.',
         ],
       ],
@@ -829,14 +829,14 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'انزل بصدرك بالراحة لحد ما يقرب من الأرض.',
           'Lower your chest slowly until it is close to the floor.',
         ],
-        ['زق لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
+        ['زق جسمك لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
       ],
     },
     {
       when: /tap|raise single arm|superman/,
       steps: [
         [
-          'انزل بصدرك وزق لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
+          'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
           'Lower your chest and push up, then lift one hand off the floor for a moment.',
         ],
         ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -846,7 +846,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /rotation|side plank|twist/,
       steps: [
         [
-          'انزل بصدرك وزق لفوق، ولف جسمك وارفع دراع ناحية السقف.',
+          'انزل بصدرك وزق جسمك لفوق، ولفه وارفع دراع ناحية السقف.',
           'Lower your chest, push up, then turn and reach one arm to the ceiling.',
         ],
         [
@@ -860,7 +860,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع رجل عن الأرض وانت نازل بصدرك.', 'Lift one foot off the floor as you lower your chest.'],
         [
-          'زق لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
+          'زق جسمك لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
           'Push up, put your foot back and switch legs without twisting your hips.',
         ],
       ],
@@ -869,7 +869,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /plus/,
       steps: [
         [
-          'انزل بصدرك وزق لفوق لحد ما دراعاتك تتفرد.',
+          'انزل بصدرك وزق جسمك لفوق لحد ما دراعاتك تتفرد.',
           'Lower your chest and push up until your arms are straight.',
         ],
         [
@@ -885,7 +885,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out to the sides.',
         ],
         [
-          'زق لفوق لحد ما دراعاتك تتفرد، وبطنك ومؤخرتك مشدودين.',
+          'زق جسمك لفوق لحد ما دراعاتك تتفرد، وبطنك ومؤخرتك مشدودين.',
           'Push up until your arms are straight, with your abs and glutes tight.',
         ],
       ],
@@ -920,7 +920,7 @@ export const DIP_TEXTS: FamilyTexts = {
           'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
           'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
         ],
-        ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
+        ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
     },
     {
@@ -934,7 +934,7 @@ export const DIP_TEXTS: FamilyTexts = {
           'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
           'Bend your elbows and go down slowly until your upper arms are parallel to the floor.',
         ],
-        ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
+        ['زق جسمك لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
       ],
     },
     {
@@ -948,7 +948,7 @@ export const DIP_TEXTS: FamilyTexts = {
           'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.',
         ],
         [
-          'زق لفوق بالراحة. لو كتفك وجعك قلّل النزول.',
+          'زق جسمك لفوق بالراحة. لو كتفك وجعك قلّل النزول.',
           "Push up smoothly. If your shoulders hurt, don't go as deep.",
         ],
       ],
@@ -983,7 +983,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
           'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
           'Stay upright, bend your elbows back and go down slowly.',
         ],
-        ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
+        ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
     },
     {
@@ -997,7 +997,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
           'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.',
         ],
         [
-          'زق لفوق. كل ما تتني ركبك أكتر، التمرين يبقى أسهل.',
+          'زق جسمك لفوق. كل ما تتني ركبك أكتر، التمرين يبقى أسهل.',
           'Push back up. The more you bend your knees, the easier it gets.',
         ],
       ],

@@ -30,8 +30,8 @@ export const CLEAN_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} قدام رجليك أو فخادك وضهرك مستقيم.',
-        'Stand with a flat back, {weight} in front of your shins or thighs.',
+        'امسك {weight} قدام رجليك أو فخادك وضهرك مستقيم.',
+        'Hold {weight} in front of your shins or thighs with a flat back.',
       ],
       steps: [
         [

@@ -22,7 +22,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lean your shoulders forward past your hands and keep them there for the whole set.',
       ],
       [
-        'انزل بصدرك قريب من الأرض وكوعك جنب جسمك، وزق لفوق من غير ما ترجع لورا.',
+        'انزل بصدرك قريب من الأرض وكوعك جنبك، وزق جسمك لفوق من غير ما ترجع لورا.',
         'Lower your chest close to the floor with your elbows by your sides and push up without moving back.',
       ],
     ],

@@ -1123,7 +1123,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل لحد ما صدرك يلمس الأرض.', 'Go down until your chest touches the floor.'],
       ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       [
-        'رجّع إيديك على الأرض وزق لفوق، وصدرك وحوضك يطلعوا مع بعض.',
+        'رجّع إيديك على الأرض وزق جسمك لفوق، وصدرك وحوضك يطلعوا مع بعض.',
         'Put your hands back on the floor and push up, chest and hips together.',
       ],
     ],
