@@ -808,7 +808,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
   'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
-  'Push with the front leg and come back up to standing.': 'ادفع بالساق الأمامية وارجع إلى الوقوف.',
+  'Push with the front leg and come back up to standing.': 'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
     'ادفع حوضك إلى الخلف بينما ينزل الكيتل بل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
@@ -1316,7 +1316,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Push with your front heel to stand up, and change legs when you finish.':
-    'ادفع بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
+    'ادفع الأرض بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
     'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Push your hips back and lower the bar close to your front leg, with a flat back.':
@@ -3603,9 +3603,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly. Finish your reps, then change legs.': 'انزل ببطء. أكمل تكراراتك ثم بدّل الساق.',
   'Lower yourself straight down until your back knee nears the floor, then push up with the front leg.':
-    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالساق الأمامية لتصعد.',
+    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع الأرض بالساق الأمامية لتصعد.',
   'Lower yourself straight down, then push up with the front leg.':
-    'انزل عموديًا، ثم ادفع بالساق الأمامية لتصعد.',
+    'انزل عموديًا، ثم ادفع الأرض بالساق الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
   'Lower yourself under control until your elbows reach a right angle, then press back up.':
@@ -4145,17 +4145,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with the bent leg back to the middle. Finish one side, then switch.':
     'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the front leg and step straight into the next lunge.':
-    'ادفع بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
+    'ادفع الأرض بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
   'Push with the front leg to stand up again, your back straight.':
-    'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
+    'ادفع الأرض بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
   'Push with the front leg to stand up again, your back straight. Switch legs.':
-    'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
-  'Push with the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
+    'ادفع الأرض بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
+  'Push with the front leg to stand up, and switch legs.': 'ادفع الأرض بساقك الأمامية لتقف، وبدّل الساق.',
   'Push with the heel you stand on to get up. Finish one side, then switch.':
-    'ادفع بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'ادفع الأرض بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the other heel to lift your hips without letting them tilt, then lower them slowly.':
     'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم أنزله ببطء.',
-  'Push with your front heel to stand up again.': 'ادفع بكعب القدم الأمامية لتعود واقفًا.',
+  'Push with your front heel to stand up again.': 'ادفع الأرض بكعب القدم الأمامية لتعود واقفًا.',
   'Push with your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
   'Push with your hands until your arms are straight.': 'ادفع بيديك حتى تستقيم ذراعاك.',
@@ -4165,7 +4165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heels and lift your hips until your body is one straight line.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push with your heels and stand up until the bar is behind your thighs.':
-    'ادفع بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
+    'ادفع الأرض بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
   'Push with your heels and stop just before your knees are straight.':
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
   'Push with your heels and raise your hips until your body is one line from knees to shoulders.':
@@ -4188,22 +4188,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and turn the rings slightly out.': 'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
-    'ادفع بالقدم الأمامية لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
+    'اصعد بقوة الساق الأمامية دون أن تقفز بالأخرى، ثم انزل ببطء.',
   'Push up from your front foot, then step down slowly with your knee in line with your toes.':
-    'ادفع بالقدم الأمامية لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
+    'اصعد بقوة الساق الأمامية، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
   'Push up with the front leg. Finish one side, then switch.':
-    'ادفع بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up from your front heel, and change legs when you finish.':
-    'ادفع بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
+    'ادفع الأرض بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
   'Push up from your heel, and change legs when you finish.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
   'Push up from your heel, knee in line with your toes, then change legs.':
-    'ادفع بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
+    'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push up from your heels and squeeze your glutes at the top.':
-    'ادفع بكعبيك لترتفع وشد مؤخرتك في نهاية الحركة.',
-  'Push up from your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
+    'ادفع الأرض بكعبيك لترتفع وشد مؤخرتك في نهاية الحركة.',
+  'Push up from your heels with your belly still tight.': 'ادفع الأرض بكعبيك لترتفع وبطنك ما زال مشدودًا.',
   'Push up from your heels with your knees in line with your toes.':
-    'ادفع بكعبيك لترتفع، وركبتاك في اتجاه أصابع قدميك.',
+    'ادفع الأرض بكعبيك لترتفع، وركبتاك في اتجاه أصابع قدميك.',
+  'Go down slowly, only as far as you can keep your balance, chest up.':
+    'انزل ببطء بقدر ما تحافظ على توازنك، وصدرك مرفوع.',
+  'Stand up slowly with your weight over the middle of your feet.': 'انهض ببطء ووزنك على منتصف قدميك.',
   'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
@@ -7429,7 +7432,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With straight arms, bring your shoulder blades together and slightly up.':
     'قرّب بين لوحي كتفيك وارفعهما قليلًا، وذراعاك مفرودتان.',
   "Don't drop your weight on the bench or box. Push up from your heels.":
-    'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع بكعبيك لترتفع.',
+    'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع الأرض بكعبيك لترتفع.',
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بل ببطء حتى تستقيم ذراعاك.',
   'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
   'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بل ببطء إلى كتفك.',
@@ -7897,7 +7900,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step forward into a lunge as you swing the weight up to chest height.':
     'خذ خطوة واسعة إلى الأمام واثنِ ركبتيك وأنت تؤرجح الوزن إلى مستوى صدرك.',
   'Push with the front leg to stand up again as you lower the weight, then switch legs.':
-    'ادفع بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
+    'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.':
     'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوحة التسلق وذراعاك مفرودتان وجسمك ثابت.',
   'Lower your shoulders and pull until your chin is level with the board.':
@@ -7955,7 +7958,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'This exercise is for your right side only.': 'هذا التمرين للجانب الأيمن فقط.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
   'Push off and return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
-  'Push up from your front heel.': 'ادفع بكعب القدم الأمامية لترتفع.',
+  'Push up from your front heel.': 'ادفع الأرض بكعب القدم الأمامية لترتفع.',
   'Push up from your heel.': 'ادفع الأرض بكعبك واصعد.',
   'Breathe calmly. Rest on your knees if you need to.': 'تنفّس بهدوء. استند إلى ركبتيك عند الحاجة.',
   'Stand up without letting your knee fall inwards. Hold on to something if you need to.':

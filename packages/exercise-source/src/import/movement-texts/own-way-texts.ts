@@ -2212,7 +2212,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back and lower the bar close to your front leg, with a flat back.',
       ],
       [
-        'زق بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
+        'زق الأرض بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
         'Push with your front heel to stand up, and change legs when you finish.',
       ],
     ],
@@ -2274,7 +2274,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Take a long step forward and go down until your back knee is close to the floor.',
       ],
       [
-        'زق برجلك اللي قدام وارجع اقف، وضهرك مفرود.',
+        'زق الأرض برجلك اللي قدام وارجع اقف، وضهرك مفرود.',
         'Push with the front leg to stand up again, your back straight.',
       ],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
@@ -3148,7 +3148,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Take a long step forward into a lunge as you swing the weight up to chest height.',
       ],
       [
-        'زق برجلك اللي قدام وارجع اقف وانت بتنزّل الوزن، وبدّل رجلك.',
+        'زق الأرض برجلك اللي قدام وارجع اقف وانت بتنزّل الوزن، وبدّل رجلك.',
         'Push with the front leg to stand up again as you lower the weight, then switch legs.',
       ],
     ],
