@@ -114,8 +114,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a dumbbell in front of each shoulder, palms facing you.':
     'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
-    'افتح مرفقيك إلى الجانبين وأنت تدفع إلى أعلى، وتوقف قبل أن تستقيم ذراعاك.',
-  'Come down slowly and bring your elbows back in front of you.': 'انزل ببطء وأعد مرفقيك أمامك.',
+    'افتح مرفقيك إلى الجانبين وأنت تدفع الدمبلين إلى أعلى، وتوقف قبل أن تستقيم ذراعاك.',
   'Stand with the dumbbells out past your shoulders, elbows by your sides and forearms opened out like a W.':
     'قف والدمبلان أبعد من كتفيك، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
   'Press the dumbbells up and slightly out until your arms are straight.':
@@ -306,8 +305,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
   'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك البار بقبضة واسعة.',
-  'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
-    'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
   'Take a wide step to the side and squat with your chest up.':
     'اخطُ خطوة واسعة إلى الجانب وانزل إلى وضع القرفصاء وصدرك مرفوع.',
@@ -417,7 +414,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Keep your hands turned out throughout.': 'أدر يديك إلى الخارج وأبقهما كذلك طوال الحركة.',
-  'Keep your thumbs up throughout.': 'أبقِ إبهاميك إلى أعلى طوال الحركة.',
   'Keep your hands turned in throughout.': 'أدر يديك إلى الداخل وأبقهما كذلك طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض بيد واحدة.',
@@ -804,7 +800,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips facing the floor instead of opening to the side.':
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
   'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
-  'Push with the front leg and come back up to standing.': 'ادفع بالساق الأمامية وارجع إلى الوقوف.',
+  'Push with the front leg and come back up to standing.': 'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
     'ادفع حوضك إلى الخلف بينما ينزل الكيتل بل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
@@ -1313,7 +1309,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Push with your front heel to stand up, and change legs when you finish.':
-    'ادفع بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
+    'ادفع الأرض بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
     'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Push your hips back and lower the bar close to your front leg, with a flat back.':
@@ -1609,7 +1605,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the bar overhead until your elbows are straight, then lower it under control.':
     'ادفع البار فوق رأسك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
   'Stand up fast and go straight on into an overhead press, all in one motion.':
-    'انهض بسرعة وأكمل الدفع فوق رأسك في حركة واحدة.',
+    'انهض بسرعة وادفع الوزن فوق رأسك في حركة واحدة.',
   'Push up hard with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام وانهض مستقيمًا.',
@@ -1763,20 +1759,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
-  'From above your chest, lower the bar behind your head in an arc, elbows slightly bent.':
-    'من فوق صدرك أنزل البار خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'From above your chest, lower the dumbbell behind your head in an arc, elbow slightly bent.':
-    'من فوق صدرك أنزل الدمبل خلف رأسك في قوس ومرفقك مثني قليلًا.',
-  'From above your chest, lower the dumbbells behind your head in an arc, elbows slightly bent.':
-    'من فوق صدرك أنزل الدمبلين خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'From above your chest, lower the dumbbells behind your head with nearly straight arms.':
-    'من فوق صدرك أنزل الدمبلين خلف رأسك وذراعاك شبه مفرودتين.',
-  'From above your chest, lower the rope behind your head in an arc, elbows slightly bent.':
-    'من فوق صدرك أنزل الحبل خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'From above your chest, open your arm to the side in a wide arc, elbow slightly bent.':
-    'من فوق صدرك افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
-  'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.':
-    'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
@@ -2303,8 +2285,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep moving gently, without stopping in a stretch.': 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
-  'Keep one foot off the floor, and change legs halfway through.':
-    'أبقِ قدمًا مرفوعة عن الأرض، وبدّل القدم في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس كالمعتاد.',
   'Keep pushing as the resistance grows, until your elbows are fully straight.':
@@ -2328,8 +2308,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
     'شد بطنك وواصل التنفس، من ٢٠ إلى ٣٠ ثانية.',
-  'Keep your arms stretched out in front of you throughout.': 'أبقِ ذراعيك ممدودتين أمامك طوال الوقت.',
-  'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في أسفل الحركة.',
   'Keep your back flat and tighten your belly.': 'أبقِ ظهرك مفرودًا وشد بطنك.',
@@ -2397,7 +2375,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your knee in line with your toes.': 'أبقِ ركبتك في اتجاه أصابع قدمك.',
   'Keep your knee straight and your lower back relaxed.': 'ركبتك مفرودة وأسفل ظهرك مرتاح.',
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
-  'Keep your knees off the floor.': 'أبقِ ركبتيك مرفوعتين عن الأرض.',
   'Keep your knees together and turn from your chest.': 'أبقِ ركبتيك متلاصقتين وأدر صدرك وحده.',
   'Keep your legs slightly forward for balance.': 'أبقِ ساقيك إلى الأمام قليلًا للتوازن.',
   'Keep your lower back on the floor all the way.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
@@ -2493,7 +2470,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel facing a high cable with your arms reaching up, holding the handle.':
     'انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
-  'Kneel at a high cable and hold it beside your head.': 'انزل على ركبتيك أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'ضع ركبتيك على المسند أو قف عليه، وأمسك المقابض.',
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
@@ -2986,8 +2962,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان أمامك.',
   'Lie on your back with your knees bent and your arms stretched out past your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك.',
-  'Lie on your back with your knees bent and your elbows pressed into the floor beside you.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، واضغط مرفقيك على الأرض بجانبك.',
   'Lie on your back with your knees bent and your feet flat near your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض قرب حوضك.',
   'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.':
@@ -3559,7 +3533,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
     'أنزل صدرك نحو الأرض، ثم ادفع نفسك إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
-    'أنزل صدرك ثم ادفع جسمك إلى أعلى وأدره، وارفع ذراعًا نحو السقف.',
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower your elbow towards the floor beside your foot, as far as is comfortable.':
@@ -3616,9 +3590,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly. Finish your reps, then change legs.': 'انزل ببطء. أكمل تكراراتك ثم بدّل الساق.',
   'Lower yourself straight down until your back knee nears the floor, then push up with the front leg.':
-    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالساق الأمامية لتصعد.',
+    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع الأرض بالساق الأمامية لتصعد.',
   'Lower yourself straight down, then push up with the front leg.':
-    'انزل عموديًا، ثم ادفع بالساق الأمامية لتصعد.',
+    'انزل عموديًا، ثم ادفع الأرض بالساق الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
   'Lower yourself under control until your elbows reach a right angle, then press back up.':
@@ -3981,7 +3955,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and pull yourself up until your chest is near it.':
     'تعلّق بالعقلة واسحب جسمك إلى أعلى حتى يقترب صدرك منها.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
-  'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
   'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Pull your chest to the bar and squeeze your shoulder blades together.':
     'اسحب صدرك إلى البار وضم لوحي كتفيك.',
@@ -4157,17 +4130,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with the bent leg back to the middle. Finish one side, then switch.':
     'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the front leg and step straight into the next lunge.':
-    'ادفع بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
+    'ادفع الأرض بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
   'Push with the front leg to stand up again, your back straight.':
-    'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
+    'ادفع الأرض بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
   'Push with the front leg to stand up again, your back straight. Switch legs.':
-    'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
-  'Push with the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
+    'ادفع الأرض بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
+  'Push with the front leg to stand up, and switch legs.': 'ادفع الأرض بساقك الأمامية لتقف، وبدّل الساق.',
   'Push with the heel you stand on to get up. Finish one side, then switch.':
-    'ادفع بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'ادفع الأرض بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the other heel to lift your hips without letting them tilt, then lower them slowly.':
     'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم أنزله ببطء.',
-  'Push with your front heel to stand up again.': 'ادفع بكعب القدم الأمامية لتعود واقفًا.',
+  'Push with your front heel to stand up again.': 'ادفع الأرض بكعب القدم الأمامية لتعود واقفًا.',
   'Push with your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
   'Push with your hands until your arms are straight.': 'ادفع بيديك حتى تستقيم ذراعاك.',
@@ -4177,7 +4150,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heels and lift your hips until your body is one straight line.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push with your heels and stand up until the bar is behind your thighs.':
-    'ادفع بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
+    'ادفع الأرض بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
   'Push with your heels and stop just before your knees are straight.':
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
   'Push with your heels and raise your hips until your body is one line from knees to shoulders.':
@@ -4200,22 +4173,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and turn the rings slightly out.': 'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
-    'ادفع بالقدم الأمامية لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
+    'اصعد بقوة الساق الأمامية دون أن تقفز بالأخرى، ثم انزل ببطء.',
   'Push up from your front foot, then step down slowly with your knee in line with your toes.':
-    'ادفع بالقدم الأمامية لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
+    'اصعد بقوة الساق الأمامية، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
   'Push up with the front leg. Finish one side, then switch.':
-    'ادفع بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up from your front heel, and change legs when you finish.':
-    'ادفع بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
+    'ادفع الأرض بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
   'Push up from your heel, and change legs when you finish.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
   'Push up from your heel, knee in line with your toes, then change legs.':
-    'ادفع بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
+    'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push up from your heels and squeeze your glutes at the top.':
-    'ادفع بكعبيك لترتفع وشد مؤخرتك في نهاية الحركة.',
-  'Push up from your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
+    'ادفع الأرض بكعبيك لترتفع وشد مؤخرتك في نهاية الحركة.',
+  'Push up from your heels with your belly still tight.': 'ادفع الأرض بكعبيك لترتفع وبطنك ما زال مشدودًا.',
   'Push up from your heels with your knees in line with your toes.':
-    'ادفع بكعبيك لترتفع، وركبتاك في اتجاه أصابع قدميك.',
+    'ادفع الأرض بكعبيك لترتفع، وركبتاك في اتجاه أصابع قدميك.',
   'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
@@ -5662,7 +5635,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with your fingertips on a wall.': 'قف على ساق واحدة وأطراف أصابعك على حائط.',
   'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.':
     'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
-  'Stand on one leg, and change legs halfway through.': 'قف على ساق واحدة، وبدّل الساق في منتصف المجموعة.',
   'Stand on one leg, on the floor or on the edge of a step, with one hand on a wall.':
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet.':
@@ -5984,8 +5956,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
     'قف وظهرك إلى مقعد وضَعْ ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
-  'Stand with your back to a high cable and hold it beside your head.':
-    'قف وظهرك إلى كيبل مرتفع وأمسكه بجانب رأسك.',
   'Stand with your back to a high cable and hold the rope beside your head.':
     'قف وظهرك إلى كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Stand with your back to a low cable and hold the rope between your legs.':
@@ -6734,7 +6704,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك، وانتظر لمدة ثانية.',
   'Turn your hips and leg slowly to one side with steady shoulders.':
     'أدر حوضك وساقك ببطء إلى أحد الجانبين وكتفاك ثابتان.',
-  'Turn your palm as you pull.': 'أدر كفك وأنت تسحب.',
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى أحد الجانبين.',
   'Turn your waist slowly to one side as far as is comfortable.':
@@ -7198,7 +7167,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower the kettlebell slowly until your elbow touches the floor.':
     'أنزل الكيتل بل ببطء حتى يلمس مرفقك الأرض.',
-  'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
   'Come down slowly with a relaxed neck, keeping your lower back on the floor.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
@@ -7404,7 +7372,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.':
     'بعد ذلك اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك، ثم افرد ذراعيك من جديد.',
   'The two together are one rep.': 'الحركتان معًا تكرار واحد.',
-  'Sit at a high cable and hold it beside your head.': 'اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Sit at a high cable and hold the rope beside your head.': 'اجلس أمام كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Pull your knees to your chest, lift your shoulders and reach forward past your knees.':
     'اسحب ركبتيك إلى صدرك وارفع كتفيك، ومدّ ذراعيك بجانب ركبتيك.',
@@ -7453,7 +7420,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With straight arms, bring your shoulder blades together and slightly up.':
     'قرّب بين لوحي كتفيك وارفعهما قليلًا، وذراعاك مفرودتان.',
   "Don't drop your weight on the bench or box. Push up from your heels.":
-    'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع بكعبيك لترتفع.',
+    'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع الأرض بكعبيك لترتفع.',
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بل ببطء حتى تستقيم ذراعاك.',
   'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
   'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بل ببطء إلى كتفك.',
@@ -7499,8 +7466,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع لُغدًا.',
   'Put your hands on the floor or low bars with straight arms.':
     'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
-  'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.':
-    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
   'Support yourself on parallel bars with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
   'Get into a push-up position with your fingers turned out and your arms straight.':
@@ -7917,7 +7882,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step forward into a lunge as you swing the weight up to chest height.':
     'خذ خطوة واسعة إلى الأمام واثنِ ركبتيك وأنت تؤرجح الوزن إلى مستوى صدرك.',
   'Push with the front leg to stand up again as you lower the weight, then switch legs.':
-    'ادفع بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
+    'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.':
     'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوحة التسلق وذراعاك مفرودتان وجسمك ثابت.',
   'Lower your shoulders and pull yourself up until your chin is level with the board.':
@@ -7975,7 +7940,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'This exercise is for your right side only.': 'هذا التمرين للجانب الأيمن فقط.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
   'Push off and return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
-  'Push up from your front heel.': 'ادفع بكعب القدم الأمامية لترتفع.',
+  'Push up from your front heel.': 'ادفع الأرض بكعب القدم الأمامية لترتفع.',
   'Push up from your heel.': 'ادفع الأرض بكعبك واصعد.',
   'Breathe calmly. Rest on your knees if you need to.': 'تنفّس بهدوء. استند إلى ركبتيك عند الحاجة.',
   'Stand up without letting your knee fall inwards. Hold on to something if you need to.':
@@ -8303,4 +8268,71 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على مسند المرفق.',
   'Stand at a high cable, holding the handle, your elbows against the arm blaster.':
     'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك على مسند المرفق.',
+  'Lower the dumbbells slowly and bring your elbows back in front of you.':
+    'أنزل الدمبلين ببطء وأعد مرفقيك أمامك.',
+  'Stand on one leg and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
+    'قف على ساق واحدة وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
+  'Raise the bar above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
+    'ارفع البار فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+  'Raise the dumbbell above your chest, then lower your arm behind your head in an arc, elbow slightly bent.':
+    'ارفع الدمبل فوق صدرك، ثم أنزل ذراعك خلف رأسك في قوس ومرفقك مثني قليلًا.',
+  'Raise the dumbbells above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
+    'ارفع الدمبلين فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+  'Raise the dumbbells above your chest, then lower your arms behind your head, keeping them nearly straight.':
+    'ارفع الدمبلين فوق صدرك، ثم أنزل ذراعيك خلف رأسك وهما شبه مفرودتين.',
+  'Raise the rope above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
+    'ارفع الحبل فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+  'Raise the dumbbell above your chest, then open your arm to the side in a wide arc, elbow slightly bent.':
+    'ارفع الدمبل فوق صدرك، ثم افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
+  'Raise the handle above your chest, then open your arm to the side in a wide arc, elbow slightly bent.':
+    'ارفع المقبض فوق صدرك، ثم افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
+  'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.':
+    'ارفع الدمبلين فوق صدرك، ثم افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
+  'Raise the handles above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.':
+    'ارفع المقبضين فوق صدرك، ثم افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
+  'Change legs halfway through.': 'بدّل الساق في منتصف التكرارات.',
+  'Kneel at a high cable and hold the handle beside your head.':
+    'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
+  'Lie on your back with your knees bent and your elbows on the floor beside you.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ومرفقاك على الأرض بجانبك.',
+  'Pull the handle down and across your body, and let your chest turn with it.':
+    'اسحب المقبض أمام جسمك إلى أسفل وإلى الجانب الآخر، واترك صدرك يدور معه.',
+  'Pull yourself in with your back muscles until your elbows are by your sides.':
+    'اسحب جسمك بعضلات ظهرك حتى يصبح مرفقاك بجانبيك.',
+  'Go down slowly, only as far as you can keep your balance, chest up.':
+    'انزل ببطء بقدر ما تحافظ على توازنك، وصدرك مرفوع.',
+  'Stand up slowly with your weight over the middle of your feet.': 'انهض ببطء ووزنك على منتصف قدميك.',
+  'Rest your shoulders and upper back on a stability ball with your hips and one foot lifted, holding a dumbbell in each hand.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن، وارفع حوضك وإحدى قدميك عن الأرض، وأمسك دمبلًا في كل يد.',
+  'Start with your arms above your chest, then open them out towards the floor, elbows slightly bent.':
+    'ابدأ وذراعاك فوق صدرك، ثم افتحهما إلى الجانبين نحو الأرض ومرفقاك مثنيان قليلًا.',
+  'Pull the dumbbells to your stomach, turning your palms as you pull, and bring your shoulder blades together.':
+    'اسحب الدمبلين إلى بطنك وأدر كفيك أثناء السحب، وقرّب بين لوحي كتفيك.',
+  'Hold the dumbbells in front of your shins or thighs with a flat back.':
+    'أمسك الدمبلين أمام ساقيك أو فخذيك وظهرك مستقيم.',
+  'Hold the kettlebells in front of your shins or thighs with a flat back.':
+    'أمسك الوزنين أمام ساقيك أو فخذيك وظهرك مستقيم.',
+  'Stand with your back to a high cable and hold the handle beside your head.':
+    'قف وظهرك إلى كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
+  'Stand with your back to a band attached up high and hold the band beside your head.':
+    'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسك الحبل بجانب رأسك.',
+  'Lie with your lower back on a stability ball, your feet flat on the floor and your arms straight up.':
+    'استلقِ وأسفل ظهرك على كرة التوازن، وقدماك ثابتتان على الأرض وذراعاك مفرودتان إلى أعلى.',
+  'Lie with your stomach on a stability ball, your feet against the floor or a wall and your knees off the floor.':
+    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط وركبتاك مرفوعتان عن الأرض.',
+  'Lie with your stomach on a stability ball, your feet against the floor or a wall and your hands behind your head.':
+    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط ويداك خلف رأسك.',
+  'Lie with your stomach on a stability ball, your feet against the floor or a wall and your arms stretched out in front.':
+    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط وذراعاك ممدودتان أمامك.',
+  'Lower the bar slowly until your fingers open a little.': 'أنزل البار ببطء حتى تنفتح أصابعك قليلًا.',
+  'Pull the handle to your waist, turning your palms as you pull, elbows moving back beside your body.':
+    'اسحب المقبض إلى خصرك وأدر كفيك أثناء السحب، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+  'Sit at a high cable and hold the handle beside your head.':
+    'اجلس أمام كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
+  'Press the bar back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
+    'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+  'Press the dumbbells overhead, then go back the same way slowly. Use a very light weight.':
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
+  'Press the dumbbells back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
+    'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
 });

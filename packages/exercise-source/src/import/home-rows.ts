@@ -70,7 +70,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'خد خطوة واسعة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
         'Take a long step back and go down until your back knee is close to the floor.',
       ],
-      ['زق بالرجل اللي قدام وارجع اقف.', 'Push with the front leg and come back up to standing.'],
+      ['زق الأرض بالرجل اللي قدام وارجع اقف.', 'Push with the front leg and come back up to standing.'],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
     ],
     cue: ['صدرك مرفوع ووزنك على الرجل اللي قدام.', 'Keep your chest up and your weight on the front leg.'],

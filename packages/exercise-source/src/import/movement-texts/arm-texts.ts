@@ -550,8 +550,8 @@ export const WRIST_TEXTS: FamilyTexts = {
           'Curl your wrists up as far as they go with straight arms.',
         ],
         [
-          'نزّل الوزن بالراحة لحد ما صوابعك تفتح شوية.',
-          'Lower the weight slowly until your fingers open a little.',
+          'نزّل {weight} بالراحة لحد ما صوابعك تفتح شوية.',
+          'Lower {weight} slowly until your fingers open a little.',
         ],
       ],
     },

@@ -64,8 +64,8 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       when: /standing/,
       tools: ['cable', 'band'],
       start: [
-        'اقف وضهرك لكيبل أو أستيك عالي وامسكه جنب راسك.',
-        'Stand with your back to a high cable or band and hold it beside your head.',
+        'اقف وضهرك لكيبل أو أستيك عالي، وامسك {weight} جنب راسك.',
+        'Stand with your back to a high cable or band and hold {weight} beside your head.',
       ],
       steps: [
         ['قرّب ضلوعك من حوضك بقوة بطنك.', 'Curl your ribs towards your hips with your abs.'],
@@ -75,8 +75,8 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       start: [
-        'انزل على ركبك أو اقعد قدام كيبل أو أستيك عالي وامسكه جنب راسك.',
-        'Kneel or sit at a high cable or band and hold it beside your head.',
+        'انزل على ركبك أو اقعد قدام كيبل أو أستيك عالي، وامسك {weight} جنب راسك.',
+        'Kneel or sit at a high cable or band and hold {weight} beside your head.',
       ],
       steps: [
         [
@@ -408,6 +408,11 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
   ],
 };
 
+const RETURN_WITH_STEADY_HIPS: Phrase = [
+  'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
+  'Return slowly with steady hips, and change sides when you finish.',
+];
+
 export const ROTATION_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -490,7 +495,17 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /chop|up-down|judo|twisting pull/,
+      when: /up-down/,
+      steps: [
+        [
+          'اسحب {weight} لتحت بالورب قدام جسمك ولف صدرك مع السحبة.',
+          'Pull {weight} down and across your body, and let your chest turn with it.',
+        ],
+        RETURN_WITH_STEADY_HIPS,
+      ],
+    },
+    {
+      when: /chop|judo|twisting pull/,
       at: [
         'اقف وجنبك للكيبل ورجليك بعرض كتافك',
         'Stand sideways to the cable with your feet shoulder-width apart',
@@ -500,10 +515,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'اسحب {weight} بالورب قدام جسمك ولف صدرك مع السحبة.',
           'Pull {weight} diagonally across your body and let your chest turn with it.',
         ],
-        [
-          'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
-          'Return slowly with steady hips, and change sides when you finish.',
-        ],
+        RETURN_WITH_STEADY_HIPS,
       ],
     },
     {

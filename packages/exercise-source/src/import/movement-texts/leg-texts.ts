@@ -4,7 +4,7 @@ import type { FamilyTexts, Move, Phrase } from './phrases';
 const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', ', the bar on your upper back'];
 
 const STAND_UP_FROM_HEELS: Phrase = [
-  'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
+  'زق الأرض بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
   'Push up from your heels with your knees in line with your toes.',
 ];
 
@@ -144,7 +144,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Sit back slowly until you touch the bench or box, the other leg out in front.',
         ],
         [
-          'زق بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
+          'زق الأرض بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
           'Push up from your heel, knee in line with your toes, then change legs.',
         ],
       ],
@@ -248,7 +248,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Sit your hips back and go down slowly until you touch the bench or box behind you.',
         ],
         [
-          'ما ترميش وزنك على البنش أو الصندوق. زق بكعبك واطلع.',
+          'ما ترميش وزنك على البنش أو الصندوق. زق الأرض بكعبك واطلع.',
           "Don't drop your weight on the bench or box. Push up from your heels.",
         ],
       ],
@@ -273,7 +273,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما فخادك توازي الأرض، واثبت ثانيتين.',
           'Go down slowly until your thighs are parallel to the floor and hold for two seconds.',
         ],
-        ['زق بكعبك واطلع من غير ما ترخي بطنك.', 'Push up from your heels with your belly still tight.'],
+        ['زق الأرض بكعبك واطلع من غير ما ترخي بطنك.', 'Push up from your heels with your belly still tight.'],
       ],
     },
     {
@@ -288,7 +288,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Lower your hips straight down with your knees in line with your toes.',
         ],
         [
-          'زق بكعبك واطلع، ولما توصل فوق شد مؤخرتك.',
+          'زق الأرض بكعبك واطلع، ولما توصل فوق شد مؤخرتك.',
           'Push up from your heels and squeeze your glutes at the top.',
         ],
       ],
@@ -315,6 +315,19 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.',
         ],
         STAND_UP_FROM_HEELS,
+      ],
+    },
+    {
+      when: /bosu/,
+      steps: [
+        [
+          'انزل بالراحة على قد ما تقدر تحافظ على توازنك، وصدرك مرفوع.',
+          'Go down slowly, only as far as you can keep your balance, chest up.',
+        ],
+        [
+          'اطلع بالراحة ووزنك على نص رجليك.',
+          'Stand up slowly with your weight over the middle of your feet.',
+        ],
       ],
     },
     {
@@ -380,7 +393,10 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما ركبتك اللي ورا تلمس الأرض.',
           'Go down slowly until the back knee touches the floor.',
         ],
-        ['زق بكعبك واطلع، وبدّل رجلك لما تخلّص.', 'Push up from your heel, and change legs when you finish.'],
+        [
+          'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
+          'Push up from your heel, and change legs when you finish.',
+        ],
       ],
     },
     {
@@ -422,7 +438,10 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
           'Go straight down over your front leg until that thigh is parallel to the floor.',
         ],
-        ['زق بكعبك واطلع، وبدّل رجلك لما تخلّص.', 'Push up from your heel, and change legs when you finish.'],
+        [
+          'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
+          'Push up from your heel, and change legs when you finish.',
+        ],
       ],
     },
     {
@@ -436,7 +455,10 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
           'Go straight down over your front leg until that thigh is parallel to the floor.',
         ],
-        ['زق بكعبك واطلع، وبدّل رجلك لما تخلّص.', 'Push up from your heel, and change legs when you finish.'],
+        [
+          'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
+          'Push up from your heel, and change legs when you finish.',
+        ],
       ],
     },
     {
@@ -448,7 +470,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Go straight down until your back knee is close to the floor.',
         ],
         [
-          'زق بكعبك اللي قدام واطلع، وبدّل رجلك لما تخلّص.',
+          'زق الأرض بكعبك اللي قدام واطلع، وبدّل رجلك لما تخلّص.',
           'Push up from your front heel, and change legs when you finish.',
         ],
       ],
@@ -503,7 +525,10 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة واسعة لورا وانزل لحد ما ركبتك تقرب من الأرض.',
           'Take a long step back and go down until that knee is close to the floor.',
         ],
-        ['زق برجلك اللي قدام وارجع اقف، وبدّل رجلك.', 'Push with the front leg to stand up, and switch legs.'],
+        [
+          'زق الأرض برجلك اللي قدام وارجع اقف، وبدّل رجلك.',
+          'Push with the front leg to stand up, and switch legs.',
+        ],
       ],
     },
     {
@@ -526,7 +551,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Take a long step forward and go down until your back knee is close to the floor.',
         ],
         [
-          'زق برجلك اللي قدام وارجع اقف، وضهرك مفرود. بدّل رجلك.',
+          'زق الأرض برجلك اللي قدام وارجع اقف، وضهرك مفرود. بدّل رجلك.',
           'Push with the front leg to stand up again, your back straight. Switch legs.',
         ],
       ],

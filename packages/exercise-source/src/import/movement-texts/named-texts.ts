@@ -1598,7 +1598,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Take a long step forward with the leg on the other side from the dumbbell, and go down until your back knee is close to the floor.',
       ],
       [
-        'زق برجلك اللي قدام وارجع اقف. خلّص عدّاتك وبدّل الإيد والرجل.',
+        'زق الأرض برجلك اللي قدام وارجع اقف. خلّص عدّاتك وبدّل الإيد والرجل.',
         'Push with the front leg to stand up again. Finish your reps, then change hands and legs.',
       ],
     ],

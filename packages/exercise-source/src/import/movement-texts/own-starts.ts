@@ -250,10 +250,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف وجنبك لكيبل عالي ورجليك بعرض كتافك، وامسك المقبض بإيديك الاتنين.',
     'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.',
   ],
-  dataset_0323: [
-    'نام على جنبك على بنش مايل، وامسك دمبل بالإيد اللي فوق.',
-    'Lie on your side on an incline bench, holding a dumbbell in your top hand.',
-  ],
   dataset_0627: [
     'اتعلق في العقلة وكف ناحيتك والتاني لبرا، ودراعاتك مفرودة وجسمك ثابت.',
     'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.',
@@ -306,10 +302,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0014: [
     'اقعد وركبك متنية وزميلك ماسك رجليك والكورة في إيديك، وميّل لورا شوية وضهرك مستقيم.',
     'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.',
-  ],
-  dataset_0240: [
-    'نام على ضهرك بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه.',
-    'Lie on your back between two high cables and hold each with the opposite hand.',
   ],
   dataset_0636: [
     'اقف وامسك البار من المقبضين اللي بالطول، وكفوفك باصة لبعض.',
@@ -465,8 +457,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.',
   ],
   dataset_1742: [
-    'اقف وميّل لقدام وضهرك مستقيم، وكوعك متني جنب جسمك، وامسك دمبل في كل إيد.',
-    'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.',
+    'اقف على رجل واحدة وميّل لقدام وضهرك مستقيم، وكوعك متني جنب جسمك، وامسك دمبل في كل إيد.',
+    'Stand on one leg and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.',
   ],
   dataset_0826: [
     'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',

@@ -140,8 +140,8 @@ const TURNED_FLY: Move = {
   ],
   steps: [
     [
-      'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
-      'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+      'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+      'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
     ],
     [
       'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
@@ -674,6 +674,35 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_299: TURNED_FLY,
   dataset_0331: TURNED_FLY,
+  dataset_0323: {
+    start: [
+      'نام على جنبك على بنش مايل، وامسك دمبل بالإيد اللي فوق.',
+      'Lie on your side on an incline bench, holding a dumbbell in your top hand.',
+    ],
+    steps: [
+      [
+        'ارفع دراعك مفرود لحد ما يبقى باصص للسقف تقريباً.',
+        'Raise your straight arm until it points almost to the ceiling.',
+      ],
+      [
+        'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
+        'Lower the dumbbell slowly, and change sides when you finish.',
+      ],
+    ],
+  },
+  dataset_0240: {
+    start: [
+      'نام على ضهرك بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه.',
+      'Lie on your back between two high cables and hold each with the opposite hand.',
+    ],
+    steps: [
+      [
+        'ابدأ ودراعاتك فوق صدرك، وافتحها على الجنبين ناحية الأرض وكوعك متني شوية.',
+        'Start with your arms above your chest, then open them out towards the floor, elbows slightly bent.',
+      ],
+      ['ارجع بالراحة من نفس الطريق.', 'Return slowly along the same arc.'],
+    ],
+  },
   dataset_0307: {
     start: [
       'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك دمبل في كل إيد.',
@@ -681,8 +710,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
-        'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+        'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
         'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
@@ -1414,22 +1443,19 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1292: {
     start: [
-      'اسند كتافك وأعلى ضهرك على كورة التوازن وارفع حوضك وامسك دمبل في كل إيد.',
-      'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.',
+      'اسند كتافك وأعلى ضهرك على كورة التوازن، وارفع حوضك ورجل واحدة عن الأرض، وامسك دمبل في كل إيد.',
+      'Rest your shoulders and upper back on a stability ball with your hips and one foot lifted, holding a dumbbell in each hand.',
     ],
     steps: [
       [
-        'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
-        'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+        'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
         'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
         'When you feel a light stretch in your chest, close your arms again as if hugging someone.',
       ],
-      [
-        'خلّي رجل مرفوعة عن الأرض، وبدّل الرجل في نص العدّات.',
-        'Keep one foot off the floor, and change legs halfway through.',
-      ],
+      ['بدّل رجلك في نص العدّات.', 'Change legs halfway through.'],
     ],
   },
   dataset_1367: {
@@ -2221,7 +2247,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back and lower the bar close to your front leg, with a flat back.',
       ],
       [
-        'زق بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
+        'زق الأرض بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
         'Push with your front heel to stand up, and change legs when you finish.',
       ],
     ],
@@ -2283,7 +2309,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Take a long step forward and go down until your back knee is close to the floor.',
       ],
       [
-        'زق برجلك اللي قدام وارجع اقف، وضهرك مفرود.',
+        'زق الأرض برجلك اللي قدام وارجع اقف، وضهرك مفرود.',
         'Push with the front leg to stand up again, your back straight.',
       ],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
@@ -2478,7 +2504,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'افتح كوعك للجنبين وانت بتزق الدمبلين لفوق، ووقّف قبل ما دراعاتك تتفرد.',
         'Open your elbows to the sides as you press up, and stop before your arms are straight.',
       ],
-      ['انزل بالراحة وهات كوعك قدامك تاني.', 'Come down slowly and bring your elbows back in front of you.'],
+      [
+        'نزّل الدمبلين بالراحة وهات كوعك قدامك تاني.',
+        'Lower the dumbbells slowly and bring your elbows back in front of you.',
+      ],
     ],
   },
   dataset_0438: {
@@ -3152,7 +3181,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Take a long step forward into a lunge as you swing the weight up to chest height.',
       ],
       [
-        'زق برجلك اللي قدام وارجع اقف وانت بتنزّل الوزن، وبدّل رجلك.',
+        'زق الأرض برجلك اللي قدام وارجع اقف وانت بتنزّل الوزن، وبدّل رجلك.',
         'Push with the front leg to stand up again as you lower the weight, then switch legs.',
       ],
     ],

@@ -226,7 +226,10 @@ export const ROW_TEXTS: FamilyTexts = {
         'Sit into a squat with your arms out in front, holding on to something fixed.',
       ],
       steps: [
-        ['اسحب بضهرك لحد ما كوعك يبقى جنب جسمك.', 'Pull with your back until your elbows are by your sides.'],
+        [
+          'اسحب نفسك بعضلات ضهرك لحد ما كوعك يبقى جنب جسمك.',
+          'Pull yourself in with your back muscles until your elbows are by your sides.',
+        ],
         ['ارجع بالراحة وفخادك لسه سانداك.', 'Return slowly while your thighs keep holding you.'],
       ],
     },
@@ -682,8 +685,8 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك نزّل {weight} ورا راسك في قوس وكوعك متني شوية.',
-          'From above your chest, lower {weight} behind your head in an arc, elbows slightly bent.',
+          'ارفع {weight} فوق صدرك، ونزّل دراعاتك ورا راسك في قوس وكوعك متني شوية.',
+          'Raise {weight} above your chest, then lower your arms behind your head in an arc, elbows slightly bent.',
         ],
         [
           'رجّع دراعاتك فوق صدرك من غير ما ضهرك يترفع.',
@@ -715,8 +718,8 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك نزّل {weight} ورا راسك ودراعاتك شبه مفرودة.',
-          'From above your chest, lower {weight} behind your head with nearly straight arms.',
+          'ارفع {weight} فوق صدرك، ونزّل دراعاتك ورا راسك وهي شبه مفرودة.',
+          'Raise {weight} above your chest, then lower your arms behind your head, keeping them nearly straight.',
         ],
         [
           'رجّع دراعاتك فوق صدرك من غير ما ضهرك يترفع.',
@@ -934,15 +937,27 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
   ],
 };
 
+const ELBOWS_UP_THEN_ROTATE: Phrase = [
+  'اسحب كوعك لفوق لمستوى كتافك، وبعدين لف ساعدك لفوق.',
+  'Pull your elbows up to shoulder height, then rotate your forearms upwards.',
+];
+
 export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
   moves: [
     {
+      when: /cuban press/,
+      steps: [
+        ELBOWS_UP_THEN_ROTATE,
+        [
+          'زق {weight} لفوق لحد ما دراعاتك تتفرد، وارجع بنفس الطريقة بالراحة. خد وزن خفيف جداً.',
+          'Press {weight} overhead, then go back the same way slowly. Use a very light weight.',
+        ],
+      ],
+    },
+    {
       when: /cuban|upright|\brow\b/,
       steps: [
-        [
-          'اسحب كوعك لفوق لمستوى كتافك، وبعدين لف ساعدك لفوق.',
-          'Pull your elbows up to shoulder height, then rotate your forearms upwards.',
-        ],
+        ELBOWS_UP_THEN_ROTATE,
         [
           'ارجع بنفس الطريقة بالراحة. خد وزن خفيف جداً.',
           'Go back the same way slowly. Use a very light weight.',

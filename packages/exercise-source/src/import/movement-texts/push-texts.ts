@@ -337,8 +337,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
-          'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+          'ارفع {weight} فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+          'Raise {weight} above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
           'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
@@ -397,8 +397,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
-          'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+          'ارفع {weight} فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+          'Raise {weight} above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
           'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
@@ -483,8 +483,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Press {weight} from the front of your shoulders to just above your head, then lower {weight} behind it.',
         ],
         [
-          'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',
-          'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.',
+          'زق {weight} تاني لفوق راسك ورجّع{it} قدام كتافك. خد وزن خفيف، ووقّف لو كتفك وجعك.',
+          'Press {weight} back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.',
         ],
       ],
     },
@@ -715,7 +715,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /elbow lift/,
       start: [
         'نام على ضهرك وركبك متنية، واتني كوعك وثبّته في الأرض جنبك.',
-        'Lie on your back with your knees bent and your elbows pressed into the floor beside you.',
+        'Lie on your back with your knees bent and your elbows on the floor beside you.',
       ],
       steps: [
         [

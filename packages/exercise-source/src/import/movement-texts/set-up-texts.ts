@@ -208,7 +208,7 @@ const SMITH_BAR_BEHIND: Move = {
   ],
   steps: [
     [
-      'زق بكعبك وقوم لحد ما البار يوصل ورا فخادك.',
+      'زق الأرض بكعبك وقوم لحد ما البار يوصل ورا فخادك.',
       'Push with your heels and stand up until the bar is behind your thighs.',
     ],
     ['انزل بالراحة وصدرك لفوق.', 'Come down slowly with your chest up.'],

@@ -16,6 +16,15 @@ const SHOULDER_WIDTH: Phrase = ['بعرض كتافك', 'shoulder-width apart'];
 const HIP_WIDTH: Phrase = ['بعرض حوضك', 'hip-width apart'];
 const CLOSE: Phrase = ['قريبة من بعض', 'close together'];
 const TO_SITTING: Phrase = ['فقرة فقرة لحد ما تقعد', 'to sitting bit by bit'];
+const FEET_AGAINST: Phrase = [
+  'ورجليك ثابتة على الأرض أو الحيطة',
+  ' and your feet against the floor or a wall',
+];
+/** How somebody lies who has his stomach on a ball and his feet held, with one thing more. */
+const feetAgainstAnd = (ar: string, en: string): readonly [Phrase, Phrase] => [
+  FEET_AGAINST,
+  [`${FEET_AGAINST[0]} و${ar}`, `, your feet against the floor or a wall and your ${en}`],
+];
 const WIDE: Phrase = ['أوسع من كتافك', 'wider than your shoulders'];
 
 /** What makes an exercise different from others that go like it; the first that fits is told. */
@@ -110,6 +119,7 @@ export const SPECIALS: readonly Special[] = [
         ['وركبك متنية وإيديك على صدرك، وثبّت', 'with your knees bent and your hands on your chest, feet held'],
       ],
     ],
+    instead: [feetAgainstAnd('إيديك ورا راسك', 'hands behind your head')],
   },
   {
     when: /\b(?:hands|arms) overhead\b|\bcrunch\b.*\boverhead\b/,
@@ -136,23 +146,30 @@ export const SPECIALS: readonly Special[] = [
     when: /\barms extended\b/,
     told: /\barms? out\b/i,
     says: ['خلّي دراعاتك ممدودة قدامك طول الوقت.', 'Keep your arms stretched out in front of you throughout.'],
+    instead: [feetAgainstAnd('دراعاتك ممدودة قدامك', 'arms stretched out in front')],
   },
   {
     when: /\barms straight\b/,
     told: /\bstraight (?:arms?)\b|\barms? (?:straight|out)\b/i,
     says: ['خلّي دراعاتك مفرودة طول الوقت.', 'Keep your arms straight throughout.'],
+    instead: [
+      [
+        ['ورجليك ثابتة على الأرض', ' and your feet flat on the floor'],
+        [
+          'ورجليك ثابتة على الأرض ودراعاتك مفرودة لفوق',
+          ', your feet flat on the floor and your arms straight up',
+        ],
+      ],
+    ],
   },
   {
     when: /\bknees off (?:the )?ground\b/,
     says: ['خلّي ركبك مرفوعة عن الأرض.', 'Keep your knees off the floor.'],
+    instead: [feetAgainstAnd('ركبك مرفوعة عن الأرض', 'knees off the floor')],
   },
   {
     when: /\bstork stance\b/,
-    told: /\bone leg\b/i,
-    says: [
-      'اقف على رجل واحدة، وبدّل الرجل في نص المجموعة.',
-      'Stand on one leg, and change legs halfway through.',
-    ],
+    says: ['بدّل رجلك في نص العدّات.', 'Change legs halfway through.'],
   },
   {
     when: /\bbehind the back\b|- back \(?cable/,
@@ -177,14 +194,23 @@ export const SPECIALS: readonly Special[] = [
     when: /\bpalms? rotational\b/,
     told: /\bturn your\b/i,
     says: ['لف كفك وانت بتسحب.', 'Turn your palm as you pull.'],
+    instead: [
+      [
+        ['لوسطك وكوعك بيرجع', 'to your waist, elbows moving back'],
+        [
+          'لوسطك ولف كفوفك مع السحبة، وكوعك بيرجع',
+          'to your waist, turning your palms as you pull, elbows moving back',
+        ],
+      ],
+      [
+        ['لبطنك وقرّب', 'to your stomach and bring'],
+        ['لبطنك ولف كفوفك مع السحبة، وقرّب', 'to your stomach, turning your palms as you pull, and bring'],
+      ],
+    ],
   },
   {
     when: /\binternally rotated\b|\bextension\W+internal rotation\b/,
     says: ['خلّي إيديك لافّة لجوه طول الحركة.', 'Keep your hands turned in throughout.'],
-  },
-  {
-    when: /\bfull can\b/,
-    says: ['خلّي إبهامك لفوق طول الحركة.', 'Keep your thumbs up throughout.'],
   },
   {
     when: /\bexternally rotated\b/,

@@ -212,7 +212,11 @@ const PULLS_A_BAR =
 const TAKES_A_HANDLE = /\b(?:hammer|neutral|v[- ]bar)\b/;
 
 function weightOf(name: string, tool: Tool, oneArm: boolean, family: MovementFamilyId | undefined): Phrase {
-  if (tool === 'cable' && !oneArm && /^(?:flat|incline|decline|overhead)_press$/.test(family ?? '')) {
+  if (
+    tool === 'cable' &&
+    !oneArm &&
+    /^(?:(?:flat|incline|decline|overhead)_press|chest_fly)$/.test(family ?? '')
+  ) {
     return ['المقبضين', 'the handles'];
   }
   if (tool === 'cable' && /\brope\b/.test(name)) return ['الحبل', 'the rope'];

@@ -580,7 +580,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Go straight down until your back knee nears the floor.',
       ],
       [
-        'زق بالرجل اللي قدام واطلع. خلّص ناحية وبعدين بدّل.',
+        'زق الأرض بالرجل اللي قدام واطلع. خلّص ناحية وبعدين بدّل.',
         'Push up with the front leg. Finish one side, then switch.',
       ],
     ],
@@ -644,7 +644,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Go down slowly until your back knee gently touches the floor.',
       ],
       [
-        'زق بكعب الرجل اللي واقف عليها واطلع. خلّص ناحية وبعدين بدّل.',
+        'زق الأرض بكعب الرجل اللي واقف عليها واطلع. خلّص ناحية وبعدين بدّل.',
         'Push with the heel you stand on to get up. Finish one side, then switch.',
       ],
     ],

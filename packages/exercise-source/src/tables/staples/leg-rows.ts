@@ -45,7 +45,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings', 'adductors'],
     load: 'perDumbbell',
     uni: true,
-    tAr: 'اقف وقدامك مكان فاضي وفي كل إيد دمبل جنب جسمك. خد خطوة طويلة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق بالرجل اللي قدام وادخل على الخطوة اللي بعدها. عدّ خطوات كل رجل لوحدها.',
+    tAr: 'اقف وقدامك مكان فاضي وفي كل إيد دمبل جنب جسمك. خد خطوة طويلة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بالرجل اللي قدام وادخل على الخطوة اللي بعدها. عدّ خطوات كل رجل لوحدها.',
     tEn: "Stand with a dumbbell in each hand and a clear path ahead. Take a long step forward and lower yourself until your back knee nears the floor. Push with the front leg and step straight into the next lunge. Count each leg's steps separately.",
   },
   {
@@ -60,7 +60,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings', 'adductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف مفرود ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج توازن. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
+    tAr: 'اقف مفرود ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج توازن. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
     tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Then switch legs.',
   },
   {
@@ -91,7 +91,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     family: 'step_up',
-    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. زق بالرجل اللي قدام واطلع من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. لو لسه بتبدأ، اختار صندوق أو ستيب واطي.',
+    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. اطلع بقوة الرجل اللي فوق من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. لو لسه بتبدأ، اختار صندوق أو ستيب واطي.',
     tEn: "Stand in front of a stable box or step no higher than your knee and put your whole foot on it. Push up from your front foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
   },
   {
@@ -110,7 +110,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     family: 'step_up',
-    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. زق بالرجل اللي قدام واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
+    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
     tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
   },
   {
@@ -153,7 +153,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على ضهرك وركبك متنية، وارفع رجل عن الأرض. زق بكعب الرجل التانية وارفع حوضك من غير ما يميل، ونزّله بالراحة. خلّص رجل وبعدين بدّل.',
+    tAr: 'نام على ضهرك وركبك متنية، وارفع رجل عن الأرض. زق الأرض بكعب الرجل التانية وارفع حوضك من غير ما يميل، ونزّله بالراحة. خلّص رجل وبعدين بدّل.',
     tEn: 'Lie on your back with your knees bent and lift one foot off the floor. Push with the other heel to lift your hips without letting them tilt, then lower them slowly. Finish one leg, then switch.',
   },
   {
