@@ -2350,8 +2350,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your grip loose as the kettlebell turns over.': 'أبقِ قبضتك مرتخية والوزن يدور حول يدك.',
   'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
-  'Lie on your back with your knees bent and your hands on your chest, feet held down if you need it.':
-    'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك، وثبّت قدميك عند الحاجة.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
   "Keep your heels down and don't bounce at the bottom.": 'لا ترفع كعبيك، وتجنّب الارتداد في أسفل الحركة.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
@@ -8308,10 +8306,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وذراعاك فوق صدرك، ثم افتحهما إلى الجانبين نحو الأرض ومرفقاك مثنيان قليلًا.',
   'Pull the dumbbells to your stomach, turning your palms as you pull, and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وأدر كفيك أثناء السحب، وقرّب بين لوحي كتفيك.',
-  'Hold the dumbbells in front of your shins or thighs with a flat back.':
-    'أمسك الدمبلين أمام ساقيك أو فخذيك وظهرك مستقيم.',
-  'Hold the kettlebells in front of your shins or thighs with a flat back.':
-    'أمسك الوزنين أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with your back to a high cable and hold the handle beside your head.':
     'قف وظهرك إلى كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
   'Stand with your back to a band attached up high and hold the band beside your head.':
@@ -8320,8 +8314,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ وأسفل ظهرك على كرة التوازن، وقدماك ثابتتان على الأرض وذراعاك مفرودتان إلى أعلى.',
   'Lie with your stomach on a stability ball, your feet against the floor or a wall and your knees off the floor.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط وركبتاك مرفوعتان عن الأرض.',
-  'Lie with your stomach on a stability ball, your feet against the floor or a wall and your hands behind your head.':
-    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط ويداك خلف رأسك.',
   'Lie with your stomach on a stability ball, your feet against the floor or a wall and your arms stretched out in front.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط وذراعاك ممدودتان أمامك.',
   'Lower the bar slowly until your fingers open a little.': 'أنزل البار ببطء حتى تنفتح أصابعك قليلًا.',
@@ -8335,4 +8327,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Press the dumbbells back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
     'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+  'Lie on your back with your knees bent and your hands on your chest, feet held down if you need it.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك، وثبّت قدميك إن احتجت.',
 });

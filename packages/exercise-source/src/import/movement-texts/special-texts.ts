@@ -119,7 +119,6 @@ export const SPECIALS: readonly Special[] = [
         ['وركبك متنية وإيديك على صدرك، وثبّت', 'with your knees bent and your hands on your chest, feet held'],
       ],
     ],
-    instead: [feetAgainstAnd('إيديك ورا راسك', 'hands behind your head')],
   },
   {
     when: /\b(?:hands|arms) overhead\b|\bcrunch\b.*\boverhead\b/,
