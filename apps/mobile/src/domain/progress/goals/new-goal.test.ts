@@ -37,7 +37,7 @@ describe('the draft of a goal', () => {
     const found = liftsToAimAt({ query: 'سكوات', exerciseId: 'barbell_bench' });
     expect(found[0]?.id).toBe('barbell_bench');
     expect(found.length).toBeGreaterThan(1);
-    expect(liftsToAimAt({ query: 'assisted pull', exerciseId: 'barbell_bench' })).toHaveLength(1);
+    expect(liftsToAimAt({ query: 'assisted pull-up', exerciseId: 'barbell_bench' })).toHaveLength(1);
     const [first, second] = liftsToAimAt({ query: 'bench', exerciseId: 'barbell_bench' });
     expect([first?.name.en, second?.name.en]).toEqual([
       expect.stringMatching(/bench/i),
