@@ -16,9 +16,6 @@ const MAX_BYTES = 12_000_000;
 const MISLED_BY_RELATIVES = [
   // The name promises another movement.
   'dataset_3287',
-  // The relative only turns the forearm; these lift the elbows first.
-  'dataset_0299',
-  'dataset_2136',
 ];
 
 const fileOf = ({ builtIn }: BuiltInPicture) => `${PICTURES}/${builtIn}.webp`;
