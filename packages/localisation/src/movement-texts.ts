@@ -97,7 +97,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع العصا حتى تستقيم ذراعاك بجانب أذنيك.',
   'Lower the stick slowly to your shoulders, with your belly tight and without arching your back.':
     'أنزل العصا ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
-  'Stand over the bar of the machine, tall and with straight arms, holding the handles.':
+  'Stand tall over the bar of the machine and hold the handles with straight arms.':
     'قف مستقيمًا فوق بار الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand with your back to a bench or box and hold on to something steady in front of you.':
     'قف وظهرك إلى مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
@@ -221,7 +221,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ذراعيك وقرّب الدمبلين من رأسك دون أن يتحرك مرفقاك.',
   'Straighten your arms in front of you slowly, without letting your elbows drop.':
     'افرد ذراعيك أمامك ببطء دون أن ينزل مرفقاك.',
-  'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms back.':
+  'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms facing back.':
     'انحنِ من الورك بظهر مستقيم، وفي كل يد دمبل خفيف وكفّاك إلى الخلف.',
   'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.':
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ولفّ يديك أثناء الرفع حتى يشير الإبهامان إلى أعلى.',
@@ -234,7 +234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
   'Kick one leg through under your body to the other side and bring it back.':
     'مدّ ساقًا من تحت جسمك إلى الجانب الآخر ثم أعدها.',
-  'Swing your hands past the toes of your other foot and come up on that side, as if you drew a circle.':
+  'Swing your hands past the toes of your other foot and come up on that side, as if you were drawing a circle.':
     'مرّر يديك أمام أصابع قدمك الأخرى واصعد من ذلك الجانب، كأنك ترسم دائرة.',
   'Move calmly, and change direction halfway through.': 'تحرّك بهدوء، وغيّر الاتجاه في منتصف التكرارات.',
   'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.':
@@ -418,7 +418,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض بيد واحدة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
-    'تعلّق بأصابعك بحافة ضيقة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
+    'تعلّق بأصابعك بحافة ضيقة وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
   'Hang with your palms over the top of the bar, without closing your fingers around it.':
     'تعلّق وكفّاك فوق العقلة دون أن تغلق أصابعك حولها.',
   'Pull the handle to your waist and turn your chest towards the pulling arm.':
@@ -766,7 +766,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى أحد الجانبين.',
   'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
     'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
-  'Lift your straight legs with your abs and turn your hips to one side.':
+  'Keep your legs straight, use your abs to raise them and turn your hips to one side.':
     'ارفع ساقيك مفرودتين بعضلات بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
@@ -1053,7 +1053,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثني المرفقين كما في السحب العادي، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
-  'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
+  'Bending the knees as you turn your wrists under the bar.': 'ثني الركبتين وأنت تلف رسغيك تحت البار.',
   'Bending the bottom arm.': 'ثني الذراع السفلى.',
   'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
@@ -1063,7 +1063,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
   'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.':
     'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى يؤلمك كتفاك.',
-  'Both shoulders face the floor.': 'كتفاك متجهان إلى الأرض.',
+  'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
   'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
     'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
@@ -1700,7 +1700,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض.',
   'Turning the swing into a squat, or lifting the kettlebell with your arms.':
     'تحويل الأرجحة إلى سكوات، أو رفع الكيتل بل بالذراعين.',
-  'Carrying on when your shoulders hurt, or jumping down.': 'الاستمرار وكتفاك يؤلمانك، أو القفز عند النزول.',
+  'Carrying on when your shoulders hurt, or jumping down.': 'الاستمرار وكتفاك تؤلمانك، أو القفز عند النزول.',
   'Dropping fast while your elbows turn.': 'النزول السريع أثناء دوران المرفقين.',
   'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance.':
     'اربط كيبلًا منخفضًا بكاحلك البعيد عن الجهاز، ثم قف وجانبك إلى الجهاز وأمسكه للتوازن.',
@@ -1931,12 +1931,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms and a still body.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and still legs.': 'تعلّق بالعقلة وذراعاك مفرودتان وساقاك ثابتتان.',
   'Hang from the bar with straight arms and your shoulders away from your ears.':
-    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك بعيدان عن أذنيك.',
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
   'Hang from the bar with straight arms and your shoulders down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang still from the bar with straight arms and legs.': 'تعلّق بالعقلة وجسمك ثابت وذراعاك وساقاك مفرودة.',
   'Hang from the bar with straight arms and a still body, and tighten your shoulders.':
-    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودان، وجسمك ثابت.',
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar and tighten your shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
@@ -1949,7 +1949,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر بركبتين مضمومتين إلى الصدر.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
-  'Hang with straight arms and your shoulders pulled down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
+  'Hang with straight arms and your shoulders pulled down.':
+    'تعلّق وذراعاك مفرودتان وكتفاك مشدودتان إلى أسفل.',
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   "Have someone beside you who can help: it's hard to get out from under the bar here.":
@@ -2102,7 +2103,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, relax slowly, then switch arms.':
     'اثبت وأنت تتنفس، وخفف الضغط ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, then let go gently. If both shoulders are stiff, do the other side too.':
-    'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. إن كان كتفاك كلاهما متيبسين فكرر على الجانب الآخر.',
+    'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. إن كانت كتفاك كلتاهما متيبستين فكرر على الجانب الآخر.',
   'Hold while you breathe, come down gently, then switch sides.':
     'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower your leg gently, then switch.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
@@ -2122,7 +2123,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.':
     'اثبت وساقاك مفرودتان. لتسهيل التمرين، اثنِ ركبتيك أو أبقِ قدمًا على الأرض.',
   'Hold with your arm down by your side and your shoulder relaxed.':
-    'اثبت وذراعك إلى أسفل بجانبك، وكتفك مسترخٍ.',
+    'اثبت وذراعك إلى أسفل بجانبك، وكتفك مسترخية.',
   'Hold with your body sideways, then come down gently and switch sides.':
     'اثبت وجانب جسمك إلى الأرض، ثم انزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
@@ -2302,7 +2303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
   'Keep the other leg behind you and your back straight.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
   'Keep the shoulder completely loose. Go on for a minute, then let the other arm swing.':
-    'كتفك مسترخٍ تمامًا. استمر دقيقة، ثم اترك الذراع الأخرى تتأرجح.',
+    'كتفك مسترخية تمامًا. استمر دقيقة، ثم اترك الذراع الأخرى تتأرجح.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
@@ -2345,7 +2346,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
   'Keep your elbows still; only your forearms move.': 'أبقِ مرفقيك ثابتين، وحرّك ساعديك فقط.',
   'Keep your eyes on the floor and your shoulders away from your ears.':
-    'عيناك على الأرض وكتفاك بعيدان عن أذنيك.',
+    'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
   'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
   'Keep your grip loose as the kettlebell turns over.': 'أبقِ قبضتك مرتخية والوزن يدور حول يدك.',
   'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
@@ -2386,10 +2387,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والساق تتحرك.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
-  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
+  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدتين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
   'Keep your shoulders down and your back straight.': 'كتفاك إلى أسفل وظهرك مفرود.',
-  'Keep your shoulders down and your neck relaxed.': 'كتفاك منخفضان ورقبتك مرتخية.',
+  'Keep your shoulders down and your neck relaxed.': 'كتفاك منخفضتان ورقبتك مرتخية.',
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
@@ -2398,10 +2399,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders level.': 'كتفاك على مستوى واحد.',
   'Keep your shoulders low, and stop if your fingers tingle.':
     'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
-  'Keep your shoulders still and move slowly.': 'كتفاك ثابتان وحركتك بطيئة.',
-  'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودين إلى أسفل وأنت معلّق.',
+  'Keep your shoulders still and move slowly.': 'كتفاك ثابتتان وحركتك بطيئة.',
+  'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودتين إلى أسفل وأنت معلّق.',
   'Point your standing knee the same way as your toes.': 'وجّه ركبة الساق التي تقف عليها في اتجاه أصابع قدمك.',
-  'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
+  'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدتين عن أذنيك.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
@@ -2423,7 +2424,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
   'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
-    'اركل بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
+    'اركل بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على قاع المسبح.',
   'Kicking or twisting to get higher.': 'الركل أو التفاف الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
@@ -2671,7 +2672,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك البار.',
-  "Let your arms hang; they don't pull.": 'اترك ذراعيك تتدليان: الشد ليس منهما.',
+  "Let your arms hang; they don't pull.": 'اترك ذراعيك متدليتين، ولا تسحب بهما.',
   'When you turn left, let your right heel lift, and the other way round.':
     'حين تدير جذعك يسارًا دع كعبك الأيمن يرتفع، والعكس.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
@@ -2963,7 +2964,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your feet flat near your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض قرب حوضك.',
   'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعان قليلًا وذراعاك بجانبيك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعتان قليلًا وذراعاك بجانبيك.',
   'Lie on your back with your knees bent and your feet flat.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
   'Lie on your back with your knees bent and your fingertips on the sides of your belly.':
@@ -2983,7 +2984,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent. Put your palms on the floor beside your ears, fingers towards your shoulders.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وكفّاك على الأرض بجانب أذنيك وأصابعهما نحو كتفيك.',
   'Lie on your back with your knees bent and your shoulders slightly raised.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعان قليلًا.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعتان قليلًا.',
   'Lie on your back with your knees bent, feet held down if you need it.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
   'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.':
@@ -3232,13 +3233,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
   'Lifting the kettlebell with the shoulders.': 'رفع الوزن بالكتفين.',
-  'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك يؤلمانك.',
+  'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك تؤلمانك.',
   'Lifting your heels or leaning forward instead of raising your toes.':
     'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
   'Lifting your heels, letting your knees fall inwards, or going lower than you can control.':
     'رفع الكعبين، أو ميل الركبتين إلى الداخل، أو النزول أكثر مما تستطيع التحكم فيه.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.':
-    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وكتفاك مرتخيان على مستوى واحد.',
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وكتفاك مرتخيتان على مستوى واحد.',
   'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported.':
@@ -3430,7 +3431,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your legs slowly.': 'أنزل ساقيك ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
-    'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك بدلًا من ذلك.',
+    'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك بدلًا من ذلك.',
   'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Go straight down until your back knee nears the floor.': 'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
@@ -3719,7 +3720,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'On every rep, pause for two seconds at the bottom before you push up.':
     'في كل تكرار اثبت ثانيتين في أسفل الحركة قبل أن تصعد.',
   'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
-  'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
+  'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
     'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
   'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تتقن أداءه.',
@@ -3874,7 +3875,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبل نحو حوضك، ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
   'Pull on the towel to test it before you trust it with all your weight.':
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
-  'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان وتنفسك هادئ.',
+  'Pull only gently, relax your shoulders and breathe slowly.':
+    'اكتفِ بشد خفيف، وكتفاك مسترخيتان وتنفسك هادئ.',
   'Pull only lightly, without sudden movements.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
@@ -4055,7 +4057,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your hands down until your hips and legs leave the floor.':
     'ادفع بيديك إلى أسفل حتى يرتفع حوضك وساقاك عن الأرض.',
   'Press your hands down with your shoulders away from your ears and hold.':
-    'ادفع بيديك إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
+    'ادفع بيديك إلى أسفل وكتفاك بعيدتان عن أذنيك، واثبت.',
   'Push the handles forward and down until your arms are straight.':
     'ادفع المقبضين إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
   'Push the plate forward until your arms are straight, squeezing all the way.':
@@ -4492,7 +4494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees and raise them with your abs until your hips curl up.':
     'اثنِ ركبتيك وارفعهما بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
   'Raise your legs with your abs until your hips curl up.': 'ارفع ساقيك بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
-  'Raise your straight legs with your abs until your hips curl up.':
+  'Keep your legs straight and use your abs to raise them until your hips curl up.':
     'ارفع ساقيك مفرودتين بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
     'ارفع ساقيك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
@@ -4741,7 +4743,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
   'Return slowly without arching your back, and change arms when you finish.':
     'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تنتهي.',
-  'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدان عن أذنيك.',
+  'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
   'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
   'Return slowly without letting your elbows drop.': 'ارجع ببطء دون أن يهبط مرفقاك.',
@@ -5176,7 +5178,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أو استلقِ وإحدى ساقيك مفرودة وتحت ركبتها منشفة ملفوفة.',
   'Sit or stand and lift one foot off the floor.': 'اجلس أو قف وارفع قدمًا عن الأرض.',
   'Sit or stand tall and look straight ahead.': 'اجلس أو قف مستقيمًا وانظر أمامك.',
-  'Sit or stand tall with relaxed shoulders.': 'اجلس أو قف مستقيمًا وكتفاك مسترخيان.',
+  'Sit or stand tall with relaxed shoulders.': 'اجلس أو قف مستقيمًا وكتفاك مسترخيتان.',
   'Sit or stand tall with your arms relaxed at your sides.': 'اجلس أو قف مستقيمًا وذراعاك مسترخيتان بجانبيك.',
   'Sit or stand tall with your shoulders down.': 'اجلس أو قف مستقيمًا وكتفاك إلى أسفل.',
   'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.':
@@ -5250,8 +5252,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضَعْ كفك على جانب رأسك.',
   'Sit tall with your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
   'Sit tall with your shoulders down.': 'اجلس مستقيمًا وكتفاك إلى أسفل.',
-  'Sit tall with your shoulders relaxed and down.': 'اجلس مستقيمًا وكتفاك مسترخيان إلى أسفل.',
-  'Sit tall with your shoulders relaxed.': 'اجلس مستقيمًا وكتفاك مسترخيان.',
+  'Sit tall with your shoulders relaxed and down.': 'اجلس مستقيمًا وكتفاك مسترخيتان إلى أسفل.',
+  'Sit tall with your shoulders relaxed.': 'اجلس مستقيمًا وكتفاك مسترخيتان.',
   'Sit tall with your teeth slightly apart.': 'اجلس مستقيمًا وباعد قليلًا بين أسنانك.',
   'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضَعْ إبهامك تحت ذقنك.',
   'Sit tall with your tongue on the roof of your mouth.': 'اجلس مستقيمًا ولسانك على سقف فمك.',
@@ -5361,7 +5363,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
-  'Slide back down slowly with relaxed shoulders.': 'أنزل ذراعيك ببطء وكتفاك مسترخيان.',
+  'Slide back down slowly with relaxed shoulders.': 'أنزل ذراعيك ببطء وكتفاك مسترخيتان.',
   'Slide your arms down slowly and repeat 8 to 10 times.': 'أنزل ذراعيك ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
     'انزل حتى تصبح فخذاك شبه موازيتين للأرض، واثبت وأنت تتنفس.',
@@ -5744,7 +5746,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with a weight in one hand by your side.': 'قف مستقيمًا وأمسك وزنًا في يد واحدة بجانبك.',
   'Stand tall with one arm at your side and your belly tight.': 'قف مستقيمًا وإحدى ذراعيك بجانبك وبطنك مشدود.',
   'Stand tall with relaxed arms.': 'قف مستقيمًا وذراعاك مسترخيتان.',
-  'Stand tall with relaxed shoulders.': 'قف مستقيمًا وكتفاك مسترخيان.',
+  'Stand tall with relaxed shoulders.': 'قف مستقيمًا وكتفاك مسترخيتان.',
   'Stand tall with some space around you.': 'قف مستقيمًا وحولك مساحة خالية.',
   "Stand tall with the rope's handles in your hands and your elbows by your sides.":
     'قف مستقيمًا وأمسك مقبضي الحبل ومرفقاك بجانبيك.',
@@ -6104,7 +6106,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وركبتاك مثنيتان قليلًا ووزنك على مشطي قدميك.',
   'Stand, bend down and put your hands on the floor, bending your knees as needed.':
     'قف وانحنِ وضَعْ يديك على الأرض، واثنِ ركبتيك عند الحاجة.',
-  'Stand, bend forward a little and hold the bar behind your thighs with your palms back.':
+  'Stand, bend forward a little and hold the bar behind your thighs with your palms facing back.':
     'قف وانحنِ قليلًا وأمسك البار خلف فخذيك وكفّاك إلى الخلف.',
   'Stand, bend forward and hold the bar on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك البار على الأرض أمام قدميك.',
@@ -6175,7 +6177,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
-    'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
+    'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
   "Start with the bar resting on the rack's safety arms, just above your chest.":
     'ابدأ والبار على حواجز الأمان فوق صدرك بقليل.',
   'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
@@ -6363,7 +6365,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on the bars or rings with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Support yourself on the bars with straight arms and your shoulders away from your ears.':
-    'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدان عن أذنيك.',
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
   'Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو أسند ساعديك إلى المساند إن وُجدت، وكتفاك إلى أسفل.',
   'Support yourself on the parallel bars with straight arms.': 'ارفع جسمك على المتوازي وذراعاك مفرودتان.',
@@ -6701,7 +6703,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':
     'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك، وانتظر لمدة ثانية.',
   'Turn your hips and leg slowly to one side with steady shoulders.':
-    'أدر حوضك وساقك ببطء إلى أحد الجانبين وكتفاك ثابتان.',
+    'أدر حوضك وساقك ببطء إلى أحد الجانبين وكتفاك ثابتتان.',
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى أحد الجانبين.',
   'Turn your waist slowly to one side as far as is comfortable.':
@@ -6902,7 +6904,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
   'Keep your shoulders far in front of your hands.': 'أبقِ كتفيك أمام يديك بمسافة كبيرة.',
-  'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان وساقاك وحدهما تتحركان.',
+  'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ أعلى ذراعيك ثابتًا.',
   'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
@@ -6939,7 +6941,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.':
-    'استمر مرة إلى الأمام ومرة إلى الخلف. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
+    'استمر مرة إلى الأمام ومرة إلى الخلف. إن كانت كتفاك متيبستين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
   'Let a partner pull your arms back gently until you feel a light stretch in your chest.':
@@ -7600,7 +7602,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
   'Squat down, take the bag from below and lift it onto your thighs.':
     'انزل وأمسك الكيس من أسفله وارفعه إلى فخذيك.',
-  'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
+  'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودتان إلى أسفل.',
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
     'تعلّق ورسغاك مثنيان فوق الحلقات، وأسفل كفيك مستند إليها.',
   'Hang with your body tight and your shoulders pulled down. Learn this exercise when you can do 5 pull-ups without a swing.':
@@ -7854,7 +7856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms and lift your chest, hips and thighs off the floor, resting on your palms and the tops of your feet.':
     'افرد ذراعيك وارفع صدرك وحوضك وفخذيك عن الأرض، مستندًا إلى كفّيك وظاهر قدميك.',
   'Keep your shoulders down, and stop if your lower back hurts.':
-    'أبقِ كتفيك منخفضين، وتوقف إذا آلمك أسفل ظهرك.',
+    'أبقِ كتفيك منخفضتين، وتوقف إذا آلمك أسفل ظهرك.',
   'Pull the rope gently to turn your foot outwards until you feel a stretch in the inside of your shin.':
     'اسحب الحبل برفق ليدير قدمك إلى الخارج، حتى تشعر بشد في الجانب الداخلي من ساقك.',
   'Raise one straight leg and lower it slowly towards the opposite hand, with your shoulders on the floor.':
@@ -8120,7 +8122,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذراعك ببطء وبدّل، دون أن تميل إلى الجانب.',
   'Lower your arm slowly, and change arms when you finish.': 'أنزل ذراعك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower your arms slowly with your shoulders away from your ears.':
-    'أنزل ذراعيك ببطء وكتفاك بعيدان عن أذنيك.',
+    'أنزل ذراعيك ببطء وكتفاك بعيدتان عن أذنيك.',
   'Lower your arms slowly with your shoulders down.': 'أنزل ذراعيك ببطء وكتفاك إلى أسفل.',
   'Lower your arms slowly without lifting your chest.': 'أنزل ذراعيك ببطء دون أن يرتفع صدرك.',
   'Lower your hips slowly, and change sides when you finish.': 'أنزل حوضك ببطء، وبدّل الجانب عندما تنتهي.',

@@ -137,7 +137,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Other countries': 'بلدان أخرى',
   'United States': 'الولايات المتحدة',
   'United Kingdom': 'المملكة المتحدة',
-  'Arabic exercise names': 'أسماء التمارين في النادي',
+  'Arabic exercise names': 'أسماء التمارين المتداولة في النوادي',
   'Changes only the Arabic names of exercises. Automatic uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين بالعربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
   'Choose the country whose gym words you know': 'اختر البلد الذي تعرف أسماء تمارينه',

@@ -63,13 +63,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت لحظة ثم اقفز عائدًا، وركبتك في اتجاه أصابع قدمك.',
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
-    'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك بدلًا من ذلك.',
+    'ارجع ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك بدلًا من ذلك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
     'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
     'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
   'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
-    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كان كتفاك متيبسين فادفع من الأمام.',
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفع من الأمام.',
   'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out to the sides.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Push up smoothly. If your shoulders hurt, go less deep.':
@@ -98,7 +98,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
   'What counts is the forward lean, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
-  'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدود، لا من تعلّق مرتخٍ.',
+  'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدودة، لا من تعلّق مرتخٍ.',
   'Bring your chest to the bar, not just your chin.': 'أوصل صدرك إلى العقلة، لا ذقنك فقط.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
   "Using a bar that isn't secured.": 'استخدام بار غير مثبّت جيدًا.',
@@ -138,7 +138,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bend at your hips, not your back.': 'انحنِ من حوضك لا من ظهرك.',
   'Jump higher instead of swinging your arms faster.': 'زد ارتفاع القفزة، لا سرعة ذراعيك.',
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
-  'Doing many reps when your shoulders hurt.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
+  'Doing many reps when your shoulders hurt.': 'الإكثار من التكرارات وكتفاك تؤلمانك.',
   'Move at the hips, not the spine.': 'اجعل الحركة من حوضك لا من ظهرك.',
   'Your hips throw the sandbag, not your arms.': 'حوضك هو الذي يرمي كيس الرمل لا ذراعاك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
@@ -506,7 +506,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارجع إلى وضعك على بطنك وبدّل الذراع، وساقاك تضربان الماء طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
     'سدّد اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
-  'Keep your shoulders relaxed, and rest between rounds.': 'أبقِ كتفيك مسترخيين، واسترح بين الجولات.',
+  'Keep your shoulders relaxed, and rest between rounds.': 'أبقِ كتفيك مسترخيتين، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
     'امشِ بخطوات ثابتة، وكل ذراع تتأرجح مع الساق المعاكسة.',
   'Stand with the bar overhead in a wide grip, arms locked':
@@ -591,7 +591,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و٢٠ ضغطة. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
   'Keep your arms fully straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Straighten your elbows fully and round your upper back slightly.':
-    'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
+    'افرد مرفقيك تمامًا وقوّس أعلى ظهرك إلى الأعلى قليلًا.',
   'Keep your arms straight, or it becomes a frog stand.':
     'أبقِ ذراعيك مفرودتين، وإلا صار التمرين وقفة الضفدعة.',
   'This takes years. Give your tendons time.': 'إتقان هذا التمرين يستغرق سنوات؛ فأعطِ أوتارك وقتها.',
@@ -622,7 +622,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
   'Hold the parallel bars and hop up with straight arms.':
     'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
-  'Step or hop to the top of the bars with straight arms.':
+  'Hold the bars and step or hop up until your arms are straight.':
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
   'Press yourself up without letting the weight swing.': 'ادفع جسمك إلى أعلى دون أن يتأرجح الوزن.',
   'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
@@ -723,7 +723,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Relax your shoulders and swing your arms back hard.': 'أرخِ كتفيك وأرجح ذراعيك إلى الخلف بقوة.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'ازفر في الجزء الصعب وخذ نفسًا في العودة؛ واصل التنفس.',
-  'Your legs lift the weight and your shoulders finish.': 'ساقاك ترفعان الوزن وكتفاك يكملان.',
+  'Your legs lift the weight and your shoulders finish.': 'ساقاك ترفعان الوزن وكتفاك تكملان.',
   'Letting the heels lift.': 'ارتفاع الكعبين.',
   'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد، وأبطئ نزولك بقدميك.',
   'Taking long steps that slow you down.': 'خطوات طويلة تبطئك.',

@@ -10,7 +10,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
   "Great work! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضلات أيضًا.',
-  'Suhoor is still to come. Drink enough water until dawn.': 'السحور لم يحن بعد. اشرب ماءً كافيًا حتى الفجر.',
+  'Suhoor is still to come. Drink plenty of water before dawn.':
+    'السحور لم يحن بعد. اشرب ماءً كافيًا حتى الفجر.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
   'Just start with the first set. The others will follow.':
     'ابدأ بالمجموعة الأولى فقط، ثم يأتي الباقي بسهولة.',
@@ -43,7 +44,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Import your history': 'استورد سجلك',
   "Save today's workout as a routine": 'احفظ تمرين اليوم في روتيناتك',
   'Share my code': 'شارك رمزي',
-  "A to E is a grade per 100 g, from sugar, saturated fat, salt, fibre and protein: A is best. No food is forbidden, and your portion counts too. Spices aren't graded. This is Velmo's own score, not Nutri-Score.":
+  "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. No food is forbidden, and your portion counts too. Spices aren't graded. This is Velmo's own score, not Nutri-Score.":
     'الأحرف من A إلى E تقييم لكل ١٠٠ جم، يُحسب من السكر والدهون المشبعة والملح والألياف والبروتين، وأفضله A. لا طعام ممنوع، وللكمية أثر أيضًا. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
@@ -264,7 +265,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هل رفع الأثقال جديد عليك؟ جرّب اختبار لياقة سريعًا (٣ دقائق)',
   'Choose a language to continue': 'اختر لغة للمتابعة',
   'Tick 18+ to continue': 'أكّد أن عمرك ١٨ أو أكثر للمتابعة',
-  'I have an account: sign in': 'لديك حساب؟ سجّل الدخول',
+  'Have an account? Sign in': 'لديك حساب؟ سجّل الدخول',
   "I'm 18 or older": 'عمري ١٨ أو أكثر',
   'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.':
     'مطلوب للمتابعة • الأوزان والجهد في فيلمو محسوبان لجسم بالغ.',

@@ -307,8 +307,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your first rank': 'أول رتبة لك',
   'Up from {value1}': 'ارتفعت من {value1}',
   'The last three workouts felt hard': 'كانت تمارينك الثلاثة الأخيرة صعبة',
-  'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: ¾ of a set if you could have done 4 or 5 more, half a set if 6 or more. An estimate, not measured growth.':
-    'تُحسب هنا المجموعات الأساسية فقط. «قريبة من آخر تكرار تستطيعه» تعني أنه كان بإمكانك أداء ٣ تكرارات أخرى على الأكثر. والأسهل تُحسب بقيمة أقل: ¾ مجموعة إن كان بإمكانك ٤ أو ٥ أخرى، ونصف مجموعة إن كان بإمكانك ٦ أو أكثر. هذا تقدير وليس قياسًا للنمو.',
+  'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: three quarters of a set if you could have done 4 or 5 more, half a set if 6 or more. An estimate, not measured growth.':
+    'تُحسب هنا المجموعات الأساسية فقط. «قريبة من آخر تكرار تستطيعه» تعني أنه كان بإمكانك أداء ٣ تكرارات أخرى على الأكثر. والأسهل تُحسب بقيمة أقل: ثلاثة أرباع مجموعة إن كان بإمكانك ٤ أو ٥ أخرى، ونصف مجموعة إن كان بإمكانك ٦ أو أكثر. هذا تقدير وليس قياسًا للنمو.',
   "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا مقدار تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':

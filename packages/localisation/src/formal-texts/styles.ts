@@ -428,7 +428,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق من تمرينك القادم.',
   'Which muscles do you train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
-  'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
+  'Calisthenics days and gym days take turns.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Switch to hybrid': 'استخدم البرنامج الهجين',
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':
@@ -668,5 +668,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Base block (more sets)': 'مرحلة الأساس (مجموعات أكثر)',
   'Change my level': 'تغيير مستواي',
   DT: 'DT',
+  m: 'م',
   Both: 'كلاهما',
 };

@@ -303,7 +303,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
     ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، من غير ما توصل لآخرك. فزوّدنا الوزن.',
-    en: 'Your last sets show that you can lift the next weight about {reps} times without giving all you have, so you go up to that weight.',
+    en: 'Your last sets show that you can lift the next weight about {reps} times without going all out, so you go up to that weight.',
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
     ar: 'عملت العدّات الزيادة، فالنهارده تطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
@@ -562,7 +562,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_EFFORT: {
     ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، يدوب تقول كام كلمة. مش بكل طاقتك. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
-    en: "Hard part: effort 7–8 out of 10; you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.",
+    en: "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go all out. Easy part: until you can talk comfortably again.",
   },
   CARE_GENTLE_DAY: {
     ar: 'أقل من المعتاد عشان الألم.',

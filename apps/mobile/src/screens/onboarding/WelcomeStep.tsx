@@ -56,7 +56,7 @@ export function WelcomeStep({ setup }: StepProps) {
         reason: text('أكّد إن سنك ١٨ أو أكتر', 'Tick 18+ to continue'),
         onPress: start,
         link: {
-          title: text('عندك حساب؟ سجّل دخول', 'I have an account: sign in'),
+          title: text('عندك حساب؟ سجّل دخول', 'Have an account? Sign in'),
           onPress: () => openPath('/account'),
         },
       }}

@@ -140,7 +140,7 @@ function FriendsSafety() {
           icon="people"
           color={muted}
           title={text('الصحاب والإبلاغ', 'Friends & reporting')}
-          subtitle={text('تحظر حد أو تكتمه أو تبلّغ عنه', 'Block, mute or report someone')}
+          subtitle={text('احظر حد أو اكتمه أو بلّغ عنه', 'Block, mute or report someone')}
           onPress={linkTo('/friends')}
         />
       </MenuCard>

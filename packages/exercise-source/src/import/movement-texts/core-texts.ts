@@ -281,7 +281,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع رجليك مفرودة بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
-          'Raise your straight legs with your abs until your hips curl up.',
+          'Keep your legs straight and use your abs to raise them until your hips curl up.',
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
       ],
@@ -303,7 +303,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع رجليك مفرودة بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
-          'Raise your straight legs with your abs until your hips curl up.',
+          'Keep your legs straight and use your abs to raise them until your hips curl up.',
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
       ],

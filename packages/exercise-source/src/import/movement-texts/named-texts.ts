@@ -1028,7 +1028,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0100: {
     start: [
       'اقف وميّل شوية من حوضك وامسك البار ورا فخادك وكفوفك لورا.',
-      'Stand, bend forward a little and hold the bar behind your thighs with your palms back.',
+      'Stand, bend forward a little and hold the bar behind your thighs with your palms facing back.',
     ],
     steps: [
       ['زق البار لورا ولفوق ودراعاتك مفرودة.', 'Push the bar back and up with straight arms.'],

@@ -143,7 +143,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0604: [
     'اقف فوق بار الجهاز وامسك المقابض ودراعاتك وضهرك مفرودين.',
-    'Stand over the bar of the machine, tall and with straight arms, holding the handles.',
+    'Stand tall over the bar of the machine and hold the handles with straight arms.',
   ],
   dataset_3132: [
     'اقف وضهرك لبنش أو صندوق، وامسك بإيديك في حاجة ثابتة قدامك.',

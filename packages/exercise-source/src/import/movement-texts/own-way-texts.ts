@@ -274,7 +274,7 @@ const circularToeTouch = (...down: Phrase): Move => ({
     down,
     [
       'عدّي بإيديك قدام صوابع رجلك التانية واطلع من الناحية دي، كأنك بترسم دايرة.',
-      'Swing your hands past the toes of your other foot and come up on that side, as if you drew a circle.',
+      'Swing your hands past the toes of your other foot and come up on that side, as if you were drawing a circle.',
     ],
     ['خلّي الحركة هادية، وغيّر الاتجاه في النص.', 'Move calmly, and change direction halfway through.'],
   ],
@@ -987,7 +987,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع رجليك مفرودة بقوة بطنك، ولف حوضك على ناحية.',
-        'Lift your straight legs with your abs and turn your hips to one side.',
+        'Keep your legs straight, use your abs to raise them and turn your hips to one side.',
       ],
       [
         'نزّل رجليك بالراحة من غير مرجحة، وبدّل الناحية.',
@@ -1162,7 +1162,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0386: {
     start: [
       'ميّل لقدام من حوضك وضهرك مستقيم، وفي كل إيد دمبل خفيف وكفوفك لورا.',
-      'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms back.',
+      'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms facing back.',
     ],
     steps: [
       [
@@ -1207,7 +1207,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0075: {
     start: [
       'اقف وميّل شوية من حوضك وامسك البار ورا فخادك وكفوفك لورا.',
-      'Stand, bend forward a little and hold the bar behind your thighs with your palms back.',
+      'Stand, bend forward a little and hold the bar behind your thighs with your palms facing back.',
     ],
     steps: [
       ['زق البار لورا ولفوق ودراعاتك مفرودة.', 'Push the bar back and up with straight arms.'],
@@ -3084,7 +3084,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
     steps: [
       [
-        'امسك قدم من وراك بالإيد العكسية وقرّب كعبها من مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
+        'امسك رجلك من ورا بالإيد العكسية وقرّب كعبك من مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
         'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until you feel a stretch in the front of your thigh.',
       ],
       [

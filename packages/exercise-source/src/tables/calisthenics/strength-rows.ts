@@ -413,7 +413,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     setup: [
       'اطلع فوق المتوازي برجلك أو بنطّة صغيرة ودراعاتك مفرودة.',
-      'Step or hop to the top of the bars with straight arms.',
+      'Hold the bars and step or hop up until your arms are straight.',
     ],
     steps: [
       [

@@ -118,7 +118,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ما تنزلش تحت البار.', "Don't drop under the bar."],
     mistakes: [
       ['الوزن تقيل.', 'Using a heavy bar.'],
-      ['تتني ركبك والبار بيلف.', 'Bending the knees as the bar turns over.'],
+      ['تتني ركبك وانت بتلف رسغك تحت البار.', 'Bending the knees as you turn your wrists under the bar.'],
     ],
   },
   {

@@ -301,7 +301,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'اقف ووشك للحيطة واسند ساعديك عليها على عرض كتفك.',
         'Face a wall with your forearms on it, shoulder-width apart.',
       ],
-      ['زحلق دراعاتك لفوق على قد المدى المريح.', 'Slide your arms up as far as is comfortable.'],
+      ['زحلق دراعاتك لفوق على قد ما يريحك.', 'Slide your arms up as far as is comfortable.'],
       ['نزّل دراعاتك بالراحة وكتافك مرتاحة.', 'Slide back down slowly with relaxed shoulders.'],
     ],
     cue: ['خلّي رقبتك مفرودة، وما تتنيش ضهرك لورا.', "Keep your neck straight and don't arch your back."],

@@ -49,7 +49,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'انزل كأنك بتقعد بين ركبك، وصدرك مرفوع.',
         'Squat down as if sitting between your knees, with your chest up.',
       ],
-      ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Push up from the middle of your feet with your chest up.'],
+      ['زق بوسط قدمك واطلع وصدرك مرفوع.', 'Push up from the middle of your feet with your chest up.'],
     ],
     cue: ['خلّي ركبك في اتجاه صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
@@ -328,7 +328,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Use a light weight, go slowly and have someone beside you.',
     ],
     mistakes: [
-      ['تشيل زي ما بتشيل في البنش العادي.', 'Using your usual bench press weight.'],
+      ['تشيل نفس وزنك في البنش العادي.', 'Using your usual bench press weight.'],
       ['كوعك بيفتح لبرا.', 'Letting the elbows open outwards.'],
     ],
   },

@@ -246,7 +246,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Use less weight, because balance is harder here.'],
     mistakes: [
-      ['تشيل زي ما بتشيل في البنش العادي.', 'Using your usual bench press weight.'],
+      ['تشيل نفس وزنك في البنش العادي.', 'Using your usual bench press weight.'],
       ['تمرجح رجليك.', 'Swinging the legs.'],
     ],
   },

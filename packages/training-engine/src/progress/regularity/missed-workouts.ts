@@ -53,7 +53,7 @@ type TrainedDays = {
 const EVENING_HOURS = 4;
 
 const ONE_MISSED: LocalizedText = {
-  ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هيكمّل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
+  ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هيكمّل من مكان ما وقفت، والمجموعات اللي فاتتك هتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
   en: 'You missed a workout. Nothing starts over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.',
 };
 
@@ -216,13 +216,13 @@ function messageFor(missed: number, canMakeUp: boolean, isWeekOpen: boolean): Lo
   }
   if (!canMakeUp) {
     return {
-      ar: 'التمرين الجاي هيكمّل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزّع على باقي الأسبوع.',
+      ar: 'التمرين الجاي هيكمّل من مكان ما وقفت، والمجموعات اللي فاتتك هتتوزّع على باقي الأسبوع.',
       en: 'Your next workout continues from where you stopped, and the missed sets are spread over the rest of the week.',
     };
   }
   if (missed === 1) return ONE_MISSED;
   return {
-    ar: `فاتك ${countedText(missed, 'workouts').ar}. البرنامج مش هيبدأ من الأول: التمرين الجاي هيكمّل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.`,
+    ar: `فاتك ${countedText(missed, 'workouts').ar}. البرنامج مش هيبدأ من الأول: التمرين الجاي هيكمّل من مكان ما وقفت، والمجموعات اللي فاتتك هتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.`,
     en: `You missed ${missed} workouts. Nothing starts over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.`,
   };
 }

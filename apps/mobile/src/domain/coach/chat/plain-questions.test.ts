@@ -79,7 +79,7 @@ test.each([
   ['does it have a plate calculator', /^There is a plate calculator/],
   ['اكلت طبق كشري كبير ده كام سعره', /^Koshar[iy].* kcal/],
   ['what does week 3 of 5 mean', /^Your plan comes in blocks of a few weeks/],
-  ['يعني ايه حرف C اللي جنب الاكل', /^A to E is a grade per 100 g/],
+  ['يعني ايه حرف C اللي جنب الاكل', /^Foods get a grade from A to E/],
   ['how do i add my own exercise', /^You can't create an exercise/],
   ['هل يوجد تمرين يمكنني فعله جالسًا؟', /“Chair workout”/],
   ['how do i delete a set', /then “Delete set”/],

@@ -1,5 +1,5 @@
 import type { AppLocale } from '@velmo/contracts';
-import { applyTextPreferences } from '@velmo/localisation';
+import { applyTextPreferences, localized } from '@velmo/localisation';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
@@ -109,6 +109,12 @@ describe('a workout of the day', () => {
   ])('of %j is told in words', (wod, amount, headline, movement) => {
     const plan = wodPlan(wod, amount);
     expect([wodFormatText(plan, english, 'en'), movementText(plan)]).toEqual([headline, movement]);
+  });
+
+  it('shortens the metres in Standard Arabic, whose noun changes with the number', () => {
+    const plan = wodPlan({ format: 'amrap', minutes: 12 }, { unit: 'meters', amount: 20 });
+    const standard = (ar: string, en: string) => localized(ar, en, 'ar');
+    expect(wodMovementText(plan, plan.blocks[1] as PlanBlock, standard, 'ar')).toBe('٢٠ م في كل جولة');
   });
 
   it('needs its warm-up, while another plan doesn’t', () => {

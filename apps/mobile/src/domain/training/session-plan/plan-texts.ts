@@ -207,6 +207,6 @@ function schemeText(
 }
 
 function amountText({ amount, unit }: WodMovement, text: ChooseText, locale: AppLocale): string {
-  if (unit === 'meters') return text(`${number(amount, locale)} متر`, `${amount} m`);
+  if (unit === 'meters') return `${number(amount, locale)} ${text('متر', 'm')}`;
   return countMessage(unit, amount, locale);
 }

@@ -41,7 +41,7 @@ const FAMILY_POT: Steps = {
     },
     {
       ar: 'المكونات مش معروفة؟ اختار الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) واوزن طبقك.',
-      en: "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.",
+      en: "Don't know the ingredients? Pick the Egyptian dish from the app's list (molokhia, bamya, mahshi…) and weigh your portion.",
     },
   ],
 };

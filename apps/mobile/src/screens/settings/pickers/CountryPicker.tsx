@@ -35,7 +35,7 @@ export function CountryPicker() {
         <Label weight="medium">{text('البلد', 'Country')}</Label>
         <Label subtle size={14}>
           {text(
-            'بلدك بيحدد أسماء التمارين والأكل والعملة والوحدات. مش بيغيّر اللغة.',
+            'بلدك بتحدد أسماء التمارين والأكل والعملة والوحدات. مش بتغيّر اللغة.',
             "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.",
           )}
         </Label>

@@ -171,7 +171,7 @@ const TRAINS_ON_THESE = {
   en: 'Those are your training days already.',
 };
 export const NOTHING_TO_MOVE = {
-  ar: 'مفيش تمرين في اليوم ده عشان ننقله. قولّي أنهي يوم تمرين يتنقل، ولأنهي يوم.',
+  ar: 'مفيش تمرين في اليوم ده عشان ننقله. قولّي ننقل تمرين أنهي يوم، ولأنهي يوم.',
   en: "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.",
 };
 const BOTH_TRAINED = {

@@ -127,7 +127,7 @@ const NO_INSULIN: LocalizedText = {
 };
 const NO_DNP: LocalizedText = {
   ar: 'أوعى تاخد DNP: ده سم، ممكن يموّت حتى بالجرعة «العادية»، ومفيش دوا بيبطّل مفعوله. لو خدته، وقّفه وكلّم دكتور حالاً حتى لو حاسس إنك كويس. لو حرارتك عالية أو عرقان أو قلبك بيدق بسرعة: كلّم الإسعاف.',
-  en: "Never take DNP: it's a poison that can kill even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you're hot, sweating or your heart is racing, call an ambulance.",
+  en: "Never take DNP: it's a poison that can kill even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you have a high temperature, you're sweating or your heart is racing, call an ambulance.",
 };
 const NOT_UNDER_AGE: LocalizedText = {
   ar: 'بلاش أي حاجة للتخسيس أو حرق الدهون قبل ١٨ سنة: ممكن تأذي القلب. لو حد خد منها حاجة، اسألوا دكتور النهارده، ولو فيه ضربات قلب سريعة أو دوخة، كلّموا الإسعاف.',

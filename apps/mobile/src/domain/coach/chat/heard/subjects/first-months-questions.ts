@@ -312,7 +312,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'وجع قصبة الرجل من الجري', en: 'shins that hurt from running' },
     answer: {
       ar: 'ده غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. ارجع بنص المسافة وزوّدها واحدة واحدة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده: ممكن يكون شرخ.',
-      en: 'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.',
+      en: 'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts in one spot, or at rest or at night, see a doctor this week: it may be a stress fracture.',
     },
   },
   seedoctor: {
