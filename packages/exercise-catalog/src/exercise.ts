@@ -131,6 +131,8 @@ export type BodyDemand =
   /** The back bends backwards. */
   | 'archedSpine'
   | 'twistedSpine'
+  /** The upper back turns as far as it goes, which loosens up a sore back. */
+  | 'turnedChest'
   /** Lying, the head comes off the floor: that pulls at the neck, and pushes at the tummy wall. */
   | 'liftedHead'
   | 'deepKneeBend'

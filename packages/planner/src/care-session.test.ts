@@ -166,6 +166,7 @@ it('begin with a light weight, whatever was squatted before, and keep to what th
 it.each([
   ['as many as went, where not another one would have', 4, 0, 4],
   ['one more, where some were left', 4, 2, 5],
+  ['one, where none went', 0, 0, 1],
   ['what is written, once it went', 8, 3, 8],
 ])('ask who did fewer reps than were due for %s', (_what, done, rir, expected) => {
   const careMode = newCareMode({

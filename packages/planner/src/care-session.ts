@@ -228,7 +228,7 @@ function repsDue({ reps = 0 }: CareEntry, { id }: ExerciseRecord, today: Today):
   }));
   const last = sessions.at(-1);
   if (!last || !sessions.some(({ most, asked }) => most < asked)) return reps;
-  return Math.min(reps, last.wasLast ? last.most : last.most + 1);
+  return Math.min(reps, Math.max(1, last.wasLast ? last.most : last.most + 1));
 }
 
 /** What was lifted in other workouts is too much here. */

@@ -20,6 +20,10 @@ const TWISTED_WORDS = wordPattern(`
   spinal_twist trunk_rotation trunk_twist torso_twist russian_twist windmill
 `);
 const TWISTS = /\blower both knees (?:slowly )?to one side\b/i;
+const TURNED_WORDS = wordPattern(`
+  open_book thoracic_rotation thread_the_needle
+`);
+const TURNS_CHEST = /\bturn your chest\b(?! away)|\blet your chest turn\b/i;
 const HEAD_WORDS = wordPattern(`
   curl_up head_lift chin_tuck_lift hollow sit_up situp bicycle_crunch v_up oblique_crunch heel_touch
 `);
@@ -37,6 +41,9 @@ export const twistsSpine = (exercise: Judged): boolean =>
   exercise.pattern === 'trunk_rotation' ||
   TWISTED_WORDS.test(wordsOf(exercise)) ||
   TWISTS.test(textOf(exercise));
+
+export const turnsChest = (exercise: Judged): boolean =>
+  TURNED_WORDS.test(wordsOf(exercise)) || TURNS_CHEST.test(textOf(exercise));
 
 export const liftsHead = (exercise: Judged): boolean =>
   HEAD_WORDS.test(wordsOf(exercise)) || LIFTS_HEAD.test(textOf(exercise));

@@ -65,6 +65,11 @@ test.each<[BodyDemand, string, string]>([
     'russian_twist lying_spinal_twist cable_woodchop',
     'anti_rotation_press thoracic_open_book',
   ],
+  [
+    'turnedChest',
+    'thoracic_open_book thread_the_needle worlds_greatest_stretch wger_562 dataset_1336',
+    'wall_biceps_stretch single_db_row cat_cow',
+  ],
   ['liftedHead', 'crunch head_lift_brace supine_chin_tuck_lift', 'machine_ab_crunch dead_bug glute_bridge'],
   [
     'onOneLeg',

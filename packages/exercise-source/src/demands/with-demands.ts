@@ -13,7 +13,7 @@ import {
   isWeightOnHands,
   leavesSeat,
 } from './postures';
-import { archesSpine, liftsHead, roundsSpine, twistsSpine } from './spine';
+import { archesSpine, liftsHead, roundsSpine, turnsChest, twistsSpine } from './spine';
 import {
   bendsKneeDeep,
   isExplosive,
@@ -46,6 +46,7 @@ const JUDGES: Readonly<Record<BodyDemand, (exercise: Judged) => boolean>> = {
   roundedSpine: roundsSpine,
   archedSpine: archesSpine,
   twistedSpine: twistsSpine,
+  turnedChest: turnsChest,
   liftedHead: liftsHead,
   deepKneeBend: bendsKneeDeep,
   strainedShoulder: strainsShoulder,

@@ -14,6 +14,7 @@ import {
   type LadderPositions,
   ladderPairRest,
   ladderPositions,
+  MOST_REPS,
   olderAdult,
   performedSets,
   type ResolvedCalisthenicsSettings,
@@ -104,9 +105,6 @@ export const isHang = ({ ladder, exerciseId }: Pick<LadderPosition, 'ladder' | '
 /** Whether a step is nothing but the way down. */
 export const isLoweredOnly = ({ exerciseId }: LadderPosition): boolean =>
   ladderStepOf(exerciseId)?.step.type === 'eccentric';
-
-/** More reps train endurance alone. */
-export const MOST_REPS = 20;
 
 /** Whether a step was done as often as makes sense, with none after it that the user could go on to. */
 export const isOutgrownStep = ({ nextExerciseId, shortest }: LadderPosition): boolean =>

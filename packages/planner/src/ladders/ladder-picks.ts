@@ -5,6 +5,7 @@ import {
   type LadderPosition,
   ladderDose,
   MAX_LADDER_SETS,
+  MOST_REPS,
   type ReasonToken,
   rirInCare,
   volumeTier,
@@ -21,7 +22,7 @@ import { isVeryShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import { isTrial } from '../lifting/trial';
 import type { Today } from '../today';
-import { type LadderDay, MOST_REPS } from './ladder-day';
+import type { LadderDay } from './ladder-day';
 import { stepsAround } from './steps-around';
 
 /** For the next step one may come closer to the last rep. */

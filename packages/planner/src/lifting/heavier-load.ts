@@ -41,6 +41,8 @@ const TIMES_EASY_TO_TRY = 2;
 const RIR_OF_NO_WORK = 5;
 /** Who is always to leave so many tries out nothing of which only a few would go. */
 export const RIR_OF_CAREFUL = 4;
+/** Whether somebody is to leave that many in every week, and not just today. */
+export const isAlwaysCareful = ({ formula }: Demand): boolean => formula.targetRir >= RIR_OF_CAREFUL;
 /** What they may have had left at the best, since the scale ends there; of small exercises, which begin lighter, some more. */
 export const RIR_BEYOND_SCALE = 8;
 const RIR_BEYOND_SCALE_OF_SMALL = 10;

@@ -146,7 +146,7 @@ function neglectedFor(
   picks: readonly PlannedLift[],
   isPressOwed: boolean,
 ): MuscleNeed | undefined {
-  // One a day, or the second press would find no time.
+  // After the first one of a day only what is really behind comes first, or the second press would find no time.
   const hasHadOne = picks.some(({ need }) => need.isForSize && need.wasServed);
   if (!GIVES_WAY_TO_ARMS.includes(muscleId) || !wasServed || isWished) return undefined;
   const isNeglected = (need: MuscleNeed) =>

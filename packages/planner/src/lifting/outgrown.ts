@@ -2,7 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { isBigLift, MOST_REPS, mostHeldKg, SLOW_SHARE } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { hasReached, heavierLoad, mostRepsFor, RIR_OF_CAREFUL } from './heavier-load';
+import { hasReached, heavierLoad, isAlwaysCareful, mostRepsFor } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { type PastSession, pastSessions } from './past-sessions';
 import { isVeryShortSession } from './short-sessions';
@@ -37,7 +37,7 @@ export function slowReps(
 ): 'begin' | 'goOn' | 'spent' | null {
   if (exercise.demands.includes('explosive') || demand.isLightOn(today.asksAt)) return null;
   // Who is always to leave so many does the same easy set from week to week.
-  if (demand.formula.targetRir >= RIR_OF_CAREFUL) return null;
+  if (isAlwaysCareful(demand)) return null;
   if (exercise.unilateral && !isWorthSlowSides(exercise, today)) return null;
   const full = timesFull(exercise, today, demand);
   const first = full.lastIndexOf(true);

@@ -676,6 +676,20 @@ it('comes to a load in great steps only as long as no session with it has been h
   expect(kgAfter(null, [60, 11, 10], [60, 12, 12])).toBe(65);
 });
 
+it('asks for one more with a load that was found on the way, for which the plan had asked nothing', () => {
+  const exercise = exerciseById('leg_press');
+  if (!exercise) throw new Error('No exercise');
+  const events = logOf('leg_press', [[70, 10, 8, 8]]).map((set, place) =>
+    place === 0 ? { ...set, load: { ...set.load, value: 60 } } : set,
+  );
+  const workouts = [{ sessionId: uuid(2, 0), reps: { leg_press: 10 } }];
+  const request = readPlanningRequest(person({ events, profile: { experience: 'beginner' }, workouts }));
+  const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+  const demand = demandOf(today);
+  const block = loadedBlock(exercise, doseOf(exercise, NEED, today, demand), today, demand);
+  expect([block.suggestedLoadKg, block.repRange[0]]).toEqual([70, 9]);
+});
+
 it('gives who wants to last longer the next dumbbells once the lightest are no work, and takes back those that hardly go', () => {
   const kgAfter = (...sessions: readonly Session[]) => {
     const log = logOf('db_shoulder_press', sessions).map((set) => ({

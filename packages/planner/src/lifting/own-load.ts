@@ -23,10 +23,10 @@ import {
   FEWEST_REPS_OF_SMALL,
   hasReached,
   heavierLoad,
+  isAlwaysCareful,
   MOST_REPS_LOST,
   mostRepsFor,
   RIR_BEYOND_SCALE,
-  RIR_OF_CAREFUL,
 } from './heavier-load';
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
@@ -507,7 +507,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
     // Who has the heaviest there is isn't told of the next one.
     const isHeaviest = nextLoadAtHand(last.kg, exercise, today) === last.kg;
     const forLonger = isHeaviest ? HELD : forMoreReps;
-    const mayBeHarder = last.fewestReps >= mostReps && demand.formula.targetRir < RIR_OF_CAREFUL;
+    const mayBeHarder = last.fewestReps >= mostReps && !isAlwaysCareful(demand);
     return sameLoad(lift, longer, mayBeHarder ? { code: 'TRY_HARDER_VARIATION' } : forLonger);
   }
   // What was left beyond the wished reserve would have been reps too.

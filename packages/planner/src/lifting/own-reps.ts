@@ -15,7 +15,7 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { EXTRA_REPS, RIR_OF_CAREFUL } from './heavier-load';
+import { EXTRA_REPS, isAlwaysCareful, RIR_OF_CAREFUL } from './heavier-load';
 import { mostSlowReps, sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
@@ -91,7 +91,7 @@ export function ownReps(
   const from = Math.max(fewest, possible);
   const isOutgrown = last.fewestReps >= mostReps;
   // A sore joint is asked for nothing harder, nor is who is always to leave so many.
-  const isSpared = worksSoreArea(exercise, today.profile) || demand.formula.targetRir >= RIR_OF_CAREFUL;
+  const isSpared = worksSoreArea(exercise, today.profile) || isAlwaysCareful(demand);
   if (isOutgrown && isSpared) return { repRange: [from, to] };
   return {
     repRange: [from, isShort ? Math.min(to, Math.max(low, from + SPREAD)) : to],

@@ -33,7 +33,7 @@ export type PastSession = {
   readonly rir: number | null;
   /** Those that were left in the first one. */
   readonly firstRir: number | null;
-  /** What its plan had asked of each set; undefined where nobody knows it. */
+  /** What its plan had asked of each set; undefined where nobody knows it, or the load was found on the way. */
   readonly askedReps?: number | undefined;
   readonly atMs: number;
   /** Whether each rep was lowered slowly; these are those that would have gone at the usual pace. */
@@ -99,6 +99,7 @@ function allSessions(
     const telling = done.filter(({ kg }) => kg === heaviestKg);
     const reps = telling.map((_, from) => repsInReach(telling.slice(from)));
     const left = telling.map((set, place) => leftBeyond(reps[place] ?? set.reps, set));
+    const isRaised = telling[0] !== done[0];
     return telling[0]
       ? {
           kg: heaviestKg,
@@ -106,11 +107,11 @@ function allSessions(
           fewestReps: Math.min(...reps),
           fewestDone: Math.min(...telling.map((set) => set.reps)),
           isEven: telling.every((set) => set.reps === telling[0]?.reps),
-          isRaised: telling[0] !== done[0],
+          isRaised,
           isGivenUp: telling.at(-1) !== done.at(-1),
           rir: fewestLeft(left),
           firstRir: left[0] ?? null,
-          askedReps: repsAskedOf(sets[0], today.workouts),
+          askedReps: isRaised ? undefined : repsAskedOf(sets[0], today.workouts),
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: isLight(sets),
           isBeforeRest: isLight(all[place - 1]),

@@ -99,7 +99,7 @@ test.each<[string, Limits, string, string]>([
     'weak bones',
     { osteoporosis: true },
     'crunch russian_twist lying_leg_raise flutter_kick db_rdl barbell_row kettlebell_swing jump_squat ' +
-      'back_extension machine_back_extension thoracic_open_book',
+      'back_extension machine_back_extension thoracic_open_book worlds_greatest_stretch wger_562',
     'goblet_squat leg_press cable_row db_shoulder_press plank dead_bug seated_leg_curl glute_bridge superman',
   ],
 ])('with %s', (_case, limits, impossible, possible) => {

@@ -48,7 +48,7 @@ export function applyAdaptiveLimits(
 const strainsWeakBones = (exercise: ExerciseRecord): boolean =>
   demands('roundedSpine')(exercise) ||
   demands('twistedSpine')(exercise) ||
-  TURNS_UPPER_BACK.includes(exercise.id) ||
+  demands('turnedChest')(exercise) ||
   demands('liftedHead')(exercise) ||
   demands('explosive')(exercise) ||
   isHeadDown(exercise) ||
@@ -59,13 +59,6 @@ const strainsWeakBones = (exercise: ExerciseRecord): boolean =>
   // On a Roman chair or a machine the back begins folded forward.
   (exercise.pattern === 'trunk_extension' && !needsFloor(exercise)) ||
   (exercise.pattern === 'horizontal_pull' && demands('loadedSpine')(exercise));
-
-/** As far as it goes; sore backs turn it back and forth to loosen up. */
-const TURNS_UPPER_BACK: readonly string[] = [
-  'thoracic_open_book',
-  'quadruped_thoracic_rotation',
-  'thread_the_needle',
-];
 
 /** From handstands to push-ups with the hips up: a slip lands on the head and neck. */
 export const isHeadDown = ({ demands, pattern }: Pick<ExerciseRecord, 'demands' | 'pattern'>): boolean =>

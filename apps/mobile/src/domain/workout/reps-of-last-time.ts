@@ -1,5 +1,11 @@
 import { clamp, groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
-import { isLoweredSlowly, type PlanBlock, rirAsAnswered, type WorkoutSession } from '@velmo/training-engine';
+import {
+  detrainingFactor,
+  isLoweredSlowly,
+  type PlanBlock,
+  rirAsAnswered,
+  type WorkoutSession,
+} from '@velmo/training-engine';
 import { isSameInGym, type LoadUnit } from '../basics/units/load-units';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
@@ -28,7 +34,8 @@ export function withRepsOfLastTime(
     const isSlower = isLoweredSlowly(tempo) && !isLoweredSlowly(then?.tempo);
     const isTold = last.some((set) => rirAsAnswered(set, last) !== null);
     const leavesMore = targetRir > (then?.targetRir ?? targetRir);
-    const isLongAgo = planned !== undefined && daysBetween(last[0], planned) > DAYS_THAT_TELL;
+    // What strength has faded since, the plan has taken off.
+    const isLongAgo = planned !== undefined && detrainingFactor(daysBetween(last[0], planned)) < 1;
     if (setPlan || isSlower || isLongAgo || (leavesMore && !isTold)) continue;
     const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === repRange[0]);
     const asked = new Map<SetEvent['side'], number>();
@@ -55,9 +62,6 @@ export function withRepsOfLastTime(
   }
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
 }
-
-/** After three weeks without an exercise the plan begins it anew. */
-const DAYS_THAT_TELL = 21;
 
 const daysBetween = (one: SetEvent | undefined, other: SetEvent): number =>
   one ? (Date.parse(other.occurredAtUtc) - Date.parse(one.occurredAtUtc)) / MS_PER_DAY : 0;

@@ -1,6 +1,7 @@
 import type { CalisthenicsLadder, LadderStep } from '@velmo/exercise-catalog';
 import { clamp } from '../../basics/numbers';
 import { type ReasonToken, token } from '../../basics/reason-token';
+import { MOST_REPS } from '../../load/reps-again';
 import type { LadderPosition } from './ladder-position';
 import { nameArgs } from './name-args';
 import { calisthenicsStepSpec, isTimedStep, ladderOf, stepAt } from './step-spec';
@@ -8,8 +9,6 @@ import { calisthenicsStepSpec, isTimedStep, ladderOf, stepAt } from './step-spec
 /** The most sets of one ladder in a session. */
 export const MAX_LADDER_SETS = 5;
 
-/** Reps beyond which sets train endurance alone; timed steps carry their seconds up to it as reps. */
-const MOST_REPS = 20;
 /** A best set of this share of the exit is near the next step. */
 const NEAR_EXIT = 0.8;
 /** The first step of the overhead ladder that is done upside down. */
@@ -123,7 +122,6 @@ function needsTwoSetsFirst(position: LadderPosition, { target }: LadderStep): bo
 const MOST_SHORT_SESSIONS = 3;
 
 const MORE_REPS = 4;
-const MOST_REPS_OF_LAST_STEP = 20;
 
 /** Whether the goal of a step was reached, and there is no next one, or neither kit nor body allow it: more reps are left. */
 const isLastStep = ({ nextExerciseId, status, shortest }: LadderPosition, spec: LadderStep): boolean =>
@@ -134,10 +132,11 @@ const isLastStep = ({ nextExerciseId, status, shortest }: LadderPosition, spec: 
 function repRangeOf(position: LadderPosition, spec: LadderStep): [number, number] {
   const { returning, shortest, status, waitsToRetry } = position;
   const [low, high] = spec.target;
+  // Seconds come as reps, up to as many.
   if (isTimedStep(spec)) return [clamp(low, 1, MOST_REPS), clamp(high, 1, MOST_REPS)];
   // Until the next step has its second try, more reps of this one are what makes it possible.
   if (!returning && (waitsToRetry || isLastStep(position, spec))) {
-    return [high, clamp((shortest ?? 0) + MORE_REPS, high, MOST_REPS_OF_LAST_STEP)];
+    return [high, clamp((shortest ?? 0) + MORE_REPS, high, MOST_REPS)];
   }
   // Who wants many reps begins with those that the step takes, and comes to them by and by.
   const [fewest] = stepAt(ladderOf(position.ladder), position.step).target;

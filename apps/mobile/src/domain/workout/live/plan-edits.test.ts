@@ -84,6 +84,18 @@ describe('an added exercise', () => {
     expect(block).toMatchObject({ targetRir: 4, loadSuggestion: { targetRir: 4 } });
   });
 
+  it.each([
+    ['goes on beyond its range with whoever did so in each set', 'barbell_bench', 15, [8, 15]],
+    ['keeps its range where nothing counts reps', 'plank', null, [8, 12]],
+  ] as const)('%s', (_what, exerciseId, reps, expected) => {
+    const blocks = [testBlock(exerciseId, { repRange: [8, 12] })];
+    const before = {
+      ...as({}, [sampleSet(1, 1, { exerciseId, reps }), sampleSet(2, 1, { exerciseId, reps })]),
+      sessions: [sampleSession(1, { plan: testPlan(blocks) })],
+    };
+    expect(blockForAddedExercise(before, exerciseId, NOW).block.repRange).toEqual(expected);
+  });
+
   it('is timed where its sets are', () => {
     const { block } = blockForAddedExercise(state, 'plank', NOW);
     expect(block).toMatchObject({ sets: 2, restSeconds: 60, durationSeconds: expect.any(Number) });

@@ -124,7 +124,7 @@ function rangeOfLastTime(
   const session = sessions.find(({ id }) => id === sessionId);
   const range = session?.plan.blocks.find((block) => block.exerciseId === exerciseId)?.repRange;
   if (!range) return undefined;
-  const done = working.flatMap((set) => (set.sessionId === sessionId ? (set.reps ?? []) : []));
+  const done = working.flatMap((set) => (set.sessionId === sessionId ? (set.reps ?? 0) : []));
   const [fewest, most] = range;
   return [fewest, Math.max(most, Math.min(MOST_REPS, ...done))];
 }
