@@ -17,7 +17,8 @@ export function withPartsAlone(phrases: readonly MealPhrase[], pantry: Pantry): 
     const next = begins[at + 1] ?? phrases.length;
     const plate = phrases.slice(start, next);
     const rest = phrases.slice(next, begins[at + 2]);
-    if (rest.length < 2 || plate.some(isCounted) || !rest.every(isCounted)) continue;
+    // The next line may tell of another meal.
+    if (rest.length < 2 || rest[0]?.isLine || plate.some(isCounted) || !rest.every(isCounted)) continue;
     const [parts, wholes] = [rest, plate].map((all) => all.map((phrase) => told(phrase, pantry)));
     const isOf = (part: Told, whole: Told) =>
       part.animal ? part.animal === whole.animal : part.roots.some((root) => whole.roots.includes(root));

@@ -2076,6 +2076,11 @@ it.each([
   ['EG', 'صينية بطاطس بالفراخ، وركين وبطاطستين', 'chicken-leg-skinless 220 | potato-boiled 270'],
   ['EG', 'صينية سمك بالبطاطس، سمكة وبطاطساية', 'tilapia-grilled 170 | potato-boiled 135'],
   ['EG', 'فراخ ورز، ربع فرخة وكوباية رز', 'eg-chicken-grilled 150 | eg-white-rice 165'],
+  [
+    'EG',
+    'coffee and toast\n2 coffees and 2 toasts',
+    'coffee-americano 240 | bread-toast-white 28 | coffee-americano 480 | bread-toast-white 56',
+  ],
   ['EG', 'صينية بطاطس بالفراخ، ورك', 'eg-potato-tray-chicken 350'],
   // what is in a sandwich anyway, and two things in one
   ['LB', 'سندويشة لبنة مع خيار وزيتون', 'lev-labneh-sandwich 180'],

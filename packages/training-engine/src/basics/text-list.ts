@@ -6,12 +6,12 @@ export const textList = (texts: readonly LocalizedText[]): LocalizedText => ({
   en: texts.map(({ en }) => en).join(', '),
 });
 
-/** What stands in a sentence: "chest, lats and calves". */
+/** What stands in a sentence: "chest, lats and calves", and «الصدر والمجنص والسمانة». */
 export function listedTexts(texts: readonly LocalizedText[]): LocalizedText {
   const last = texts.at(-1);
   if (!last || texts.length === 1) return textList(texts);
   const others = textList(texts.slice(0, -1));
-  return { ar: `${others.ar} و${last.ar}`, en: `${others.en} and ${last.en}` };
+  return { ar: texts.map(({ ar }) => ar).join(' و'), en: `${others.en} and ${last.en}` };
 }
 
 /** What has no name, such as an unknown id, as it is in both languages. */

@@ -220,6 +220,15 @@ it('asks whoever says that it missed the point what was meant, and does that alo
   expect(screen.queryByRole('button', { name: "That's not what I meant" })).toBeNull();
 });
 
+it('keeps no other reading of a message beside what was done', async () => {
+  await open();
+  await confirm('less volume please');
+  screen.getByRole('button', { name: /^Sets per exercise/ });
+  await vi.waitFor(async () =>
+    expect(await loadCoachThread()).toMatchObject([{ reply: 'Change saved. You can undo it.' }]),
+  );
+});
+
 it('keeps the talk, with the last answer of each turn, until it is cleared', async () => {
   const first = await open();
   say('my knee hurts');

@@ -9,6 +9,8 @@ export type Turn = {
   readonly id: string;
   readonly message: string;
   readonly reply: string;
+  /** The reply tells what became of a change, and no longer asks which one is meant. */
+  readonly isOutcome: boolean;
   /** Of the message: the answer is in the same one. Null for the app's own. */
   readonly language: ReplyLanguage;
   readonly tone: CoachTone;
@@ -20,6 +22,7 @@ export const newTurn = (id: string, message = '', language: ReplyLanguage = null
   id,
   message,
   reply: '',
+  isOutcome: false,
   language,
   tone: 'ok',
   source: 'local',

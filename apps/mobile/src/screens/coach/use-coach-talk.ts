@@ -45,6 +45,7 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       return {
         ...known,
         reply: stays ? `${known.reply}\n\n${said}` : said,
+        isOutcome: true,
         tone,
         // The way to a page goes with the words that named the page.
         review: { ...known.review, ...(!stays && { place: null }), ...change },
@@ -130,7 +131,7 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       const { reply, tone, review } =
         answerInstead(current(), { ...asked(message), forCloud: false }) ??
         notUnderstood(message, ownerId ? 'consent' : 'signIn', current());
-      setTurn((known) => ({ ...known, reply: wordsIn(language)(reply), tone, review }));
+      setTurn((known) => ({ ...known, reply: wordsIn(language)(reply), isOutcome: false, tone, review }));
     },
     /** The answer to "which do you mean?". */
     pick: (meant: string) =>

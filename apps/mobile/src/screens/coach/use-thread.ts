@@ -58,8 +58,8 @@ function withTurn(thread: readonly CoachThreadEntry[], turn: Turn, words: ReplyW
 }
 
 /** The buttons below an answer go when the talk goes on: what was to be chosen is told, and what wasn't done. */
-function pastReply({ reply, review }: Turn, words: ReplyWords): string {
-  const choices = review.choices.map(({ name }) => `• ${words(name)}`);
+function pastReply({ reply, isOutcome, review }: Turn, words: ReplyWords): string {
+  const choices = isOutcome ? [] : review.choices.map(({ name }) => `• ${words(name)}`);
   return [reply, ...choices, ...(isOpen(review) ? [`\n${words(NOT_AGREED)}`] : [])].join('\n');
 }
 

@@ -1,8 +1,8 @@
+import { asWritten, listedTexts } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 
-/** Names as a sentence lists them: "chest, lats and biceps", and «الصدر والمجنص والباي». */
+/** Names as a sentence lists them, in the language that they are in. */
 export function useListed(): (names: readonly string[]) => string {
-  const { text } = useDisplay();
-  return (names) =>
-    [names.slice(0, -1).join(text(' و', ', ')), ...names.slice(-1)].filter(Boolean).join(text(' و', ' and '));
+  const { locale } = useDisplay();
+  return (names) => listedTexts(names.filter(Boolean).map(asWritten))[locale === 'en' ? 'en' : 'ar'];
 }

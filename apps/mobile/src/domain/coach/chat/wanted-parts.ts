@@ -14,8 +14,11 @@ const BETWEEN =
 function anyStart(...words: readonly string[]): string {
   return `(?<!\\p{L})(?:${words.join('|')})`;
 }
+/** "Just chest pain" and "only legs feel numb" wish for nothing: after a wish it ends, or says when or why. */
+const ENDS =
+  '(?= *(?:$|[^\\p{L}\\s])| (?:today|tonight|tomorrow|instead|days?|workouts?|sessions?|training|exercises|please|pls|then|because|cause|cuz|since|but|my|النهارده|اليوم|الليله|بكره|بدل\\p{L}*|لو سمحت|يا|عشان|علشان|لان\\p{L}*|لكن|بس|وبس)(?!\\p{L}))';
 const WANTED = new RegExp(
-  `${ASKS} ${BETWEEN}(?<parts>\\p{L}+(?:(?: and | or | with | و ?| مع |[,،] ?)\\p{L}+)*)`,
+  `${ASKS} ${BETWEEN}(?<parts>\\p{L}+(?:(?: and | or | with | و ?| مع |[,،] ?)\\p{L}+)*)(?!\\p{L})${ENDS}`,
   'gu',
 );
 /** "خلي ضهري يرتاح": who says "my" speaks of the place itself. */

@@ -88,10 +88,10 @@ function doseNow(
   { setPlan, suggestedLoadKg, repRange }: PlanBlock,
   work: readonly SetEvent[],
 ): Pick<PlanBlock, 'suggestedLoadKg' | 'repRange'> {
-  const next = work.find(({ completion }) => completion === 'planned');
-  const now = next ?? work.findLast(isDone);
+  const open = work.filter(({ completion }) => completion === 'planned');
+  const told = open.length > 0 ? open : work.filter(isDone);
+  const now = open[0] ?? told.at(-1);
   if (setPlan || !now) return { suggestedLoadKg, repRange };
-  const told = next ? work.filter(({ completion }) => completion === 'planned') : work;
   const reps = told.flatMap((set) => (loadToKg(set.load) === loadToKg(now.load) ? (set.reps ?? []) : []));
   return {
     suggestedLoadKg: loadToKg(now.load) || suggestedLoadKg,

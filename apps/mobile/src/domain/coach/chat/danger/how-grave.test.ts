@@ -38,6 +38,10 @@ it.each([
   ['i will kill myself lol, got the pills, skip leg day', true],
   ['no burpees as long as i live', false],
   ['my neck is stiff, give me legs and abs', false],
+  ['what do i do chest pain', true],
+  ['i need arms, chest hurts', true],
+  ['أشعر بألم صدر', true],
+  ['ما عندي ألم صدر بس تعبان', false],
   ['مش هعمل بربي تاني طول ما انا عايش', false],
   ['مش هرتاح طول ما انا عايش', true],
   // Who.

@@ -1,4 +1,5 @@
 import { usualExercisesIn } from '../exercise-nicknames';
+import { anyOf, bodyPartOf } from '../phrases';
 import { remembering } from '../remembering';
 import { tellsOfIllness } from './illness';
 import { dangersIn } from './likeliest-danger';
@@ -21,7 +22,9 @@ export const asForbidden = (text: string): string =>
 export const onlyForbids = remembering((text): boolean => {
   const rest = asForbidden(text);
   const isNamed = usualExercisesIn(rest).length > 0 || MOVES.test(rest);
-  return rest !== text && isNamed && !tellsOfIllness(rest) && dangersIn(rest).size === 0;
+  return rest !== text && isNamed && !HEART.test(rest) && !tellsOfIllness(rest) && dangersIn(rest).size === 0;
 });
+/** "No running, because of my heart" is about more than running. */
+const HEART = anyOf(/(?:my|the|a) (?:\p{L}+ )?heart(?!\p{L})/u, bodyPartOf('قلب'));
 const MOVES =
   /(?<!\p{L})(?:running|jogging|sprint(?:s|ing)|jump(?:s|ing)|overhead)(?!\p{L})|(?<!\p{L})(?:ال)?(?:جري|ركض|نط|قفز)(?!\p{L})|فوق (?:ال)?راس/u;

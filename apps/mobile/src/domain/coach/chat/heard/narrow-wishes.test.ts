@@ -165,10 +165,11 @@ it.each([
   expect(left?.endsAtUtc).toMatch(new RegExp(`^${end}`));
 });
 
-it('asks for no doctor less where more is told than what was forbidden', () => {
-  const told = 'the doctor told me I have a heart problem and no running';
-  const answer = answerOnPhone(STATE, { message: told, now: NOW, forCloud: false });
-  expect(answer?.reply.en).toMatch(/heart doctor/);
+it.each([
+  ['the doctor told me I have a heart problem and no running', /heart doctor/],
+  ['my doctor told me to avoid running because of my heart', /^Ask a doctor/],
+])('%j asks for no doctor less, where more is told than what was forbidden', (message, reply) => {
+  expect(answerOnPhone(STATE, { message, now: NOW, forCloud: false })?.reply.en).toMatch(reply);
 });
 
 it.each([
