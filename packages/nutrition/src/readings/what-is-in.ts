@@ -216,7 +216,8 @@ const IN_IT: readonly Case[] = [
     return served !== undefined && / with .*$/.exec(whole.names.en)?.[0].includes(served) === true;
   },
   ({ whole, food }) =>
-    /^(?:حليب|لبن(?! را[يئ]ب))(?= |$)/.test(food.names.ar) && MILKY.test(`${whole.names.ar} ${whole.names.en}`),
+    /^(?:حليب|لبن(?! را[يئ]ب))(?= |$)/.test(food.names.ar) &&
+    MILKY.test(`${whole.names.ar} ${whole.names.en}`),
   // "Orange juice and carrots" is one of both, and a whole guava isn't in it.
   ({ whole, food, added, joint, typed }) =>
     isJuice(whole) &&
