@@ -143,7 +143,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.':
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
   'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.':
-    'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل إلى نقطة أبعد.',
+    'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك ترتفع عن الأرض كي تصل إلى نقطة أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms when you finish.':
     'انزل ببطء حتى يلمس مرفقك الأرض، وبدّل يدك عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
@@ -282,7 +282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك دمبلًا على صدرك بيديك.',
   'Round your back and go down slowly until your shoulders touch the floor.':
-    'قوّس ظهرك وانزل ببطء حتى يلمس كتفاك الأرض.',
+    'قوّس ظهرك وانزل ببطء حتى تلمس كتفاك الأرض.',
   'Sit with your knees bent, your feet flat on the floor and your arms across your chest.':
     'اجلس وركبتاك مثنيتان وقدماك ثابتتان على الأرض، وذراعاك على صدرك.',
   'Come down slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
@@ -351,7 +351,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك بار كيبل منخفض.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
-    'استلقِ على ظهرك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
+    'استلقِ على ظهرك، وإحدى قدميك ثابتة على الأرض والساق الأخرى مفرودة.',
   'Ease your grip for a moment without letting go, then repeat.':
     'أرخِ قبضتك لحظة دون أن تترك الدمبلين، وكرر.',
   'Squeeze the handles as hard as you can for three seconds.': 'اعصر المقبضين بأقصى قوتك لمدة ٣ ثوانٍ.',
@@ -836,7 +836,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the lower back near the bottom.': 'تقعير أسفل الظهر في آخر النزول.',
   'Arching the lower back.': 'تقعير أسفل الظهر.',
   'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.':
-    'ثني الظهر إلى الخلف لإكمال التكرار، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
+    'ثني الظهر إلى الخلف لإكمال التكرار، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك تؤلمك.',
   'Arching your lower back at the end instead of squeezing your glutes.':
     'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
@@ -1018,7 +1018,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your hips and knees to lower the bar slowly to the floor.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأنزل البار ببطء إلى الأرض.',
   'Bend your hips and knees, and grip the bar outside your legs with a flat back.':
-    'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك البار خارج ساقيك وظهرك مفرود.',
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك البار خارج ساقيك بظهر مفرود.',
   'Bend your knee slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
@@ -1062,7 +1062,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
   'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
   'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.':
-    'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى يؤلمك كتفاك.',
+    'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى تؤلمك كتفاك.',
   'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
   'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
     'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
@@ -1157,7 +1157,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
-  'When your arms are straight, bring the rings together.': 'قرّب الحلقتين إحداهما من الأخرى في نهاية الدفع.',
+  'When your arms are straight, bring the rings together.': 'قرّب الحلقات بعضها من بعض في نهاية الدفع.',
   'Bring your chest towards the wall and push until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفعه حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بعضلات بطنك.',
@@ -1349,7 +1349,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
     'قف على ساق واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
-  'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا ويد على بطنك.',
+  'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا وإحدى يديك على بطنك.',
   'Stand sideways to a band attached down low and hold its end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
@@ -1359,7 +1359,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان، وكيتل بل فوق رأسك، وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
-  'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بل بكلتا يديك وظهرك مفرود.',
+  'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بل بكلتا يديك بظهر مفرود.',
   'Clear some space, put a cushion where your head will come down, and get into a steady handstand.':
     'أفسح مكانًا حولك وضَعْ وسادة حيث سينزل رأسك، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
@@ -1492,15 +1492,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بل وذراعك مفرودة فوق رأسك.',
   'Bend your knees a little and straighten them fast, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
-  'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
+  'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا، وجسمك مستقيم.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulders first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arm.':
-    'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
+    'اثنِ ركبتيك قليلًا بظهر مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
-    'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
+    'اثنِ ركبتيك قليلًا بظهر مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
   'Do a push-up and then pull each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى خصرك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'ابدأ بضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
@@ -1650,7 +1650,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وأدر صدرك إلى الأمام من جديد، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest has turned back.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
-  'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
+  'Slowly let your shoulders rise again.': 'دع كتفيك ترتفعان مجددًا ببطء.',
   'Relax and close your mouth gently.': 'خفف الضغط وأغلق فمك برفق.',
   'Relax slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.':
@@ -1692,7 +1692,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
     'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Falling back onto the heels.': 'رجوع وزنك إلى الكعبين.',
-  'Dropping so fast that your shoulders take the shock.': 'النزول فجأة بحيث يتلقى كتفاك الصدمة.',
+  'Dropping so fast that your shoulders take the shock.': 'النزول فجأة بحيث تتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
   'Letting your knee fall inwards, or carrying on when it hurts.':
     'ميل الركبة إلى الداخل، أو الاستمرار وهي تؤلمك.',
@@ -1738,7 +1738,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on the band or attach it low down and lean forward a little, holding one end in one hand.':
     'قف على حبل المقاومة أو ثبّته في مكان منخفض وانحنِ قليلًا إلى الأمام وأمسك طرفه بيد واحدة.',
   'Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
-    'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك وجسمك مستقيم وكعباك على الأرض.',
+    'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك، وجسمك مستقيم وكعباك على الأرض.',
   'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
     'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو أمسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
   'Attach the weight to the belt or vest and get on the bars with straight arms.':
@@ -1754,7 +1754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
-    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك وجسمك متجه إلى الأرض.',
+    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك، وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
@@ -1781,7 +1781,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
   'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
-  'Get into a forearm plank with your body in one line.': 'اتخذ وضع البلانك على ساعديك وجسمك على خط واحد.',
+  'Get into a forearm plank with your body in one line.': 'اتخذ وضع البلانك على ساعديك، وجسمك على خط واحد.',
   'Get into a forearm plank.': 'اتخذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'اتخذ وضع البلانك وجسمك على خط واحد.',
   'Get into a plank with your forearms on a roller.': 'اتخذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
@@ -1824,7 +1824,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم بإحدى قدميك وانهض، وأرجح الوزن إلى مستوى صدرك وأنت تنهض.',
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد بين ساقيك بقدر ما يريحك، وظهرك مستقيم.',
-  "Step down, don't jump: it's easier on your heels.": 'انزل خطوة خطوة ولا تقفز، فهذا أخف على كعبيك.',
+  "Step down, don't jump: it's easier on your heels.":
+    'انزل بقدم تتبعها الأخرى ولا تقفز، فهذا أخف على كعبيك.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
@@ -2036,7 +2037,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في أسفل الحركة ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة والبار فوق رأسك.',
   'Hold for a moment, then slowly let your shoulders rise again.':
-    'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
+    'اثبت لحظة، ثم دع كتفيك ترتفعان مجددًا ببطء.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس كالمعتاد، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -2220,7 +2221,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
   'If your shoulders feel uncomfortable, bring your hands closer together.':
-    'إن لم يرتح كتفاك فقرّب بين يديك.',
+    'إن لم ترتح كتفاك فقرّب بين يديك.',
   'If your wrists or elbows feel uncomfortable, move your hands a little apart.':
     'إن لم يرتح رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
@@ -2581,7 +2582,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean on a wall with one foot a short step behind the other.':
     'استند إلى حائط وإحدى قدميك خلف الأخرى بخطوة قصيرة.',
   'Lean on a wall with one leg straight behind you, heel down.':
-    'استند إلى حائط وساق مفرودة خلفك وكعبها على الأرض.',
+    'استند إلى حائط وإحدى ساقيك مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
   'Lean sideways, away from the back leg, until you feel a stretch in the outside of your hip.':
     'انحنِ جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
@@ -2600,7 +2601,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your back against a wall with your heels a step in front of it.':
     'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
   'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.':
-    'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى يصبح كتفاك على مستوى مرفقيك.',
+    'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى تصبح كتفاك على مستوى مرفقيك.',
   'Lean your chest forward and go down until the bar reaches your lower chest.':
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
   'Lean your chest forward and turn your elbows behind you.': 'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
@@ -2630,7 +2631,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
   'Learn the exercise without weight first.': 'تعلّم التمرين دون وزن أولًا.',
-  'Learning it before you can do pull-ups without a swing.': 'البدء بها قبل إتقان العقلة دون أرجحة.',
+  'Learning it before you can do pull-ups without a swing.': 'البدء بهذا التمرين قبل إتقان العقلة دون أرجحة.',
   "If it's too hard, leave your bottom knee on the floor.":
     'إن كانت الحركة صعبة فأبقِ ركبتك السفلى على الأرض.',
   'Not letting the bar stop on the floor between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
@@ -2742,7 +2743,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the knees drop early.': 'إنزال الركبتين مبكرًا.',
   'Letting the leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
-  'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
+  'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلى.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the weight pull your shoulder down.': 'ترك الوزن يشد كتفك إلى أسفل.',
   'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
@@ -2895,9 +2896,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وإحدى ركبتيك مثنية وكعبها على الأرض.',
   'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية والساق الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك وساق مثنية والأخرى مفرودة.',
+  'Lie on your back with one leg bent and the other straight.':
+    'استلقِ على ظهرك وإحدى ساقيك مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
-    'استلقِ على ظهرك وساق مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
+    'استلقِ على ظهرك وإحدى ساقيك مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
   'Lie on your back with your arms stretched out past your head and your straight legs slightly raised.':
     'استلقِ على ظهرك وذراعاك ممدودتان إلى الخلف بجانب أذنيك، وساقاك مفرودتان ومرفوعتان قليلًا.',
   'Lie on your back with your arms by your sides and lift your legs just off the floor.':
@@ -2948,7 +2950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان، وارفع قدمًا عن الأرض.',
   'Lie on your back with your knees bent and lift your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك.',
   'Lie on your back with your knees bent and one hand beside your head.':
-    'استلقِ على ظهرك وركبتاك مثنيتان ويد بجانب رأسك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وإحدى يديك بجانب رأسك.',
   'Lie on your back with your knees bent and the Smith bar across your hips, on a cushion.':
     'استلقِ على ظهرك وركبتاك مثنيتان وبار السميث على حوضك فوق وسادة.',
   'Lie on your back with your knees bent and the medicine ball on your chest.':
@@ -3018,7 +3020,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.':
     'استلقِ على جانبك السليم وضَعْ منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
-    'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك وساقاك متلاصقتان.',
+    'استلقِ على جانبك واستند إلى ساعدك، ومرفقك تحت كتفك وساقاك متلاصقتان.',
   'Lie on your side and take hold of the back of your thigh with your hand.':
     'استلقِ على جانبك وأمسك فخذك من الخلف بيدك.',
   'Lie on your side on the floor with your knees slightly bent.':
@@ -3278,7 +3280,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
   'Bend down from your hips with a flat back.': 'انزل من حوضك بظهر مفرود.',
   'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
-    'أنزل الدمبل خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
+    'أنزل الدمبل خلف رأسك بقدر ما ترتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again.':
     'أنزل الدمبل خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
   'Lower your hand over about 3 seconds. Finish one side, then switch.':
@@ -3489,11 +3491,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down under control and push up fast until your hands leave the floor, then clap.':
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
   'Go down under control until your shoulders reach elbow height, the rings close to your body.':
-    'انزل بتحكم والحلقات قريبة من جسمك حتى يصل كتفاك إلى مستوى مرفقيك.',
+    'انزل بتحكم والحلقات قريبة من جسمك حتى تصل كتفاك إلى مستوى مرفقيك.',
   'Go down under control until the bar reaches the safety arms.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
   'Come down under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
   'Go down under control until your shoulders reach elbow height.':
-    'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
+    'انزل بتحكم حتى تصل كتفاك إلى مستوى مرفقيك.',
   'Go down under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Go down under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Come down under control with your body parallel to the floor.': 'انزل بتحكم وجسمك موازٍ للأرض.',
@@ -3563,7 +3565,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips straight down with your knees in line with your toes.':
     'أنزل حوضك عموديًا وركبتاك في اتجاه أصابع قدميك.',
   'Lower your hips straight down with your back upright and your knees in line with your toes.':
-    'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
+    'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك، وظهرك مستقيم.',
   'Lower your hips to the floor, then slide your heels back towards you.':
     'أنزل حوضك إلى الأرض، ثم اسحب كعبيك نحوك، وحوضك لا يزال على الأرض.',
   'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
@@ -3681,7 +3683,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms slowly to the sides with a slight bend in your elbows.':
     'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
   'Open your arms to the sides with your palms up and let your shoulders drop.':
-    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى واترك كتفيك يهبطان.',
+    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى واترك كتفيك تهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
   'Open your chest, lift the elbow to the ceiling, then switch sides.':
@@ -3719,7 +3721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'On every rep, pause for two seconds at the bottom before you push up.':
     'في كل تكرار اثبت ثانيتين في أسفل الحركة قبل أن تصعد.',
-  'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
+  'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك ترتفعان ببطء.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
     'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
@@ -3859,7 +3861,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبضين إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
   'Pull the bar fast from the floor.': 'اسحب البار بسرعة من الأرض.',
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
-    'اسحب بسرعة حتى تقترب العقلة من أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
+    'اسحب بسرعة حتى تقترب العقلة من أسفل صدرك، وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك العقلة.',
@@ -3949,7 +3951,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up until your chin passes your hands, then lower yourself under control.':
     'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.':
-    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبس.',
+    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبسة.',
   'Pull yourself up a little at a time, and stop for a second after each pull.':
     'اسحب جسمك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
   'Hang from the bar and pull yourself up until your chest is near it.':
@@ -3962,8 +3964,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى البار ومرفقاك قريبان من جسمك.',
   'Pull your chest to the door frame with your elbow close to your body.':
     'اسحب صدرك إلى إطار الباب ومرفقك قريب من جسمك.',
-  'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك وجسمك على خط واحد.',
-  'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك وجسمك على خط واحد.',
+  'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك، وجسمك على خط واحد.',
+  'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك، وجسمك على خط واحد.',
   'Pull your chest towards one hand while the other arm straightens to the side.':
     'اسحب صدرك نحو إحدى يديك، والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
@@ -4085,7 +4087,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Push the floor away with your forearm and keep your shoulder away from your ear.':
-    'ادفع الأرض بساعدك، وكتفك بعيد عن أذنك.',
+    'ادفع الأرض بساعدك، وكتفك بعيدة عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وانهض وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
@@ -4169,7 +4171,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and turn the rings fully out again before the next rep.':
     'ادفع جسمك إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
-    'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
+    'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقات قليلًا إلى الخارج.',
   'Push up and turn the rings slightly out.': 'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
@@ -4243,7 +4245,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs.':
-    'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
+    'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك بظهر مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and squat down with your chest up.':
@@ -4692,7 +4694,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arm is straight, and change arms when you finish.':
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your arm is straight, chest still up.':
-    'ارجع ببطء حتى تستقيم ذراعك وصدرك ما زال مرفوعًا.',
+    'ارجع ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.':
     'ارجع ببطء حتى تستقيم ذراعك دون أن يتأرجح جسمك.',
   'Return slowly until your arm is straight, without throwing your body back.':
@@ -4704,7 +4706,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, chest against the pad.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك على المسند.',
   'Return slowly until your arms are straight, chest still up.':
-    'ارجع ببطء حتى تستقيم ذراعاك وصدرك ما زال مرفوعًا.',
+    'ارجع ببطء حتى تستقيم ذراعاك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arms are straight, elbows level all the way.':
     'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
   'Return slowly until your arms are straight, without rocking.':
@@ -4831,9 +4833,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand with your palm facing down.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
   'Roll your head in a half circle from your left shoulder to your right, chin near your chest.':
-    'حرّك رأسك في نصف دائرة من كتفك الأيسر إلى الأيمن، وذقنك قريب من صدرك.',
+    'حرّك رأسك في نصف دائرة من كتفك اليسرى إلى اليمنى، وذقنك قريب من صدرك.',
   'Roll your head in a half circle from your right shoulder to your left, chin near your chest.':
-    'حرّك رأسك في نصف دائرة من كتفك الأيمن إلى الأيسر، وذقنك قريب من صدرك.',
+    'حرّك رأسك في نصف دائرة من كتفك اليمنى إلى اليسرى، وذقنك قريب من صدرك.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.":
@@ -5671,7 +5673,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
   'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.':
-    'قف أو اجلس وأمسك منشفة خلف ظهرك، يد الكتف المتيبس من أسفل والأخرى من أعلى.',
+    'قف أو اجلس وأمسك منشفة خلف ظهرك، يد الكتف المتيبسة من أسفل والأخرى من أعلى.',
   'Stand or sit facing a wall with your palms on it at shoulder height.':
     'قف أو اجلس أمام حائط وكفّاك عليه في مستوى كتفيك.',
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
@@ -5722,7 +5724,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها بيديك، إحداهما أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
-    'قف جانبيًا بقدم واحدة على درجة منخفضة أو على أول درجة في السلم، والأخرى في الهواء، واستند إلى شيء ثابت.',
+    'قف جانبيًا بقدم واحدة على درجة منخفضة أو على أولى درجات السلّم، والأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وتمسّك بشيء ثابت.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
@@ -5991,7 +5993,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart and your knees slightly bent.':
     'قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.':
-    'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
+    'قف وقدماك بعرض حوضك وفي إحدى يديك دمبل، واليد الأخرى على رأسك أو خصرك.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
     'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
@@ -6119,7 +6121,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Standing so upright that your muscles have nothing to do.': 'الوقوف مستقيمًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.':
-    'ابدأ وساق أمامك والأخرى خلفك وركبتاك مثنيتان، وجسمك مستقيم.',
+    'ابدأ وإحدى ساقيك أمامك والأخرى خلفك وركبتاك مثنيتان، وجسمك مستقيم.',
   'Start every rep with the bar on the floor and pull it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
@@ -6209,7 +6211,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Starting before you can hold still on the rings for 20 seconds with straight arms.':
-    'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقتين ٢٠ ثانية وذراعاك مفرودتان.',
+    'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقات ٢٠ ثانية وذراعاك مفرودتان.',
   "Starting so fast that you can't talk, or taking steps so long that your heels hit hard.":
     'البدء بسرعة لا تستطيع الكلام معها، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
@@ -6280,7 +6282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عندما تشعر بشد خلف فخذك وارجع واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
-    'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
+    'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put the keg down.':
     'توقف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
   'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
@@ -6328,7 +6330,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد جسمك، وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
-  'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
+  'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن تتحرك كتفاك.',
   'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
     'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميلك صار التمرين أصعب.',
@@ -6416,7 +6418,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch legs in a calm rhythm.': 'بدّل الساق بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
-  'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن يهبط كتفاك.',
+  'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
@@ -6448,7 +6450,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
     'اتخذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
   'Take a push-up position with your hands under your shoulders and your body in one line.':
-    'اتخذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
+    'اتخذ وضع الضغط ويداك تحت كتفيك، وجسمك على خط واحد.',
   'Take a stroke with the other arm and roll onto your side to breathe.':
     'اسحب الماء بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
   'Take a very wide grip and start with your hips lower than usual.':
@@ -6513,7 +6515,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'A rep only counts once you turn the rings out at the top.':
-    'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في نهاية الدفع.',
+    'لا يكتمل التكرار حتى تدير الحلقات إلى الخارج في نهاية الدفع.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'You lift more weight here than from the floor, but keep your back just as flat.':
     'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا بالقدر نفسه.',
@@ -6620,7 +6622,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touch your thumb to each fingertip in turn, from the index to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
   'Letting the bar touch your chest in the pause.': 'ملامسة البار للصدر أثناء التوقف.',
-  'Training it every day without rest.': 'التمرّن عليها كل يوم دون راحة.',
+  'Training it every day without rest.': 'أداء البلانش كل يوم دون راحة.',
   'Training only one side.': 'تدريب جانب واحد وإهمال الآخر.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'قرّب ذقنك من رقبتك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
@@ -6693,9 +6695,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head halfway to the left and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the right.':
     'أدر رأسك نصف المسافة إلى اليسار، وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك من الجهة اليمنى.',
   'Tilt your head to the right until you feel a light stretch in the left side of your neck. Your hand may rest on your head, but not pull.':
-    'أمِل رأسك نحو كتفك الأيمن حتى تشعر بشد خفيف في الجانب الأيسر من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
+    'أمِل رأسك نحو كتفك اليمنى حتى تشعر بشد خفيف في الجانب الأيسر من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
   'Tilt your head to the left until you feel a light stretch in the right side of your neck. Your hand may rest on your head, but not pull.':
-    'أمِل رأسك نحو كتفك الأيسر حتى تشعر بشد خفيف في الجانب الأيمن من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
+    'أمِل رأسك نحو كتفك اليسرى حتى تشعر بشد خفيف في الجانب الأيمن من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
   'Turn your head halfway away from that hand and look down towards your pocket.':
     'أدر رأسك نصف المسافة بعيدًا عن هذه اليد، وانظر إلى أسفل نحو جيبك.',
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
@@ -6806,7 +6808,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your feet up to your hands in small steps and stand up.':
     'تقدّم بقدميك نحو يديك بخطوات صغيرة ثم انهض.',
   'Walk your fingers up the wall as far as is comfortable for your shoulder.':
-    'اصعد بأصابعك على الحائط ما دام كتفك مرتاحًا.',
+    'اصعد بأصابعك على الحائط ما دامت كتفك مرتاحة.',
   'Walk your hands down your shins and let your back round gently.':
     'مرّر يديك على ساقيك إلى أسفل تدريجيًا واترك ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
@@ -6853,7 +6855,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
-    'البس حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
+    'ارتدِ حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
   'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
@@ -7459,7 +7461,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
   'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.':
     'حرّك رأسك ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
-  'Support yourself on the rings with straight arms.': 'ارفع جسمك على الحلقتين وذراعاك مفرودتان تمامًا.',
+  'Support yourself on the rings with straight arms.': 'ارفع جسمك على الحلقات وذراعاك مفرودتان تمامًا.',
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Pull your chin straight back, as if making a double chin.':
@@ -7471,7 +7473,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
-    'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
+    'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمتك كتفاك.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك، ومرفقك متجه إلى أسفل.',
   'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
@@ -7521,7 +7523,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
-    'ادفع جسمك إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
+    'ادفع جسمك إلى أعلى بسلاسة. إن آلمتك كتفاك فقلل النزول.',
   'Attach the band up high, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع، واجلس أمامه وأمسك طرفيه وذراعاك ممدودتان إلى أعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
@@ -7575,7 +7577,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little, jump and pull yourself up until your chin passes the bar.':
     'اثنِ ركبتيك قليلًا واقفز واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
-  'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
+  'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا، وجسمك مستقيم.',
   'Bending at the hips before the pull.': 'الانحناء من الحوض قبل السحب.',
   'Pull the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
@@ -7622,7 +7624,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
   "Hug the sandbag; don't pull on it.": 'احتضن كيس الرمل بدل أن تشده.',
   'If you feel a pull in your front knee, bring that foot closer to you.':
-    'إن شعرت بشد في ركبتك الأمامية فقرّب قدمها منك.',
+    'إن شعرت بشد في ركبتك الأمامية فقرّب قدم الساق نفسها منك.',
   "Starting the jerk before you're steady.": 'بدء الجيرك قبل أن تتوازن.',
   'Pulling the bar off the blocks suddenly.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jump and land softly with both feet fully on the box.': 'اقفز واهبط بهدوء، وقدماك بكاملهما على الصندوق.',
@@ -7741,7 +7743,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down over one leg with its heel flat, the other leg straight.':
     'انزل على ساق وكعبها على الأرض والأخرى مفرودة.',
   'Sit on the floor with one leg straight and the other bent inwards.':
-    'اجلس على الأرض وساق مفرودة والأخرى مثنية إلى الداخل.',
+    'اجلس على الأرض وإحدى ساقيك مفرودة والأخرى مثنية إلى الداخل.',
   'Slam the ball hard into the floor in front of your feet.': 'اضرب الأرض بالكرة بقوة أمام قدميك.',
   'Squat, then press the dumbbells overhead as you stand up.':
     'انزل إلى وضع القرفصاء، وادفع الدمبلين فوق رأسك وأنت تنهض.',
@@ -7818,7 +7820,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your arms pointing at the ceiling.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك مفرودتان نحو السقف.',
   'Reach up with your hands until your shoulders leave the floor.':
-    'مدّ يديك إلى أعلى حتى يرتفع كتفاك عن الأرض.',
+    'مدّ يديك إلى أعلى حتى ترتفع كتفاك عن الأرض.',
   'Pull yourself up and bring your knees towards your chest at the same time.':
     'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
   'Take a long step forward with the leg on the other side from the dumbbell, and go down until your back knee is close to the floor.':
@@ -8070,7 +8072,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly until your palms face behind you again, keeping your back flat.':
     'أنزل الدمبلين ببطء حتى تتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
   'Lower the dumbbells slowly when your shoulders start to rise to your ears.':
-    'أنزل الدمبلين ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
+    'أنزل الدمبلين ببطء عندما تبدأ كتفاك في الارتفاع نحو أذنيك.',
   'Lower the dumbbells slowly with a flat back. Use a light weight.':
     'أنزل الدمبلين ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower the dumbbells slowly with a relaxed neck.': 'أنزل الدمبلين ببطء ورقبتك مسترخية.',
@@ -8135,7 +8137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle back and bring your shoulder blade towards your spine.':
     'اسحب المقبض إلى الخلف وقرّب لوح كتفك من عمودك الفقري.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blade towards your spine.':
-    'اسحب المقبض إلى بطنك ومرفقك بجانبك، وقرّب لوح كتفك من عمودك الفقري.',
+    'اسحب المقبض إلى بطنك، ومرفقك بجانبك، وقرّب لوح كتفك من عمودك الفقري.',
   'Sit tall on the middle of the band and hold both ends.':
     'اجلس مستقيمًا على منتصف حبل المقاومة وأمسك طرفيه.',
   'Sit with your legs apart and place your hands between them, on the floor or bars.':
@@ -8222,15 +8224,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop just below chest height and lower the bar slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل البار ببطء على المسار نفسه.',
   "Stop just below chest height and lower the bar slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمك كتفاك فتوقف قبل ذلك.',
+    'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمتك كتفاك فتوقف قبل ذلك.',
   'Stop just below chest height and lower the bar slowly. Take a wider grip if your shoulders hurt.':
-    'توقف عند أسفل صدرك وأنزل البار ببطء. أمسك بقبضة أوسع إن آلمك كتفاك.',
+    'توقف عند أسفل صدرك وأنزل البار ببطء. أمسك بقبضة أوسع إن آلمتك كتفاك.',
   "Stop just below chest height and lower the dumbbell slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمك كتفك فتوقف قبل ذلك.',
   'Stop just below chest height and lower the dumbbells slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل الدمبلين ببطء على المسار نفسه.',
   "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمك كتفاك فتوقف قبل ذلك.',
+    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فتوقف قبل ذلك.',
   'Take your usual bench position with the bar over your shoulders, and have a partner hold 2–3 wooden boards on your chest.':
     'استلقِ على المقعد كالمعتاد والبار فوق كتفيك، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
   'Tighten your belly, push the floor away and stand up as fast as you can with the bar close to your body.':
@@ -8324,11 +8326,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at a high cable and hold the handle beside your head.':
     'اجلس أمام كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
   'Press the bar back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
-    'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+    'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Press the dumbbells overhead, then go back the same way slowly. Use a very light weight.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Press the dumbbells back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
-    'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+    'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Lie on your back with your knees bent and your hands on your chest, feet held down if you need it.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك، وثبّت قدميك إن احتجت.',
 });

@@ -379,7 +379,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       BAND_CHECK,
       [
-        'ارجع بحوضك وضهرك مستقيم لحد ما تحس بشد ورا رجلك.',
+        'ارجع بحوضك لورا بضهر مستقيم لحد ما تحس بشد ورا رجلك.',
         'Push your hips back with a flat back until you feel a stretch down the back of your legs.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],

@@ -138,7 +138,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles. Pull your elbows back, squeeze your shoulder blades together and lower the handles slowly. Keep your chest on the pad for the whole rep.',
   ],
   t_bar_row: [
-    'اتأكد إن البار متثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك وضهرك مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما ترفعش ضهرك عشان تحرّك الوزن.',
+    'اتأكد إن البار متثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك بضهر مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما ترفعش ضهرك عشان تحرّك الوزن.',
     "Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
   ],
   machine_biceps_curl: [

@@ -177,8 +177,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You hurt your shoulder in a fall or accident, and you can't lift the arm or the shoulder has changed shape.":
     'أُصيب كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك، أو تغيّر شكل كتفك.',
   'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
-    'يؤلمك كتفك الأيسر أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
-  'Your shoulder is hot, red and swollen.': 'كتفك ساخن ومحمر ومتورم.',
+    'تؤلمك كتفك اليسرى أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
+  'Your shoulder is hot, red and swollen.': 'كتفك ساخنة ومحمرة ومتورمة.',
   'Numbness, tingling or weakness is spreading down your arm.': 'يمتد خدر أو وخز أو ضعف على طول ذراعك.',
   "You have a hernia bulge that is hard, very painful or won't go back in, or has red or dark skin over it.":
     'لديك فتق بارز صلب أو مؤلم جدًا أو لا يرجع إلى مكانه، أو الجلد فوقه أحمر أو داكن.',
@@ -722,7 +722,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Feet stay still, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
   'Your back keeps its angle; no sudden pulls': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
   'Upper arm stays still by your side': 'أعلى الذراع ثابت بجانبك ولا يتحرك إلى الأمام',
-  "Shoulders don't rise towards your ears": 'الكتفان لا يرتفعان نحو الأذنين',
+  "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة بطيئة، دون أرجحة',
   "The rest of your body stays still and doesn't help to lift the weight":
@@ -732,7 +732,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
   'Bring your elbows in a little (about 45°), come down under control, and make the movement smaller if your shoulder hurts.':
-    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وانزل بتحكم، وقلّل المدى إن آلمك الكتف.',
+    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وانزل بتحكم، وقلّل المدى إن آلمتك الكتف.',
   "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try it on an incline bench.":
     'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن آلمك، فجرّب التمرين على مقعد مائل.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':

@@ -1593,7 +1593,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's for all carbs: I can't cut down on one food alone.":
     'هذا يشمل كل الكربوهيدرات: لا أستطيع تقليل طعام واحد وحده.',
   "I can't set how often a single food comes, but I can leave it out. Shall I?":
-    'لا أستطيع تحديد عدد مرات طعام بعينه، لكن يمكنني استبعاده. هل أستبعده؟',
+    'لا أستطيع تحديد عدد المرات التي تأكل فيها طعامًا بعينه، لكن يمكنني استبعاده. هل أستبعده؟',
   'Leave it out altogether': 'استبعده تمامًا',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
     'لا أستطيع تقليل طعام بعينه في وجباتك، لكن يمكنني استبعاده: قل «بلا» واسمه.',

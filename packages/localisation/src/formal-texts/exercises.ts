@@ -65,15 +65,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
     'ارجع ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك بدلًا من ذلك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
-    'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
+    'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمتك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
-    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفع من الأمام.',
   'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out to the sides.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Push up smoothly. If your shoulders hurt, go less deep.':
-    'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
+    'ادفع إلى أعلى بسلاسة. إن آلمتك كتفاك فقلل النزول.',
   "Land quietly with bent knees that don't fall inwards, and steady yourself.":
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and come back before your wrists hurt.':
@@ -98,7 +98,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
   'What counts is the forward lean, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
-  'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدودة، لا من تعلّق مرتخٍ.',
+  'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدودة، ولا تبدأ متدليًا بارتخاء.',
   'Bring your chest to the bar, not just your chin.': 'أوصل صدرك إلى العقلة، لا ذقنك فقط.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
   "Using a bar that isn't secured.": 'استخدام بار غير مثبّت جيدًا.',
@@ -110,7 +110,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
     'تنفّس بهدوء طوال الوقت، وضَعْ وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
-  'Get up if pain moves further down your leg.': 'انهض إن امتد الألم إلى أسفل ساقك أكثر.',
+  'Get up if pain moves further down your leg.': 'انهض إن امتد الألم إلى موضع أبعد في ساقك.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.':
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك، أو شعرت بوخز.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, or tingling lingers or spreads further down the arm or leg.':
@@ -151,7 +151,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'مكعبات غير متساوية.',
   'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.':
-    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنين دون ألم.',
+    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنتين دون ألم.',
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees hurt.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
@@ -416,7 +416,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Chin a little down, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
-  'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
+  'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull with your elbows towards your hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الأضلاع',
   'Seat and pad set so that the joint you move is level with the point where the machine turns':
@@ -442,7 +442,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Looks fine': 'على ما يرام',
   'Worth fixing': 'يستحق التعديل',
   Sure: 'متأكدون',
-  'Fairly sure': 'متأكدون إلى حد كبير',
+  'Fairly sure': 'شبه متأكدين',
   'My notes (seat height, grip, things to remember…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، ما أريد تذكّره…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
   'Video • looping': 'فيديو • يتكرر',
@@ -579,7 +579,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس أنفاسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
   'Landing with straight arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
-  'Start with a small range, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمك كتفاك.',
+  'Start with a small range, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمتك كتفاك.',
   'Letting the elbows slip out.': 'انزلاق المرفقين إلى الخارج.',
   'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Letting the hips bend.': 'انثناء الحوض.',
@@ -680,8 +680,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تنفّس وافرد قامتك، ثم تقدّم خطوة بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let your arm stop swinging before you stand up, and switch if both shoulders need it.':
-    'دع ذراعك تتوقف عن التأرجح قبل أن تقف، وبدّل إن احتاج الكتفان إلى ذلك.',
-  'Keep your shoulder loose and let your body do the moving.': 'كتفك مرتخٍ تمامًا، وجسمك هو الذي يحرّك الذراع.',
+    'دع ذراعك تتوقف عن التأرجح قبل أن تقف، وبدّل إن احتاجت الكتفان إلى ذلك.',
+  'Keep your shoulder loose and let your body do the moving.':
+    'كتفك مسترخية تمامًا، وجسمك هو الذي يحرّك الذراع.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع أضلاعك إلى الأمام.',
   'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
@@ -787,7 +788,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the bar slip in your hands.': 'انزلاق البار من اليدين.',
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
-  'Taking long steps that make the yoke sway.': 'خطوات طويلة تجعل الحمل يتأرجح.',
+  'Taking long steps that make the yoke sway.': 'خطوات طويلة تجعل اليوك يتأرجح.',
   'Taking big breaths that let the belly relax.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
   'Holding the handles away from their centre, so that the frame tips.':
     'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الإطار.',

@@ -49,7 +49,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'الأفضل لكبار السن: النهوض عن الكرسي والجلوس عليه، والمشي، والوقوف على ساق واحدة بجانب جدار، والتمرين بأوزان خفيفة مرتين في الأسبوع. وإن كان لديهم مرض في القلب أو سكري أو هشاشة عظام فليسألوا الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليفحصهم طبيب هذا الأسبوع.',
   'how much protein you need': 'حاجتك من البروتين',
   "As a rule: 1.6 to 2 g of protein for each kilo you weigh (0.7 to 0.9 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
-    'القاعدة: من ١٫٦ إلى ٢ جم من البروتين لكل كيلو من وزنك، موزعة على وجبات اليوم، وكذلك في يوم الراحة. ولا يهم الموعد، ولا يضر يوم أقل. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
+    'القاعدة: من ١٫٦ إلى ٢ جم من البروتين لكل كيلو من وزنك، موزعة على وجبات اليوم، وكذلك في يوم الراحة. ولا يهم الموعد، ولا يضر أن تأكل أقل منه يومًا. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
   'how to gain weight': 'زيادة الوزن',
   "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that you gain muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.":
     'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. ومارس تمارين القوة ٣ مرات أسبوعيًا لتكون الزيادة عضلات. كيلو أو اثنان في الشهر جيد. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
@@ -228,7 +228,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'قل لي ما يناسبك: «الأسبوع القادم إجازة»، أو «مسافر ومعي دمبل فقط»، أو «سأتمرن دون أجهزة». أسبوع راحة لا يُفقدك عضلات، وستكمل من حيث توقفت.',
   'when to come back after an injury': 'متى تعود بعد الإصابة',
   "When you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.":
-    'عندما تحرك موضع الإصابة إلى آخره دون ألم، وتمشي وتصعد الدرج بسهولة. ابدأ بنصف أوزانك، وزد أسبوعًا بعد أسبوع. وبعد كسر أو تمزق أو جراحة يحدد طبيبك الموعد. هل ما زال يؤلمك؟ قل لي أين، وسأستبعد ما يُجهده.',
+    'عندما تستطيع تحريك موضع الإصابة تحريكًا كاملًا دون ألم، وتمشي وتصعد الدرج بسهولة. ابدأ بنصف أوزانك، وزد أسبوعًا بعد أسبوع. وبعد كسر أو تمزق أو جراحة يحدد طبيبك الموعد. هل ما زال يؤلمك؟ قل لي أين، وسأستبعد ما يُجهده.',
   'If your tongue or throat swells or breathing gets hard, call an ambulance right away.':
     'إن تورم لسانك أو حلقك أو ضاق نفسك فاتصل بالإسعاف فورًا.',
   'Upper body is chest, back, shoulders and arms. Lower body is legs and glutes, often with abs.':

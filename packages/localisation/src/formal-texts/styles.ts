@@ -28,7 +28,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
     'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الحائط؟',
-  'Both in the same session': 'الاثنان في الجلسة نفسها',
+  'Both in the same session': 'الكالستنكس والأثقال في الجلسة نفسها',
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
@@ -625,7 +625,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'First learn to hold a handstand for 15 seconds without a wall.':
     'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: build up to 10 dips with good form first.':
-    'يحتاج الڤي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
+    'يحتاج الڤي سيت إلى كتفين قويتين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.':
     'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.':

@@ -40,7 +40,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى بنحو {value1}٪ من مستواك الحالي. جرّب {value2} كجم أولًا.',
   'A big step up from last time. Start with {value1} kg.':
-    'زيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
+    'زيادة كبيرة على وزن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
   'Your last sets show that you can lift the next weight about {value1} times without going all out, so you go up to that weight.':
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زاد الوزن.',
   "On the earlier sets, stop when you could still do {value1} more. On the last one, go on until you can't do another rep with good form.":
@@ -603,7 +603,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This is your first time with this exercise. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.':
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({safer} {unit})، ثم زد الوزن إذا كان الأداء سليمًا.',
   'A lot more than last time ({last} {unit}). Start with {safer} {unit}, and add weight while your form stays good.':
-    'زيادة كبيرة عن المرة السابقة ({last} {unit}). يمكنك البدء بـ{safer} {unit} والزيادة ما دام الأداء سليمًا.',
+    'زيادة كبيرة على وزن المرة السابقة ({last} {unit}). يمكنك البدء بـ{safer} {unit} والزيادة ما دام الأداء سليمًا.',
   "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.":
     'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل، وتتوقف في كل منها مبكرًا)، ثم تعود الخطة كالمعتاد.',
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':

@@ -435,7 +435,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /figure 8/,
       start: [
-        'اقف ورجليك مفتوحة وميّل من حوضك وضهرك مستقيم، والكيتل بل في إيد واحدة.',
+        'اقف ورجليك مفتوحة وميّل من حوضك بضهر مستقيم، والكيتل بل في إيد واحدة.',
         'Stand with your feet wide and bend forward from the hips with a flat back, the kettlebell in one hand.',
       ],
       steps: [
@@ -903,7 +903,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
         'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.',
       ],
       steps: [
-        ['ميّل من حوضك وضهرك مستقيم.', 'Bend at your hips with a flat back.'],
+        ['ميّل من حوضك بضهر مستقيم.', 'Bend at your hips with a flat back.'],
         [
           'ارجع لفوق لحد ما جسمك يبقى خط واحد واثبت، وشد مؤخرتك.',
           "Come up until you're straight and stop there, squeezing your glutes.",
@@ -917,7 +917,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
   moves: [
     {
       when: /kneeling/,
-      start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
       steps: [
         [
           'مد دراع لقدام والرجل العكسية لورا واثبت لحظة.',

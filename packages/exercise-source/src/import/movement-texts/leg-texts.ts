@@ -1036,7 +1036,7 @@ export const SWING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
+          'ارجع بحوضك لورا بضهر مستقيم لحد ما تحس بشد ورا فخدك.',
           'Push your hips back with a flat back until you feel a stretch in your hamstrings.',
         ],
         [
@@ -1284,7 +1284,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       when: /donkey/,
       tools: ['dumbbell'],
       start: [
-        'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
+        'انزل على إيديك وركبك، وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
         'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.',
       ],
       steps: [
@@ -1300,7 +1300,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
     },
     {
       when: /kneeling|donkey|patadas/,
-      start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
       steps: [
         [
           'ارفع رجل لورا ولفوق وركبتك متنية، وشد مؤخرتك.',
@@ -1567,7 +1567,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
     },
     {
       when: /quadruped/,
-      start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
       steps: [
         [
           'ارفع ركبة على الجنب وهي متنية من غير ما حوضك يلف.',

@@ -152,7 +152,7 @@ const TURNED_FLY: Move = {
 
 const SIDE_LANDMINE_ROW: Move = {
   start: [
-    'اقف وجنبك لطرف البار السايب. ميّل من حوضك وضهرك مستقيم، وامسك البار بإيد واحدة.',
+    'اقف وجنبك لطرف البار السايب. ميّل من حوضك بضهر مستقيم، وامسك البار بإيد واحدة.',
     'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold the bar in one hand.',
   ],
   steps: [
@@ -333,7 +333,7 @@ const GRIPLESS_SHRUG: Move = {
 
 const ALTERNATING_CLEAN: Move = {
   start: [
-    'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك الكيتل بل الاتنين قدام رجليك.',
+    'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك الكيتل بل الاتنين قدام رجليك.',
     'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.',
   ],
   steps: [
@@ -451,7 +451,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1320: {
     start: [
-      'اقعد بين كيبلين وثبّت رجليك وضهرك مفرود. في كل إيد حبل من الكيبل اللي في الناحية التانية.',
+      'اقعد بين كيبلين وثبّت رجليك بضهر مفرود. في كل إيد حبل من الكيبل اللي في الناحية التانية.',
       'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.',
     ],
     steps: [
@@ -835,7 +835,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0985: {
     start: [
-      'انزل على ركبك وضهرك لأستيك متثبت فوق، وامسكه جنب راسك.',
+      'انزل على ركبك، وضهرك لأستيك متثبت فوق، وامسكه جنب راسك.',
       'Kneel with your back to a band attached up high and hold it beside your head.',
     ],
     steps: [
@@ -1025,7 +1025,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3641: {
     start: [
-      'انزل على ركبك وضهرك مفرود، وامسك وزن خفيف بإيديك الاتنين.',
+      'انزل على ركبك بضهر مفرود، وامسك وزن خفيف بإيديك الاتنين.',
       'Kneel with a straight back, holding a light weight in both hands.',
     ],
     steps: [
@@ -1073,7 +1073,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارجع بحوضك لورا وضهرك مستقيم، وسيب الدمبل يعدّي بين رجليك.',
+        'ارجع بحوضك لورا بضهر مستقيم، وسيب الدمبل يعدّي بين رجليك.',
         'Push your hips back with a flat back and let the dumbbell pass between your legs.',
       ],
       [
@@ -1161,7 +1161,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0386: {
     start: [
-      'ميّل لقدام من حوضك وضهرك مستقيم، وفي كل إيد دمبل خفيف وكفوفك لورا.',
+      'ميّل لقدام من حوضك بضهر مستقيم، وفي كل إيد دمبل خفيف وكفوفك لورا.',
       'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms facing back.',
     ],
     steps: [
@@ -1499,7 +1499,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1420: {
     start: [
-      'انزل على ركبك وضهرك مفرود والبار على أعلى ضهرك.',
+      'انزل على ركبك بضهر مفرود والبار على أعلى ضهرك.',
       'Kneel with an upright back, the bar on your upper back.',
     ],
     steps: [
@@ -1868,7 +1868,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_79: {
     start: [
-      'ميّل لقدام من حوضك وضهرك مستقيم وامسك دمبل في كل إيد.',
+      'ميّل لقدام من حوضك بضهر مستقيم وامسك دمبل في كل إيد.',
       'Bend forward at your hips with a flat back, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -1881,7 +1881,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_84: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك البار وكفوفك لقدام.',
+      'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك البار وكفوفك لقدام.',
       'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing forward.',
     ],
     steps: [
@@ -2662,7 +2662,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1439: GRIPLESS_SHRUG,
   dataset_3200: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك مقبض المثلث وكفوفك باصة لبعض.',
+      'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك مقبض المثلث وكفوفك باصة لبعض.',
       'Bend forward at your hips with a flat back and your knees slightly bent, holding the V-shaped handle with your palms facing each other.',
     ],
     steps: [
@@ -2736,7 +2736,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1501: {
     start: [
-      'اقف ورجليك أوسع من كتافك ودمبلين على الأرض بينهم. ميّل من حوضك وضهرك مستقيم وامسك الاتنين.',
+      'اقف ورجليك أوسع من كتافك ودمبلين على الأرض بينهم. ميّل من حوضك بضهر مستقيم وامسك الاتنين.',
       'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.',
     ],
     steps: [
@@ -3081,7 +3081,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1512: {
-    start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+    start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
     steps: [
       [
         'امسك رجلك من ورا بالإيد العكسية وقرّب كعبك من مؤخرتك لحد ما تحس بشد في فخدك من قدام.',

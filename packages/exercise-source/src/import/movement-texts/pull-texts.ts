@@ -5,7 +5,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /australian|bench pull-ups|or trx rows/,
       start: [
-        'امسك بار واطي وانت تحته، وافرد جسمك وكعبك على الأرض.',
+        'امسك بار واطي وانت تحته، وافرد جسمك، وكعبك على الأرض.',
         'Hang under a low bar with a straight body and your heels on the floor.',
       ],
       steps: [
@@ -280,7 +280,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /t[- ]?bar|landmine|meadows|shotgun row$/,
       tools: ['bar', 'machine'],
       at: [
-        'اقف والبار بين رجليك وميّل من حوضك وضهرك مستقيم',
+        'اقف والبار بين رجليك وميّل من حوضك بضهر مستقيم',
         'Stand over the bar and bend forward from the hips with a flat back',
       ],
       steps: [
@@ -585,7 +585,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     },
     {
       when: /\brow\b|drive/,
-      start: ['ميّل لقدام من حوضك وضهرك مستقيم{hold}.', 'Bend forward at your hips with a flat back{hold}.'],
+      start: ['ميّل لقدام من حوضك بضهر مستقيم{hold}.', 'Bend forward at your hips with a flat back{hold}.'],
       steps: [
         [
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبرا.',

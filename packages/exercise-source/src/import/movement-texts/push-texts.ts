@@ -608,7 +608,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وزق {weight} لفوق بدراعاتك.',
+          'اتني ركبك شوية بضهر مفرود، وافردها بسرعة وزق {weight} لفوق بدراعاتك.',
           'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.',
         ],
         [

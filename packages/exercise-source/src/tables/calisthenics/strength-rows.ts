@@ -1092,7 +1092,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد جسمك وصدرك قريب من الحيطة، ومشط رجلك بس اللي لامسها.',
+        'افرد جسمك، وصدرك قريب من الحيطة، ومشط رجلك بس اللي لامسها.',
         'Straighten your body with your chest near the wall and only your toes touching it.',
       ],
       [

@@ -166,7 +166,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['انزل على إيديك وركبك وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
+      ['انزل على إيديك وركبك، وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
       [
         'مد دراع والرجل العكسية على خط جسمك.',
         'Reach one arm and the opposite leg out in line with your body.',

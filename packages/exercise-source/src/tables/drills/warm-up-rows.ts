@@ -252,7 +252,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['spinal_erectors', 'abs'],
     dur: 40,
     steps: [
-      ['انزل على إيديك وركبك وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
+      ['انزل على إيديك وركبك، وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
       ['طلّع النفس وقوّس ضهرك لفوق ودقنك لجوه.', 'Breathe out, round your back up and bring your chin in.'],
       [
         'خد نفس ونزّل بطنك بالراحة وصدرك لقدام.',

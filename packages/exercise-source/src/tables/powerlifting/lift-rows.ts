@@ -431,7 +431,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],
     cue: [
-      'هنا بترفع أتقل من الديدلفت العادي، بس خلّي ضهرك مفرود زي ما هو.',
+      'هنا بترفع أتقل من الديدلفت العادي، بس خلّي ضهرك مفرود بنفس الشكل.',
       'You lift more weight here than from the floor, but keep your back just as flat.',
     ],
     mistakes: [
@@ -744,7 +744,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['ارفع الدمبل بسرعة لكتف واحد.', 'Lift the dumbbell fast to one shoulder.'],
-      ['اتني ركبك شوية وجسمك معدول.', 'Stay upright and bend your knees slightly.'],
+      ['اتني ركبك شوية، وجسمك معدول.', 'Stay upright and bend your knees slightly.'],
       ['زق برجليك، وكمّل بدراعك لحد ما يتفرد.', 'Push with your legs, then press until your arm is straight.'],
       [
         'اثبت لحظة، ونزّل الدمبل بتحكم وبدّل الناحية.',

@@ -285,7 +285,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior'],
     indirect: ['upper_back'],
     howAr:
-      'ميّل لقدام من حوضك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك على خط ضهرك من غير مرجحة.',
+      'ميّل لقدام من حوضك بضهر مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك على خط ضهرك من غير مرجحة.',
     howEn:
       "Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and don't swing.",
   },
@@ -662,7 +662,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'البس جزمة مريحة واختار طريق أمان، وخد مية معاك في الحر. ابدأ بالراحة خمس دقايق، وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. امشي وضهرك مفرود.',
+      'البس جزمة مريحة واختار طريق آمن، وخد مية معاك في الحر. ابدأ بالراحة خمس دقايق، وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. امشي وضهرك مفرود.',
     howEn:
       'Wear comfortable shoes, choose a safe route and take water with you in the heat. Start slowly for five minutes, then speed up until you breathe a little harder. Walk with your back straight.',
   },

@@ -66,7 +66,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.4,
-    tAr: 'امسك البار أوسع من كتافك شوية، واتني ركبك شوية وميّل من حوضك وضهرك مفرود. اسحب البار ناحية أسفل ضلوعك، ونزّله بالراحة. لو بتتمرجح عشان تكمّل، خفّف وزن البار.',
+    tAr: 'امسك البار أوسع من كتافك شوية، واتني ركبك شوية وميّل من حوضك بضهر مفرود. اسحب البار ناحية أسفل ضلوعك، ونزّله بالراحة. لو بتتمرجح عشان تكمّل، خفّف وزن البار.',
     tEn: 'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back. Pull the bar to your lower ribs, then lower it slowly. If you have to swing to finish a rep, take some weight off the bar.',
   },
   {
@@ -94,7 +94,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك شوية وميّل من حوضك وضهرك مفرود ودراعاتك نازلة مستقيمة. اسحب كوعك لورا ناحية جيبك، ونزّل الدمبلين بالراحة. خلّي رقبتك على خط ضهرك.',
+    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك شوية وميّل من حوضك بضهر مفرود ودراعاتك نازلة مستقيمة. اسحب كوعك لورا ناحية جيبك، ونزّل الدمبلين بالراحة. خلّي رقبتك على خط ضهرك.',
     tEn: 'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight. Pull your elbows back towards your pockets, then lower the dumbbells slowly. Keep your neck in line with your back.',
   },
   {
