@@ -3085,7 +3085,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the log to your thighs and roll it up your chest with your elbows high.':
     'ارفع اللوج إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
-    'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'ارفع الجانب الحر بعضلات الورك الأخرى حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
   "Don't lift your head so high if your belly bulges in the middle.":
     'إن برز بطنك في المنتصف فلا ترفع رأسك كثيرًا.',

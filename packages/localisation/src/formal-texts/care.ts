@@ -109,7 +109,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.":
     'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: المشي القصير وأسهل تمارينك.',
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.':
-    'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، فسنعرض عليك يومًا هادئًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
+    'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، فسنعرض عليك يومًا خفيفًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
   "If the pain doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
     'إن لم يهدأ الألم خلال أيام قليلة، أو ظهرت أعراض جديدة، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'A little at a time': 'خطوة بخطوة',
@@ -175,7 +175,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain is constant and worse at night, and no position eases it.':
     'ألمك مستمر ويشتد ليلًا، ولا يخففه أي وضع.',
   "You hurt your shoulder in a fall or accident, and you can't lift the arm or the shoulder has changed shape.":
-    'أُصيب كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك، أو تغيّر شكل كتفك.',
+    'أُصيبت كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك، أو تغيّر شكل كتفك.',
   'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
     'تؤلمك كتفك اليسرى أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
   'Your shoulder is hot, red and swollen.': 'كتفك ساخنة ومحمرة ومتورمة.',
@@ -300,13 +300,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You gave birth less than 6 weeks ago, or had surgery recently: wait for your check-up.':
     'ولدتِ منذ أقل من ٦ أسابيع، أو خضعت لعملية مؤخرًا: انتظري فحص المتابعة.',
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
-    'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
+    'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبسة أو متجمدة، دون إصابة جديدة.',
   Move: 'تحرّك',
   'You move gently and press lightly against a wall, to ease the pain.':
     'حركة بلا جهد، ودفع خفيف للحائط وأنت ثابت، لتهدئة الألم.',
   'Movement & control': 'حركة وتحكم',
   'You get your shoulder moving again, and strengthen the muscles around it with a light band.':
-    'استعادة حركة الكتف، وتقوية العضلات المحيطة به بحبل مقاومة خفيف.',
+    'استعادة حركة الكتف، وتقوية العضلات المحيطة بها بحبل مقاومة خفيف.',
   'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.':
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
@@ -391,7 +391,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':
     'أوزان خفيفة وصعود درجة ومشي بوزن، ليسهل عليك الدرج وحمل المشتريات.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.':
-    'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، إن بدأ دون سقوط.',
+    'ألم أو تيبس في الورك، أو خشونة فيها، أو التهاب في وتر أو كيس زلالي على جانبها، أو ألم عميق في المؤخرة، إن بدأ دون سقوط.',
   'Move & work your glutes': 'تحرّك ونشّط عضلاتك',
   'You move your hips gently and train your glutes, lying down.':
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
@@ -496,7 +496,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have a mild, stable scoliosis that a doctor knows about.':
-    'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت يعرفه الطبيب.',
+    'كتف أو ورك أعلى من الأخرى، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت يعرفه الطبيب.',
   'Notice your posture & move': 'لاحظ وقفتك وتحرّك',
   'You learn to feel when you stand straight, without leaning, and to move both sides equally.':
     'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
@@ -692,7 +692,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You don't have to answer. Your answer stays on this phone, and only decides which notes below come first.":
     'الإجابة اختيارية. تبقى إجابتك على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
   "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
-    'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف دون مزامنة.',
+    'يمكنك إيقاف هذه التمارين في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف دون مزامنة.',
   'Pelvic pain or tightness': 'ألم أو شد في الحوض',
   "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك دون مزامنة',
   "Doesn't affect your training or readiness": 'لا يؤثر في تمرينك ولا في جاهزيتك',
@@ -773,11 +773,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your last sets felt easy. The next level has longer holds or a harder position. You decide.':
     'كانت مجموعاتك الأخيرة سهلة. في المستوى التالي ثبات أطول أو وضع أصعب. القرار لك.',
   'Your last two sets felt hard. An easier level helps you squeeze and relax properly.':
-    'كانت آخر مجموعتين صعبتين. يساعدك المستوى الأسهل على شدّ العضلات وإرخائها جيدًا.',
+    'كانت المجموعتان الأخيرتان صعبتين. يساعدك المستوى الأسهل على شدّ العضلات وإرخائها جيدًا.',
   'No gems, streaks or rankings here. Kivo will never suggest these exercises.':
     'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يقترح عليك كيفو هذه التمارين أبدًا.',
   'Nobody sees it: not your friends, not your trainer, not Kivo':
-    'لا يراه أحد: لا أصدقاؤك ولا مدربك ولا كيفو',
+    'لا يرى سجلك أحد: لا أصدقاؤك ولا مدربك ولا كيفو',
   'Reminders only say “Your quiet practice”': 'يقول التذكير «تمرينك الهادئ» فقط',
   'If you leave the page, the set pauses on its own.': 'تتوقف المجموعة مؤقتًا إذا غادرت الصفحة.',
   'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.':

@@ -2,7 +2,7 @@
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
   "Once it's back, tell me which machine it is, like “the cable is back”, and its exercises return to your plan.":
-    'حين يعود أخبرني باسمه، مثل «الكيبل عاد»، وستعود تمارينه إلى خطتك.',
+    'حين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد»، وستعود تمارينه إلى خطتك.',
   'Or shall I do this all the time?': 'أم تريد هذا دائمًا؟',
   'This changes all your meals, not just one. To swap a single meal, go here: {path}.':
     'يسري هذا على كل وجباتك، لا على وجبة واحدة. لتبديل وجبة واحدة، ادخل من هنا: {path}.',
@@ -43,7 +43,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اسمك في «بياناتي». واسم المستخدم الذي يجدك به أصدقاؤك في «الأصدقاء»:',
   'adding a food of your own': 'إضافة طعام لم تجده',
   "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:":
-    'ابحث عنه أولًا. إن لم تجده فاضغط «أضفه بنفسك» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
+    'ابحث عن الطعام أولًا. إن لم تجده فاضغط «أضفه بنفسك» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
   "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.":
     'لا يحسب فيلمو الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
   "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Start here:":
@@ -280,7 +280,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Well done, that's the good kind of tired! Rest well: sore muscles are fine again in 2 or 3 days.":
     'أحسنت! هذا تعب جميل. استرح جيدًا، فألم العضلات يزول في يومين أو ثلاثة.',
   'I can leave out all foods of that kind, or just some of them. Which ones should go? For example, “no sardines”.':
-    'يمكنني استبعاد النوع كله، أو أطعمة معيّنة منه فقط. ماذا أستبعد؟ مثلًا «بدون سردين».',
+    'يمكنني استبعاد كل الأطعمة من هذا النوع، أو أطعمة معيّنة منه فقط. ماذا أستبعد؟ مثلًا «بدون سردين».',
   'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
     'في أي هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
@@ -385,7 +385,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
   'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
-  'Your competition squat is now low bar.': 'أصبح سكوات البطولة بالبار المنخفض.',
+  'Your competition squat is now low bar.': 'أصبح سكوات البطولة والبار منخفض على ظهرك.',
   'Your competition squat is now high bar.': 'أصبح سكوات البطولة والبار عالٍ على ظهرك.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
@@ -706,7 +706,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه في جانب الفخذ من الخارج حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
-    'إن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج، لا يوضع شيء في فمه.',
+    'إن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج فلا يوضع شيء في فمه.',
   "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.":
     'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ العلبة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
@@ -811,7 +811,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل أو في صدرك، فتوقف.',
   "That's fine. Log the reps you really did, and I'll work out your next weight from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
-    'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسنحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
+    'من الطبيعي تمامًا ألا تكمل كل التكرارات. سجّل التكرارات التي أديتها فعلًا، وسنحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
   "No, you don't have to log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب. والطريقة هنا:',
@@ -855,7 +855,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد المفصل وزن مناسب وبروتين كافٍ وعضلات قوية حوله. تمارين هادئة للركبة والظهر هنا:',
   'food and joints': 'الطعام والمفاصل',
   'Nobody can name the day. In the first months you can lift more every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:':
-    'لا أحد يعرف الموعد بالضبط. في الشهور الأولى يزيد ما ترفعه كل أسبوع أو أسبوعين، ثم ببطء أكبر. اجعل الوزن الذي تريد رفعه هدفًا وتابعه هنا:',
+    'لا أحد يعرف بالضبط متى سترفع هذا الوزن. في الشهور الأولى يزيد ما ترفعه كل أسبوع أو أسبوعين، ثم ببطء أكبر. اجعل الوزن الذي تريد رفعه هدفًا وتابعه هنا:',
   "when you'll reach your lifting goal": 'موعد بلوغ الوزن الذي تريد رفعه',
   'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
     'اضغط «استبدل» لتجد تمرينًا آخر للعضلة نفسها. أو ابدأ بما بعده ثم ارجع إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
@@ -999,7 +999,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول امشِ ونم جيدًا وركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. Two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
-    'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. والكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك عضلًا إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. ووزنك يتأثر بالطعام أكثر من كليهما.',
+    'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. والكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك عضلات إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. ووزنك يتأثر بالطعام أكثر من كليهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يختفِ ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Strength training firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
@@ -1020,7 +1020,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'تتمرن يوم {value1} في {value2}٪ فقط من المرات. هل ننقل التمرين إلى يوم {value3}؟',
   "I'll make you a workout here: “{value1}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
-    'سأجهّز لك هنا تمرين «{value1}». خطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
+    'سأجهّز لك هنا تمرين «{value1}». خطتك كما هي. وإن كنت ستتمرن في ذلك المكان كثيرًا، فأضفه بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} د بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
@@ -1100,7 +1100,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
   '{value1} was added to your favourites, and comes up more often in your plan.':
     '{value1} في المفضلة الآن، وسيتكرر أكثر في خطتك.',
-  "We'll check it on {date}. You can undo it any time.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
+  "We'll check it on {date}. You can undo it any time.":
+    'سنراجع التعديل يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds a workout': 'يجهّز لك كيفو تمرينًا',
   "You have no place called “{value1}”. Add it in “Places & equipment”, and I'll fit your plan to its equipment.":
     'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة»، وسأجعل خطتك تناسب أجهزته.',
@@ -1550,7 +1551,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّل كل مجموعة: إن بقيت الرفعة متوقفة فستخفف الخطة وزنها خطوة ثم تبني من جديد.',
   pool: 'مسبح',
   'You lose no muscle in a week or two off. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
-    'لن تخسر عضلًا في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتستعيدها أسرع مما اكتسبتها أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
+    'لن تخسر عضلات في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتستعيدها أسرع مما اكتسبتها أول مرة. والعضلات لا تتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'أشياء يقال إنها تحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. تنقص الدهون بطعام أقل قليلًا وحركة أكثر، على مهل.',
@@ -1842,7 +1843,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Tell me your new goal, such as “I want to build muscle” or “I want to lose weight”, and I'll adjust your plan. Or change it yourself in your program:":
     'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأعدّل خطتك. أو يمكنك تغييره بنفسك في برنامجك:',
   "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.":
-    'ابدأ بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
+    'ابدأ البلانك بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
   'exercising on a bed': 'التمرين على السرير',
   'Yes, you can do exercises lying down or sitting on a bed with a firm mattress. Not those on your feet: do them on the floor, with a hand on a wall or a heavy chair.':
     'نعم، تصلح تمارين الاستلقاء والجلوس على سرير مرتبته صلبة. أما تمارين الوقوف والتوازن فلا: أدّها على الأرض ويدك على حائط أو كرسي ثقيل.',

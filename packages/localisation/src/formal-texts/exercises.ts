@@ -195,7 +195,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'عبر بيانات الجوال لا يبدأ تنزيل الفيديو إلا عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos": 'فيديوهات هذا الأسبوع',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
-  'You can watch them at the gym even with no internet.': 'لتشاهدها في النادي حتى دون إنترنت.',
+  'You can watch them at the gym even with no internet.': 'لتشاهد الفيديوهات في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الجوال».',
   "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
   'Use mobile data': 'استخدام بيانات الجوال',
@@ -308,7 +308,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه على حدة.',
   'No written steps for this exercise yet.': 'لا خطوات مكتوبة لهذه الحركة بعد.',
   'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
-    'سيبقى في خطتك لتتقنه وتتابع تقدمك. ولن نزيله إلا إذا آلمك أو لم يتوفر جهازه.',
+    'سيبقى هذا التمرين في خطتك لتتقنه وتتابع تقدمك. ولن نزيله إلا إذا آلمك أو لم يتوفر جهازه.',
   'Favourites show up more often • locked ones always stay, unless they hurt or the equipment is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
   'This movement hurts • leave it out': 'هذه الحركة تؤلمني • استبعدها',

@@ -171,7 +171,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
-  'Left out of the meals because of your allergy.': 'استبعدناه من الوجبات بسبب حساسيتك.',
+  'Left out of the meals because of your allergy.': 'استبعدنا هذا المكوّن من الوجبات بسبب حساسيتك.',
   "Left out of the meals: liver isn't safe in pregnancy.":
     'استبعدنا الكبد من وجباتك، فهو غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
@@ -183,7 +183,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، وعدد المرات الذي يقترحه فكرة عامة، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
   'Food not found': 'لم نجد الطعام',
   'It may have been removed, or the link is old. Search for it again.':
-    'ربما حُذف، أو أن الرابط قديم. ابحث عنه مجددًا.',
+    'ربما حُذف هذا الطعام، أو أن الرابط قديم. ابحث عنه مجددًا.',
   'Search for a food': 'ابحث عن طعام',
   'Put the empty plate on the scale, press zero (tare), then add the food.':
     'ضع الطبق الفارغ على الميزان واضغط زر التصفير، ثم أضف الطعام.',
@@ -279,7 +279,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
   "We can't find what you logged": 'لم نجد السعرات التي سجّلتها',
-  'It may have been removed. Go back to your food log.': 'ربما لم تعد موجودة. ارجع إلى سجل الطعام.',
+  'It may have been removed. Go back to your food log.': 'ربما لم تعد الوجبة موجودة. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "From calories alone we can't tell the vitamins or the weight of the food, so your reports show them as “unknown”.":
     'من السعرات وحدها لا نعرف الفيتامينات ولا وزن الطعام، فيظهران في التقارير «غير معروف».',
@@ -320,7 +320,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نعرض مدى لا رقمًا واحدًا لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
   '{slot}: already logged': '{slot}: الوجبة مسجّلة من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
-    'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
+    'لا نعرف إن كان هذا الطعام يحتوي على {allergen}. راجع المكونات.',
   "Only adults who use smart targets get calorie suggestions from their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
     'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية تحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
@@ -633,7 +633,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'راجع الجرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
   'Answer in your own words': 'أجب بكلماتك',
   'Saved with your recent estimates, but not counted in your food':
-    'حُفظت مع آخر تقديراتك، ولم تُحسب ضمن طعامك',
+    'حُفظت الوجبة مع آخر تقديراتك، ولم تُحسب ضمن طعامك',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.":
@@ -806,7 +806,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put a spoon or some bread beside the plate, so that we can judge the size':
     'ضع بجانب الطبق ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
-  "Added to that day's food": 'سُجّلت في طعام ذلك اليوم',
+  "Added to that day's food": 'سُجّلت الوجبة في طعام ذلك اليوم',
   'Enter macros from 0 to 1,000 g.': 'أدخل كل رقم من المغذيات الكبرى من ٠ إلى ١٬٠٠٠ جم.',
   'Fix this first: the macros alone add up to more than the calories.':
     'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
@@ -837,7 +837,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Log 3 days of food first': 'سجّل طعام ٣ أيام أولًا',
   'Change it in your own words': 'عدّلها بكلماتك',
   'No leftovers': 'دون طعام من اليوم السابق',
-  'Sent. The reply will show up here.': 'أرسلناه. سيظهر الرد هنا.',
+  'Sent. The reply will show up here.': 'أرسلنا طلبك. سيظهر الرد هنا.',
   "You've sent 4 requests this week, which is the limit.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',

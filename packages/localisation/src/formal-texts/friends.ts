@@ -5,10 +5,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "The Friends page isn't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
   "The Friends page isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
   "Your friend will see it in the app, but their phone didn't get a notification.":
-    'سيرى صديقك ذلك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
+    'سيرى صديقك ما أرسلته في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا محجوز. اختر غيره.',
   "You've only just asked how they are. Try again in a few hours.":
-    'اطمأننت عليه قبل قليل. حاول مجددًا بعد بضع ساعات.',
+    'اطمأننت على صديقك قبل قليل. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
   "You've started several live sessions today. Try tomorrow.": 'بدأتَ اليوم عدة جلسات مباشرة. حاول غدًا.',
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
@@ -54,7 +54,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Scan their QR instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
   "They'll get a request. They see nothing about you until they accept.":
-    'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
+    'سيصل إلى صديقك طلب. ولن يرى عنك شيئًا حتى يقبل.',
   'In 30 min': 'بعد ٣٠ دقيقة',
   "We couldn't reach the server, so nothing was saved. Try again when you're connected.":
     'لم نتمكن من الوصول إلى الخادم، فلم يُحفظ شيء. حاول مجددًا عند عودة الاتصال.',

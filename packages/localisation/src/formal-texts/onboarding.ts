@@ -251,13 +251,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'You finished setup. This badge is yours to keep.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
-    'يمكنك تغييره لاحقًا من «التمرين ← الأسلوب». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
+    'يمكنك تغيير أسلوبك لاحقًا من «التمرين ← الأسلوب». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
   'Know your weights? Tell me about a normal set you did lately, not your max.':
     'هل تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
   'These are the weights you usually train with, not the most you can lift. Add what you remember and skip the rest.':
     'هذه أوزان تمرينك العادية، لا أقصى وزن تستطيع رفعه. أضف ما تتذكره واترك الباقي.',
   'We use them only for your first workout. They never count in your log or records.':
-    'نستخدمها لأول تمرين فقط، ولا تُضاف إلى سجلك ولا إلى أرقامك أبدًا.',
+    'نستخدم هذه الأوزان لأول تمرين فقط، ولا تُضاف إلى سجلك ولا إلى أرقامك أبدًا.',
   'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.':
     'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
   'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',

@@ -116,14 +116,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You take most of your sets to your last possible rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
-    'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
+    'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا نقلك إلى نسخة أصعب.',
   "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.":
     'في المرة القادمة يبقى الوزن كما هو أو يقل. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
   "Nice! It's in your favourites now, so it shows up more.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',
   'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
-    'يمكننا استبداله بتمرين آخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
+    'يمكننا استبدال هذا التمرين بآخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
   'You locked this exercise, so it stays in your plan.': 'اخترت تثبيت هذا التمرين، لذلك يبقى في خطتك.',
   'A main exercise: it stays the same, so that you can master it and see your progress over the weeks.':
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
@@ -172,7 +172,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Somewhat tired': 'متعب قليلًا',
   "An estimate from your recent training and how you feel, not a medical test. Pain isn't the same as sore muscles.":
     'تقدير من تمارينك الأخيرة وشعورك، وليس فحصًا طبيًا. الألم شيء، وألم العضلات بعد التمرين شيء آخر.',
-  "Only affects exercises you haven't logged yet.": 'يؤثر فقط في التمارين التي لم تسجّلها بعد.',
+  "Only affects exercises you haven't logged yet.": 'يؤثر الاختبار فقط في التمارين التي لم تسجّلها بعد.',
   'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
@@ -481,7 +481,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Approximate: light and angle matter. The trend over several check-ins tells you more than any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
-    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
+    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   "What does a bad night's sleep change?": 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":

@@ -22,7 +22,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'عندما تتشنج العضلة مدّها برفق حتى ترتخي: في السمانة اسحب أصابع قدمك نحوك. وإن آلمك جانبك أثناء الجري فامشِ وازفر ببطء. التشنج سببه غالبًا عضلة متعبة، فزد التمرين بالتدريج واشرب ما يكفي. إن تكرر كل ليلة فاسأل طبيبًا. وإن تورمت ساق واحدة وسخنت فاذهب إلى الطوارئ اليوم.',
   'signs of too much training': 'علامات الإفراط في التمرين',
   "The signs: for two weeks you lift less and less, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If it isn't better after two weeks, ask a doctor.":
-    'علاماته: تنقص أوزانك أسبوعين متتاليين، ويسوء نومك وشهيتك، ويلازمك التعب. عندها قل لي «أريد أسبوع تخفيف»، ونم وكُل جيدًا. وإن لم تتحسن خلال أسبوعين فاسأل طبيبًا.',
+    'علامات الإفراط في التمرين: تنقص أوزانك أسبوعين متتاليين، ويسوء نومك وشهيتك، ويلازمك التعب. عندها قل لي «أريد أسبوع تخفيف»، ونم وكُل جيدًا. وإن لم تتحسن خلال أسبوعين فاسأل طبيبًا.',
   'how many sets a muscle needs': 'عدد المجموعات لكل عضلة',
   'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Your plan spreads them over your days and exercises, so a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.':
     'لكل عضلة من ١٠ إلى ٢٠ مجموعة في الأسبوع، وللمبتدئ تكفي من ٦ إلى ١٠. وخطتك توزعها على أيامك وتمارينك، فللتمرين الواحد غالبًا مجموعتان أو ثلاث. تريد المزيد؟ اضغط «مجموعة» تحت آخر مجموعة في التمرين.',
@@ -64,7 +64,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'مفعول مشروبات ما قبل التمرين ومشروبات الطاقة معظمه من الكافيين، والقهوة تؤدي الغرض نفسه. الحد لليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ فناجين، وليس ليلًا. إن كان لديك ضغط مرتفع أو مرض في القلب، أو تسارع نبضك بسببها، فتجنّبها واسأل طبيبك، وكذلك أثناء الحمل.',
   'which supplements are worth it': 'المكملات المفيدة',
   "You need none of them. Two help a little: protein powder if your food falls short, and 3 to 5 g of creatine a day. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.":
-    'لا يلزمك أي منها. اثنان فقط يفيدان قليلًا: مسحوق البروتين إن كان البروتين في طعامك لا يكفي، والكرياتين من ٣ إلى ٥ جم يوميًا. أما الأحماض الأمينية المتفرعة (BCAA) والجلوتامين وحوارق الدهون فلا تستحق ثمنها، ومنتجات زيادة الوزن معظمها سكر.',
+    'لا يلزمك أي مكمّل. اثنان فقط يفيدان قليلًا: مسحوق البروتين إن كان البروتين في طعامك لا يكفي، والكرياتين من ٣ إلى ٥ جم يوميًا. أما الأحماض الأمينية المتفرعة (BCAA) والجلوتامين وحوارق الدهون فلا تستحق ثمنها، ومنتجات زيادة الوزن معظمها سكر.',
   vitamins: 'الفيتامينات',
   "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test tells, and a doctor sets the amount. Don't take iron without a test either. The vitamins in your food are here:":
     'إن كان طعامك متنوعًا فغالبًا لا تحتاج إلى حبوب، والزيادة لا تقوي العضلات. فيتامين د يقل لدى من لا يرون الشمس: تحليل الدم يبيّن ذلك، والطبيب يحدد الجرعة. والحديد أيضًا لا تتناوله دون تحليل. فيتامينات طعامك هنا:',
@@ -97,7 +97,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'يأتي الصداع غالبًا من قلة الماء أو الطعام أو النوم، أو من حبس النفس أثناء الرفع. اشرب وتناول شيئًا قبل التمرين، وازفر مع الرفع. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن كان مفاجئًا وشديدًا جدًا، أو مع قيء أو خدر أو تشوّش في الرؤية، فاتصل بالإسعاف.',
   'food or exercise to lose weight': 'الطعام أم التمرين لإنقاص الوزن',
   'Food does most of it, so you can lose weight without exercise. But lifting helps you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.':
-    'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن تمارين الأوزان تساعدك على فقدان الدهون لا العضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق سعرات شطيرة واحدة تقريبًا. والأفضل قليل من الاثنين.',
+    'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن تمارين الأوزان تساعدك على فقدان الدهون لا العضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق سعرات شطيرة واحدة تقريبًا. والأفضل أن تجمع بينهما.',
   'which cardio is best': 'أفضل أنواع الكارديو',
   'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.':
     'أفضل كارديو هو ما تحبه وتستمر فيه: المشي صعودًا أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
@@ -121,7 +121,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'النوم بعد التمرين طبيعي ومفيد، وإن شعرت بالنعاس فنم نصف ساعة. وإن كان تمرين المساء يسهرك فانتهِ منه قبل النوم بساعتين واستحم بماء دافئ، وتجنّب القهوة بعد العصر. وإن بقيت تشعر بالنعاس طوال اليوم أسبوعين فاسأل طبيبًا.',
   'training for women and men': 'تمارين النساء والرجال',
   "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they're smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.":
-    'التمارين نفسها والتكرارات نفسها، والفرق في الأوزان فقط. تقوى النساء بالسرعة نفسها، وينقص وزنهن أبطأ قليلًا لأن أجسامهن أصغر. ما يميز خطة عن أخرى هو الهدف والوقت، فكل شخص يحتاج إلى خطة وحساب خاصين به.',
+    'التمارين نفسها والتكرارات نفسها، والفرق في الأوزان فقط. تقوى النساء بالسرعة نفسها، وينقص وزنهن بوتيرة أبطأ قليلًا لأن أجسامهن أصغر. ما يميز خطة عن أخرى هو الهدف والوقت، فكل شخص يحتاج إلى خطة وحساب خاصين به.',
   'training and having children': 'التمرين والإنجاب',
   "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm for months. A lot of time in the sauna harms it too, and so does hard dieting in women. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.":
     'التمرين المعتاد يفيد خصوبة الرجل والمرأة، ولا يضرها البروتين ولا الكرياتين. إنما تضرها الهرمونات والمنشطات: قد توقف إنتاج الحيوانات المنوية أشهرًا. وكذلك كثرة الساونا والحمية القاسية. إن كنتما تحاولان منذ سنة، أو ٦ أشهر بعد سن ٣٥، فليراجع كلاكما طبيبًا.',
@@ -130,7 +130,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك إنقاص وزنك وأنت تأكل خارج البيت: اختر المشوي بدل المقلي، والصلصة جانبًا، ونصف الخبز أو الأرز، والماء بدل المشروب الغازي. وفي الدعوات طبق واحد على مهل. والوجبات السريعة مرة في الأسبوع مقبولة. أطباق المطاعم هنا:',
   'shins that hurt from running': 'ألم قصبة الساق من الجري',
   'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts in one spot, or at rest or at night, see a doctor this week: it may be a stress fracture.':
-    'سببه غالبًا زيادة الجري دفعة واحدة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. ارجع إلى الجري بنصف المسافة وزدها بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
+    'ألم قصبة الساق سببه غالبًا زيادة الجري دفعة واحدة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. ارجع إلى الجري بنصف المسافة وزدها بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
   'when to see a doctor': 'متى تراجع الطبيب',
   "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if a joint or one spot has hurt for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it's numb. An orthopaedic doctor or a physiotherapist can help.":
     'ألم ما بعد التمرين تشعر به في العضلة كلها، ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو لا يحملك. وإن لم تستطع الوقوف على المفصل أو تحريكه، أو تغيّر شكله، أو كان فيه خدر، فاذهب إلى الطبيب اليوم. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
@@ -211,7 +211,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'others who are stronger than you': 'من هم أقوى منك',
   'when training becomes a habit': 'متى يصبح التمرين عادة',
   "Usually after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.":
-    'غالبًا بعد شهرين أو ثلاثة. يسهّل ذلك أن تثبّت أيامك وساعتك، وأن تجهّز حقيبتك في الليلة السابقة. ويوم يفوتك لا يعيدك إلى البداية.',
+    'تعتاد التمرين غالبًا بعد شهرين أو ثلاثة. يسهّل ذلك أن تثبّت أيامك وساعتك، وأن تجهّز حقيبتك في الليلة السابقة. ويوم يفوتك لا يعيدك إلى البداية.',
   'Everybody around you began with light weights too. Compare yourself with last month, not with them.':
     'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
   'No number is a bad one: it depends on your weight, your age and how long you have trained. What counts is that you can do more than last month. Your strength is here:':
@@ -228,7 +228,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'قل لي ما يناسبك: «الأسبوع القادم إجازة»، أو «مسافر ومعي دمبل فقط»، أو «سأتمرن دون أجهزة». أسبوع راحة لا يُفقدك عضلات، وستكمل من حيث توقفت.',
   'when to come back after an injury': 'متى تعود بعد الإصابة',
   "When you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.":
-    'عندما تستطيع تحريك موضع الإصابة تحريكًا كاملًا دون ألم، وتمشي وتصعد الدرج بسهولة. ابدأ بنصف أوزانك، وزد أسبوعًا بعد أسبوع. وبعد كسر أو تمزق أو جراحة يحدد طبيبك الموعد. هل ما زال يؤلمك؟ قل لي أين، وسأستبعد ما يُجهده.',
+    'ارجع إلى التمرين عندما تستطيع تحريك موضع الإصابة تحريكًا كاملًا دون ألم، وتمشي وتصعد الدرج بسهولة. ابدأ بنصف أوزانك، وزد أسبوعًا بعد أسبوع. وبعد كسر أو تمزق أو جراحة يحدد طبيبك الموعد. هل ما زال يؤلمك؟ قل لي أين، وسأستبعد ما يُجهده.',
   'If your tongue or throat swells or breathing gets hard, call an ambulance right away.':
     'إن تورم لسانك أو حلقك أو ضاق نفسك فاتصل بالإسعاف فورًا.',
   'Upper body is chest, back, shoulders and arms. Lower body is legs and glutes, often with abs.':

@@ -425,8 +425,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
   "Saved. Your plan changes to this style once you're online.":
-    'حُفظ. سنجهّز خطتك بهذا الأسلوب فور عودة الإنترنت.',
-  'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
+    'حُفظ الأسلوب. سنجهّز خطتك به فور عودة الإنترنت.',
+  'Saved. Your next workout uses it.': 'حُفظ التغيير. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   'This is for when you are back to your usual workouts. The length of care sessions is set in Care mode.':
     'تسري هذه المدة عندما تعود إلى تمرينك المعتاد. تُضبط مدة جلسات العناية من «وضع العناية».',
@@ -538,7 +538,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Movements left out': 'حركات مستبعدة',
   'No workout fits these choices': 'لم نجد تمرينًا يناسب اختياراتك',
   'This changes your program from now on, not just this workout.':
-    'هذا يغيّر برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
+    'تغيير المستوى يسري على برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
   'Your strength here has dropped lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك هنا مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger here. Keep going.": 'أداؤك هنا يتحسن. واصل هكذا.',

@@ -21,7 +21,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
   'This exercise stays out of your plan for {weeks}.': 'سنبعد هذا التمرين عن خطتك لمدة {weeks}.',
-  "Log one dumbbell's weight, not both together.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
+  "Log one dumbbell's weight, not both together.": 'سجّل وزن دمبل واحد، لا مجموع الدمبلين.',
   'Log the number you chose on the machine. The same number can feel different on another machine.':
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
   'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
@@ -49,7 +49,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because you haven't done this exercise for a while.":
-    'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
+    'خففنا الوزن قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
   'Aim to stop {reserve} before your limit.': 'الهدف أن تتوقف وأنت ما زلت قادرًا على {reserve}.',
   'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
   'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
@@ -134,7 +134,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوجرام.',
   'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوجرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
-    'هل هذا وزن دمبل واحد أم الاثنين معًا؟ هنا تسجّل وزن دمبل واحد.',
+    'هل هذا وزن دمبل واحد أم الدمبلين معًا؟ هنا تسجّل وزن دمبل واحد.',
   "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
     'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا إضافيًا كنت تستطيع أداءه، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
@@ -158,7 +158,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   "You've finished it for today. If it hurt, we keep it out of your next workouts.":
-    'أنهيته اليوم. إن كان يؤلمك، فلن نضعه في تمارينك القادمة.',
+    'أنهيت هذا التمرين اليوم. إن كان يؤلمك، فلن نضعه في تمارينك القادمة.',
   'Did this exercise hurt?': 'هل كان هذا التمرين يؤلمك؟',
   'Yes, keep it out': 'نعم، استبعده من خططي',
   'No, just uncomfortable': 'لا، كان غير مريح فقط',

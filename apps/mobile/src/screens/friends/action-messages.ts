@@ -13,7 +13,7 @@ const SENT: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
 };
 const SAVED_UNTOLD: Message = {
   text: {
-    ar: 'وصل لصاحبك جوه التطبيق، بس موبايله ما جالوش تنبيه.',
+    ar: 'اللي بعتّه وصل لصاحبك جوه التطبيق، بس موبايله ما جالوش تنبيه.',
     en: "Your friend will see it in the app, but their phone didn't get a notification.",
   },
   tone: 'info',
@@ -39,7 +39,7 @@ const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
     en: "You've sent three invites to this friend in 24 hours. Try tomorrow.",
   },
   careCheckIn: {
-    ar: 'سألت عليه من شوية. جرّب بعد كام ساعة.',
+    ar: 'سألت على صاحبك من شوية. جرّب بعد كام ساعة.',
     en: "You've only just asked how they are. Try again in a few hours.",
   },
   togetherCheer: {

@@ -15,7 +15,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "After {days} days off you step back one level to {toEn}. You'll climb back quickly.",
   },
   CALI_TWO_SETS_FIRST: {
-    ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما الاتنين يوصلوا لأقل عدّات المستوى.',
+    ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما المجموعتين يوصلوا لأقل عدّات المستوى.',
     en: "A new level: two sets today. The third comes once both reach the level's lowest number of reps.",
   },
   CALI_CONSOLIDATION: {

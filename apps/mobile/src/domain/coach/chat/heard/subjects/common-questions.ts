@@ -153,7 +153,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   cardio: {
     name: { ar: 'كارديو ولا تمارين قوة', en: 'cardio or weights' },
     answer: {
-      ar: 'الاتنين مع بعض أحسن: تمارين القوة بتحافظ على عضلك، والكارديو لقلبك. مرتين تلاتة في الأسبوع مش بيضيّعوا عضل لو بروتينك كفاية. لو في نفس اليوم، ابدأ بتمارين القوة، وبعّد الجري الطويل عن يوم الرجل. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
+      ar: 'أحسن حاجة تجمع بينهم: تمارين القوة بتحافظ على عضلك، والكارديو لقلبك. مرتين تلاتة في الأسبوع مش بيضيّعوا عضل لو بروتينك كفاية. لو في نفس اليوم، ابدأ بتمارين القوة، وبعّد الجري الطويل عن يوم الرجل. ووزنك بيتأثر بالأكل أكتر من التمرين.',
       en: 'Both together work best: weights keep your muscles, cardio is for your heart. Two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.',
     },
   },
@@ -268,7 +268,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   machines: {
     name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines or free weights' },
     answer: {
-      ar: 'الاتنين بيبنوا عضل زي بعض. الأجهزة أسهل تتعلمها، والدمبل والبار بيشغّلوا توازنك أكتر. عايز واحد منهم أكتر في خطتك؟ قولّي.',
+      ar: 'الأجهزة بتبني عضل زي الأوزان الحرة، وأسهل تتعلمها. والدمبل والبار بيشغّلوا توازنك أكتر. عايز واحد منهم أكتر في خطتك؟ قولّي.',
       en: 'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.',
     },
   },

@@ -34,7 +34,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   habit: {
     name: { ar: 'التمرين يبقى عادة إمتى', en: 'when training becomes a habit' },
     answer: {
-      ar: 'غالباً بعد شهرين تلاتة. ثبّت أيامك وميعادك وجهّز شنطتك من بالليل، عشان تتعوّد أسهل. ويوم يفوتك مش بيرجّعك للأول.',
+      ar: 'غالباً هتتعوّد على التمرين بعد شهرين تلاتة. ثبّت أيامك وميعادك وجهّز شنطتك من بالليل، عشان يبقى أسهل. ويوم يفوتك مش بيرجّعك للأول.',
       en: "Usually after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.",
     },
   },
@@ -89,7 +89,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   afterinjury: {
     name: { ar: 'ترجع إمتى بعد إصابة', en: 'when to come back after an injury' },
     answer: {
-      ar: 'لما تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
+      ar: 'ارجع للتمرين لما تقدر تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
       en: "When you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
     },
   },

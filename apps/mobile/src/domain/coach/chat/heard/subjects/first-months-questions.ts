@@ -57,7 +57,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   overtraining: {
     name: { ar: 'علامات التمرين الزيادة', en: 'signs of too much training' },
     answer: {
-      ar: 'علاماته: أوزانك بتقل أسبوعين ورا بعض، ونومك وشهيتك وحشين، وتعبان على طول. ساعتها قولّي «عايز أسبوع تخفيف»، ونام كويس وكُل كفاية. لو ما اتحسنتش في أسبوعين، اسأل دكتور.',
+      ar: 'علامات التمرين الزيادة: أوزانك بتقل أسبوعين ورا بعض، ونومك وشهيتك وحشين، وتعبان على طول. ساعتها قولّي «عايز أسبوع تخفيف»، ونام كويس وكُل كفاية. لو ما اتحسنتش في أسبوعين، اسأل دكتور.',
       en: "The signs: for two weeks you lift less and less, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If it isn't better after two weeks, ask a doctor.",
     },
   },
@@ -150,7 +150,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   whichsupps: {
     name: { ar: 'مكملات تستاهل ولا لأ', en: 'which supplements are worth it' },
     answer: {
-      ar: 'ولا واحد لازم. اتنين بس بيفرقوا شوية: البروتين البودرة لو أكلك ناقص، والكرياتين من ٣ لـ٥ جم في اليوم. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
+      ar: 'مفيش مكمل لازم. اتنين بس بيفرقوا شوية: البروتين البودرة لو أكلك ناقص، والكرياتين من ٣ لـ٥ جم في اليوم. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
       en: "You need none of them. Two help a little: protein powder if your food falls short, and 3 to 5 g of creatine a day. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
     },
   },
@@ -231,7 +231,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   dietorsport: {
     name: { ar: 'الأكل ولا التمرين عشان تخس', en: 'food or exercise to lose weight' },
     answer: {
-      ar: 'تظبيط الأكل هو اللي بينزّل الوزن أكتر، فممكن تخس من غير تمرين. بس تمارين القوة بتساعد إن اللي ينزل يبقى دهون مش عضل، والحركة بتثبّت الوزن بعدها. والتمرين لوحده بينزّل شوية بس: ساعة جيم قد سندوتش. أحسن حاجة شوية من الاتنين.',
+      ar: 'تظبيط الأكل هو اللي بينزّل الوزن أكتر، فممكن تخس من غير تمرين. بس تمارين القوة بتساعد إن اللي ينزل يبقى دهون مش عضل، والحركة بتثبّت الوزن بعدها. والتمرين لوحده بينزّل شوية بس: ساعة جيم قد سندوتش. أحسن حاجة تجمع بينهم.',
       en: 'Food does most of it, so you can lose weight without exercise. But lifting helps you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.',
     },
   },
@@ -311,7 +311,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   shinsplints: {
     name: { ar: 'وجع قصبة الرجل من الجري', en: 'shins that hurt from running' },
     answer: {
-      ar: 'ده غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. ارجع بنص المسافة وزوّدها واحدة واحدة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده: ممكن يكون شرخ.',
+      ar: 'وجع قصبة الرجل غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. ارجع بنص المسافة وزوّدها واحدة واحدة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده: ممكن يكون شرخ.',
       en: 'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts in one spot, or at rest or at night, see a doctor this week: it may be a stress fracture.',
     },
   },

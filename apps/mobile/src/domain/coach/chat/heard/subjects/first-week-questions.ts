@@ -67,7 +67,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   plankhold: {
     name: { ar: 'تثبت في البلانك قد إيه', en: 'how long to hold a plank' },
     answer: {
-      ar: 'ابدأ بـ٢٠ ثانية، وزوّد ٥ كل مرة لحد دقيقة. وقّف أول ما حوضك ينزل. وفي تمرينك الثواني مكتوبة جنب كل مجموعة.',
+      ar: 'ابدأ البلانك بـ٢٠ ثانية، وزوّد ٥ كل مرة لحد دقيقة. وقّف أول ما حوضك ينزل. وفي تمرينك الثواني مكتوبة جنب كل مجموعة.',
       en: "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.",
     },
   },

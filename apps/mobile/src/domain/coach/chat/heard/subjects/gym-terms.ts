@@ -19,7 +19,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /super ?-?sets?|سوبر ?سي?تس?|مجموع\p{L}* (?:ال)?مزدوج/u,
     {
-      ar: 'السوبرسِت تمرينين ورا بعض من غير راحة بينهم، والراحة بعد الاتنين.',
+      ar: 'السوبرسِت تمرينين ورا بعض من غير راحة بينهم، والراحة بعدهم.',
       en: 'A superset is two exercises one after the other: you rest after both, not in between.',
     },
   ],
@@ -528,7 +528,7 @@ export function comparedWith(firstId = '', secondId = ''): readonly LocalizedTex
   return [...told, isShared ? EITHER_WILL_DO : NEITHER_IS_BETTER];
 }
 const EITHER_WILL_DO: LocalizedText = {
-  ar: 'الاتنين بيقوّوا نفس العضلة: اختار اللي مرتاح عليه وبتعرف تزوّد فيه. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
+  ar: 'التمرينين بيقوّوا نفس العضلة: اختار اللي مرتاح عليه وبتعرف تزوّد فيه. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
   en: 'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.',
 };
 const NEITHER_IS_BETTER: LocalizedText = {

@@ -78,7 +78,7 @@ const WHICH_MACHINE: LocalizedText = {
   en: 'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.',
 };
 const ONCE_BACK: LocalizedText = {
-  ar: 'لما يرجع، قولّي اسمه، زي «الكيبل رجع»، وتمارينه ترجع لخطتك.',
+  ar: 'لما الجهاز يرجع، قولّي اسمه، زي «الكيبل رجع»، وتمارينه ترجع لخطتك.',
   en: "Once it's back, tell me which machine it is, like “the cable is back”, and its exercises return to your plan.",
 };
 const REPLACED: LocalizedText = {

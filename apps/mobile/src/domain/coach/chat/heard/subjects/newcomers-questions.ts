@@ -62,7 +62,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   unfinished: {
     name: { ar: 'لو ما كمّلتش العدّات', en: "when you can't finish the reps" },
     answer: {
-      ar: 'عادي جداً. سجّل العدّات اللي عملتها فعلاً، والوزن الجاي بيتظبط عليها. لو بتقف بدري في كل مجموعة، خفّف الوزن شوية. ومش لازم تخلّص التمرين كله كل مرة.',
+      ar: 'عادي جداً ما تكمّلش كل العدّات. سجّل اللي عملته فعلاً، والوزن الجاي بيتظبط عليه. لو بتقف بدري في كل مجموعة، خفّف الوزن شوية. ومش لازم تخلّص التمرين كله كل مرة.',
       en: "That's fine. Log the reps you really did, and I'll work out your next weight from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.",
     },
   },
@@ -168,7 +168,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   liftdate: {
     name: { ar: 'هترفع الوزن اللي في بالك إمتى', en: "when you'll reach your lifting goal" },
     answer: {
-      ar: 'محدش يعرف اليوم بالظبط. في الشهور الأولى بترفع أكتر كل أسبوع أو اتنين، وبعدها أبطأ. حط الوزن اللي عايز ترفعه هدف، وتابعه هنا:',
+      ar: 'محدش يعرف بالظبط هترفع الوزن ده إمتى. في الشهور الأولى بترفع أكتر كل أسبوع أو اتنين، وبعدها أبطأ. حط الوزن اللي عايز ترفعه هدف، وتابعه هنا:',
       en: 'Nobody can name the day. In the first months you can lift more every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:',
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'ownBest', exerciseIds } : undefined),
@@ -298,7 +298,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   menopause: {
     name: { ar: 'التمرين بعد انقطاع الدورة', en: 'training in menopause' },
     answer: {
-      ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين القوة مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، روحي لدكتورة في أقرب وقت.',
+      ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين القوة مرتين في الأسبوع مع بروتين كفاية ومشي بيفيدوا وزنك وعضمك. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، روحي لدكتورة في أقرب وقت.',
       en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep trouble you, a doctor can help. If you bleed after a year without periods, see a doctor soon.',
     },
   },
