@@ -33,7 +33,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists and get into a push-up position on a soft floor.':
     'اتخذ وضع الضغط على أرض لينة، بعد إحماء رسغيك.',
   'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.':
-    'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومدّ ذراعيك إلى الأمام.',
+    'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومُدّ ذراعيك إلى الأمام.',
   'Bring your hands back under your shoulders and land with your elbows slightly bent. Learn the explosive push-up first.':
     'أعد يديك تحت كتفيك واهبط عليهما ومرفقاك مثنيان قليلًا. أتقن الضغط الانفجاري أولًا.',
   'Dig your heels into the floor as if to pull them towards you, and come up slowly to sitting.':
@@ -65,7 +65,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbells to your waist and bring your shoulder blades together.':
     'اسحب الدمبلين إلى خصرك وضم لوحي كتفيك.',
   'Set the seat so that the handle is above your shoulder, rest your chest against the pad and take the handle in one hand.':
-    'اضبط الكرسي بحيث يكون المقبض أعلى من كتفك، وأسند صدرك إلى المسند وأمسك المقبض بيد واحدة.',
+    'اضبط المقعد بحيث يكون المقبض أعلى من كتفك، وأسند صدرك إلى المسند وأمسك المقبض بيد واحدة.',
   'Pull your elbow down and back without turning your body.':
     'اسحب مرفقك إلى أسفل وإلى الخلف دون أن يلتف جسمك.',
   'Stand with the medicine ball at your chest and open space in front of you.':
@@ -81,9 +81,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ومساند الجهاز على كتفيك، ويداك مرتخيتان بجانبك.',
   'Lift your shoulders straight up towards your ears with your heels down.':
     'ارفع كتفيك إلى أعلى نحو أذنيك وكعباك على الأرض.',
-  'Stand tall with room to move forward.': 'قف معتدلًا وأمامك مساحة للحركة.',
+  'Stand tall with room to move forward.': 'قف مستقيمًا وأمامك مساحة للحركة.',
   'Hop lightly on one foot as your other knee comes up to hip height and the opposite arm swings forward.':
-    'اقفز قفزة خفيفة على قدم، وارفع الركبة الأخرى إلى مستوى الورك والذراع المعاكسة إلى الأمام.',
+    'اقفز قفزة خفيفة على قدم، وارفع الركبة الأخرى إلى مستوى الورك والذراع المقابلة إلى الأمام.',
   'Land softly on the ball of your foot, and switch legs with each hop.':
     'اهبط بهدوء على مشط قدمك، وبدّل الساق مع كل قفزة.',
   'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
@@ -110,7 +110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم لفّ ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
   'Press overhead until your arms are straight, then go back the same way slowly.':
-    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء على المسار نفسه.',
   'Stand with a dumbbell in front of each shoulder, palms facing you.':
     'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
@@ -231,18 +231,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ خطوة واسعة إلى الخلف على الأرض بالساق الأخرى واثنِ ركبتيك، وقدمك الأولى ما زالت في الأعلى.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
   'Kick one straight leg out to the side and bring it back, keeping your hips still.':
-    'مدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
+    'مُدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
   'Kick one leg through under your body to the other side and bring it back.':
-    'مدّ ساقًا من تحت جسمك إلى الجانب الآخر ثم أعدها.',
+    'مُدّ ساقًا من تحت جسمك إلى الجانب الآخر ثم أعدها.',
   'Swing your hands past the toes of your other foot and come up on that side, as if you were drawing a circle.':
     'مرّر يديك أمام أصابع قدمك الأخرى واصعد من ذلك الجانب، كأنك ترسم دائرة.',
   'Move calmly, and change direction halfway through.': 'تحرّك بهدوء، وغيّر الاتجاه في منتصف التكرارات.',
   'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.':
-    'ارفع ذراعيك متباعدتين، ثم انحنِ من الورك ومدّهما نحو أصابع إحدى قدميك.',
+    'ارفع ذراعيك متباعدتين، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead with the palms out, then bend from your hips and reach for the toes of one foot.':
-    'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من الورك ومدّهما نحو أصابع إحدى قدميك.',
+    'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.':
-    'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومدّهما نحو أصابع إحدى قدميك.',
+    'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
   'Bend your knees a little and straighten them fast, then drop into a full squat under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، ثم انزل في قرفصاء كاملة تحت البار وذراعاك مفرودتان فوق رأسك.',
   'Bend your knees, swing your arms and jump a short way forward.':
@@ -479,7 +479,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet flat on the floor, the kettlebell at your shoulder in one hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
   'Press the kettlebell up until your arm is straight beside your ear.':
-    'ادفع الكيتل بل إلى أعلى حتى تنفرد ذراعك بجانب أذنك.',
+    'ادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
   'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms when you finish.':
     'أنزل الكيتل بل ببطء إلى كتفك، وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
@@ -1396,7 +1396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep going down to the floor under control, then switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
-    'المطرقة ترتد فتحكّم فيها، وكرّر العدد نفسه على كل جانب.',
+    'المطرقة ترتد فتحكّم فيها، وكرر العدد نفسه على كل جانب.',
   "Count each leg's steps separately.": 'احسب خطوات كل ساق وحدها.',
   'Count to eight in each move, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
@@ -1992,7 +1992,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and breathe. To make it harder, raise one leg and switch.':
     'اثبت وتنفّس. ليصبح التمرين أصعب، ارفع ساقًا ثم بدّل.',
   'Hold, then put your feet on the floor or go back slowly the way you came.':
-    'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء من الطريق نفسه.',
+    'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء على المسار نفسه.',
   'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
     'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع ساقيك أو اثنِ ركبتيك.',
   'Hold where you feel a mild pull low in your calf, then switch legs.':
@@ -2023,7 +2023,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for 5 seconds, then do the same with your palm behind your head.':
-    'اثبت ٥ ثوانٍ، ثم كرّر الحركة وكفك خلف رأسك.',
+    'اثبت ٥ ثوانٍ، ثم كرر الحركة وكفك خلف رأسك.',
   'Hold for a few breaths, then come down slowly.': 'اثبت وأنت تأخذ بضعة أنفاس، ثم انزل ببطء.',
   'Hold for a few seconds with your knees at your chest, then come down slowly.':
     'اثبت بضع ثوانٍ وركبتاك عند صدرك، ثم انزل ببطء.',
@@ -2032,7 +2032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a few seconds with good form, then come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل برفق وبدّل الجانب.',
   'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.':
-    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك إلى صدرك وارجع ببطء من الطريق نفسه.',
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك إلى صدرك وارجع ببطء على المسار نفسه.',
   'Hold for a moment and come down slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في أسفل الحركة ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة والبار فوق رأسك.',
@@ -2115,7 +2115,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
   'Hold with a level back, then come down under control.': 'اثبت وظهرك أفقي، ثم انزل بتحكم.',
   'Keep your body level as you hold, then go back slowly the way you came.':
-    'اثبت وجسمك أفقي، ثم ارجع ببطء من الطريق نفسه.',
+    'اثبت وجسمك أفقي، ثم ارجع ببطء على المسار نفسه.',
   'Keep your body level as you hold, then come down under control.': 'اثبت وجسمك أفقي، ثم انزل بتحكم.',
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
@@ -2151,7 +2151,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold, and change legs for the next set.': 'اثبت، وبدّل الساق في المجموعة التالية.',
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.':
-    'اثبت وشد مؤخرتك، ثم ضم ركبتيك إلى صدرك وارجع ببطء من الطريق نفسه.',
+    'اثبت وشد مؤخرتك، ثم ضم ركبتيك إلى صدرك وارجع ببطء على المسار نفسه.',
   'Carrying on after your lower back arches or your hips drop.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
@@ -3331,7 +3331,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Come down slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Go down slowly to a comfortable stretch in your shoulders and return the same way.':
-    'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
+    'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع على المسار نفسه.',
   'Go down slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Come down slowly to just above the bench and rise again without bending at the hips.':
     'انزل ببطء حتى يقترب جسمك من المقعد، ثم ارتفع مجددًا دون أن تثني حوضك.',
@@ -4215,7 +4215,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without twisting your body, and change sides when you finish.':
     'ادفع جسمك إلى أعلى دون أن يدور، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your shoulder, and change hands when you finish.':
-    'ادفع جسمك إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
+    'ادفع جسمك إلى أعلى دون أن تدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
     'ادفع جسمك إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك، وحوضك يتقدم إلى الأمام.',
@@ -5137,7 +5137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
-    'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
+    'اجلس على كرة التوازن، وارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the Bosu ball, lean back with your legs lifted and a dumbbell in each hand.':
     'اجلس على كرة البوسو ومِل بجسمك إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
@@ -5198,7 +5198,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
   "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.":
-    'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرّر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
+    'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
   'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
@@ -5371,7 +5371,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل حتى تصبح فخذاك شبه موازيتين للأرض، واثبت وأنت تتنفس.',
   'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide one arm under your chest until that shoulder rests on the floor.':
-    'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
+    'مرّر ذراعًا تحت صدرك حتى تستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
   'Slide the heel back slowly. Finish one leg, then switch.':
     'أرجع كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
@@ -5399,7 +5399,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
-  'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرّر، ثم بدّل القدم.',
+  'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
@@ -6308,7 +6308,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows open outwards.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
-  'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء من المسار نفسه.',
+  'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء على المسار نفسه.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
     'افرد ذراعيك ومِل بجسمك إلى الخلف حتى وضع الفرونت ليفر.',
@@ -6776,7 +6776,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wait 3 seconds and slide back gently. Finish one side, then do the other if it needs it too.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
   'Wait 3 seconds and walk your fingers down step by step, then do the other hand if it needs it too.':
-    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
+    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
@@ -7212,7 +7212,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى أعلى ومرفقاك متجهان إلى جانبيك.',
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
-    'ادفع جسمك إلى أعلى. إن آلمك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
+    'ادفع جسمك إلى أعلى. إن آلمتك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
   'Push the bar up without fully straightening your knees. Have someone beside you.':
     'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
@@ -7376,7 +7376,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The two together are one rep.': 'الحركتان معًا تكرار واحد.',
   'Sit at a high cable and hold the rope beside your head.': 'اجلس أمام كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Pull your knees to your chest, lift your shoulders and reach forward past your knees.':
-    'اسحب ركبتيك إلى صدرك وارفع كتفيك، ومدّ ذراعيك بجانب ركبتيك.',
+    'اسحب ركبتيك إلى صدرك وارفع كتفيك، ومُدّ ذراعيك بجانب ركبتيك.',
   'Stretch out again slowly without letting your heels touch the floor.':
     'افرد جسمك من جديد ببطء دون أن يلمس كعباك الأرض.',
   'Stand between two high cables, one foot forward and a handle in each hand.':
@@ -7457,7 +7457,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Straighten your legs and repeat on the other side, without letting your hips drop.':
-    'افرد ساقيك وكرّر في الجانب الآخر، دون أن يهبط حوضك.',
+    'افرد ساقيك وكرر على الجانب الآخر، دون أن يهبط حوضك.',
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
   'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.':
     'حرّك رأسك ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
@@ -7537,7 +7537,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back as you press.': 'ثني الظهر إلى الخلف أثناء الدفع.',
   'As you swing back, push your hips up and pull yourself up until your chin passes the bar.':
     'عند رجوعك إلى الخلف ارفع حوضك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
-  'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرّر.',
+  'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرر.',
   'Bending your arms too early.': 'ثني الذراعين مبكرًا.',
   'Breathe in, let your belly drop gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe out, round your back up and bring your chin in.': 'ازفر وقوّس ظهرك إلى أعلى وقرّب ذقنك من صدرك.',
@@ -7820,7 +7820,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your arms pointing at the ceiling.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك مفرودتان نحو السقف.',
   'Reach up with your hands until your shoulders leave the floor.':
-    'مدّ يديك إلى أعلى حتى ترتفع كتفاك عن الأرض.',
+    'مُدّ يديك إلى أعلى حتى ترتفع كتفاك عن الأرض.',
   'Pull yourself up and bring your knees towards your chest at the same time.':
     'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
   'Take a long step forward with the leg on the other side from the dumbbell, and go down until your back knee is close to the floor.':
@@ -7840,7 +7840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push so hard that your hands leave the floor, and land on the steps again.':
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',
   'Walk your hands one step to the side while your feet stay in place, like the hand of a clock, and repeat.':
-    'انقل يديك خطوة إلى الجانب وقدماك في مكانهما، كعقرب الساعة، ثم كرّر.',
+    'انقل يديك خطوة إلى الجانب وقدماك في مكانهما، كعقرب الساعة، ثم كرر.',
   'In the next set, go round the other way.': 'في المجموعة التالية دُر في الاتجاه الآخر.',
   'Lie on your side and hold the ankle of your top leg behind you.':
     'استلقِ على جانبك وأمسك كاحل ساقك العليا خلفك.',
@@ -7868,7 +7868,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step into a lunge, swing the dumbbells forward past your hips as in bowling, and curl them to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الدمبلين إلى الأمام بجانب حوضك كما في البولينج، ثم ارفعهما إلى كتفيك.',
   'Stand up, reach as high as you can and turn your chest to one side. Switch sides every time.':
-    'قف ومدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
+    'قف ومُدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
   'Lie on your back with one leg straight up and let a partner hold its heel.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، ودع زميلك يمسك كعبها.',
   'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as your calf stretches.':
@@ -7878,7 +7878,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
   'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch in your wrist, on the thumb side.':
     'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
-  'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومدّ يديك نحو أصابع إحدى قدميك.',
+  'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Come up slowly as you breathe in, then reach for the other foot.':
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',
   'Take a long step forward into a lunge as you swing the weight up to chest height.':
@@ -8022,7 +8022,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly and stop just before your elbows are straight.':
     'أنزل البار ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
   'Lower the bar slowly until your arm is straight without twisting your shoulder.':
-    'أنزل البار ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+    'أنزل البار ببطء حتى تستقيم ذراعك دون أن تدور كتفك.',
   'Lower the bar slowly until your arm is straight, without swinging your back.':
     'أنزل البار ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower the bar slowly until your arms are straight, with a still, flat back.':
@@ -8039,7 +8039,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbell slowly until your arm is straight and you feel your biceps stretch.':
     'أنزل الدمبل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower the dumbbell slowly until your arm is straight without twisting your shoulder.':
-    'أنزل الدمبل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+    'أنزل الدمبل ببطء حتى تستقيم ذراعك دون أن تدور كتفك.',
   'Lower the dumbbell slowly until your arm is straight, without swinging your back.':
     'أنزل الدمبل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower the dumbbell slowly with a flat back. Use a light weight.':
@@ -8228,7 +8228,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop just below chest height and lower the bar slowly. Take a wider grip if your shoulders hurt.':
     'توقف عند أسفل صدرك وأنزل البار ببطء. أمسك بقبضة أوسع إن آلمتك كتفاك.',
   "Stop just below chest height and lower the dumbbell slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمك كتفك فتوقف قبل ذلك.',
+    'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمتك كتفك فتوقف قبل ذلك.',
   'Stop just below chest height and lower the dumbbells slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل الدمبلين ببطء على المسار نفسه.',
   "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift as high.":

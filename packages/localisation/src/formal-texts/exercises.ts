@@ -15,7 +15,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',
   'A breathing exercise, not a set that trains your belly muscles.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Turning the hips or sagging through the back to get the leg higher. Reach back rather than up, with your hips facing the floor.':
-    'التفاف الحوض أو هبوط الظهر لرفع الساق أكثر. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
+    'التفاف الحوض أو هبوط الظهر لرفع الساق أكثر. مُدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
   'Pushing on while pain builds, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Overarching the back to lift more, flaring the elbows straight out to the sides, or forcing the shoulder through a painful range. Keep the elbows slightly forward.':
@@ -53,7 +53,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe for 20 to 30 seconds, and come down if your lower back hurts.':
     'تنفّس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
   'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.':
-    'امشِ حتى يهدأ تنفسك، ثم كرّر. توقف إن شعرت بألم أو دوار.',
+    'امشِ حتى يهدأ تنفسك، ثم كرر. توقف إن شعرت بألم أو دوار.',
   'Come down slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
   'Lift the top leg with your toes pointing forward, not up.':
     'ارفع الساق العليا، وأصابع قدمها متجهة إلى الأمام لا إلى أعلى.',
@@ -508,7 +508,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'سدّد اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
   'Keep your shoulders relaxed, and rest between rounds.': 'أبقِ كتفيك مسترخيتين، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
-    'امشِ بخطوات ثابتة، وكل ذراع تتأرجح مع الساق المعاكسة.',
+    'امشِ بخطوات ثابتة، وكل ذراع تتأرجح مع الساق المقابلة.',
   'Stand with the bar overhead in a wide grip, arms locked':
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا',
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
@@ -531,7 +531,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.':
     'انزل ببطء والساق الأخرى تمر خلفك وتمتد إلى الجانب البعيد دون أن تلمس الأرض.',
   'Straighten your legs and repeat to the other side, without letting your hips sag.':
-    'افرد ساقيك وكرّر في الجانب الآخر، دون أن يهبط حوضك.',
+    'افرد ساقيك وكرر على الجانب الآخر، دون أن يهبط حوضك.',
   'This is a class that switches between cardio and strength stations.':
     'هذه جلسة تتنقل فيها بين محطات للكارديو والقوة.',
   'Push your hands into your knees while your knees push back, so that nothing moves.':
@@ -548,7 +548,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع صدرك وساقيك قليلًا، وحرّك ساقيك إلى أعلى وأسفل كأنك تسبح.',
   'Draw your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
   'Switch your feet in small hops with the opposite arm forward, as if skiing.':
-    'بدّل قدميك بقفزات صغيرة والذراع المعاكسة إلى الأمام، كأنك تتزلج.',
+    'بدّل قدميك بقفزات صغيرة والذراع المقابلة إلى الأمام، كأنك تتزلج.',
   'Support yourself on bars or rings with locked arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Breathe normally and come down under control. Lift your legs in front to make it harder.':
@@ -969,7 +969,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{label}: logged in {seen} of your last {of} workouts':
     '{label}: سجّلته في {seen} من تمارينك الـ{of} الأخيرة',
   'Full range: reach forward, then squeeze your shoulder blades together':
-    'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
+    'مدى كامل: مُدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film yourself first, in step 1.': 'سجّل الفيديو أولًا في الخطوة ١.',
   Obliques: 'جوانب البطن',
   'Stair climber': 'جهاز السلم',

@@ -609,7 +609,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
     'في آخر ٤ أسابيع رفعت الأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side.':
-    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرّر العدد نفسه بالجهة الأخرى.',
+    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرر العدد نفسه بالجهة الأخرى.',
   'Hard part: {value1}; you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
     'الجزء الصعب: {value1}، لا تستطيع معه إلا قول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
   'Or just this once:': 'أو هذه المرة فقط:',
