@@ -564,7 +564,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding a bar by its two parallel handles, your palms facing each other.':
     'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
   'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
-    'أدر مرفقيك فوق العقلة وادفع حتى تستقيم ذراعاك، ثم انزل بتحكم.',
+    'أدر مرفقيك فوق العقلة وادفع جسمك إلى أعلى حتى تستقيم ذراعاك، ثم انزل بتحكم.',
   'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.':
     'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك العقلة.',
   'Lower the kettlebell slowly, and change hands when you finish.':
@@ -2003,7 +2003,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت عند شد خفيف وأنت تتنفس، ثم بدّل الجانب.',
   'Hold at a mild stretch, then switch arms.': 'اثبت عند شد خفيف، ثم بدّل الذراع.',
   'Hold at the top with your shoulders down and keep breathing.':
-    'اثبت وذقنك فوق البار وكتفاك إلى أسفل، واستمر في التنفس.',
+    'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل، واستمر في التنفس.',
   'Hold at the top, or go down halfway into a dip and hold there.':
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
@@ -3509,7 +3509,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جسمك وهو مستقيم حتى يصبح أفقيًا.',
   "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
-  'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
+  'Lower your chest and push up until your arms are straight.':
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Lower your chest between your hands, then push back up with your belly tight.':
@@ -3742,7 +3743,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
   'Press the handles forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
     'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
-  'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
+  'Press forward without moving your back.': 'ادفع يديك إلى الأمام دون أن يتحرك ظهرك.',
   'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.':
     'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى الحواجز واثبت لحظة.',
   'Press the bar from a complete stop until your arms are straight.':
@@ -3820,7 +3821,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up while you turn your palms forward, until your arms are straight.':
     'ادفع الدمبلين إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
-    'ادفع إلى أعلى بالعضلة الثلاثية الرؤوس حتى تستقيم ذراعاك.',
+    'ادفع البار إلى أعلى بالعضلة الثلاثية الرؤوس حتى تستقيم ذراعاك.',
   'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
   'Press the bar up without letting your hips move.': 'ادفع البار إلى أعلى دون أن يتحرك حوضك.',
   'Press the handles up without snapping your elbows straight, then lower them under control.':
@@ -4162,7 +4163,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heels and raise your hips until your torso is parallel to the floor, then squeeze your glutes.':
     'ادفع بكعبيك وارفع حوضك حتى يوازي جذعك الأرض، ثم شد مؤخرتك.',
   'Push until your arms are straight, then come down the same way under control.':
-    'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
   'Push up and swing the back leg forward into the next step.':
     'ارتفع ومرّر الساق الخلفية مباشرة إلى الخطوة التالية.',
   'Push up and find your balance again before the next rep.':
@@ -7492,7 +7493,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells from the front of your shoulders to just above your head, then lower the dumbbells behind it.':
     'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
-    'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
+    'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفعه مجددًا.',
   'Press the bar from the front of your shoulders to just above your head, then lower the bar behind it.':
     'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
@@ -7688,9 +7689,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar overhead, then bring it straight back to your shoulders for the next rep.':
     'ادفع البار فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
   'Press until your arms are straight, then lower the bar gently.':
-    'ادفع حتى تستقيم ذراعاك، ثم أرجع البار بهدوء.',
+    'ادفع البار حتى تستقيم ذراعاك، ثم أرجعه بهدوء.',
   'Press until your arms are straight, then lower the bar under control.':
-    'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
+    'ادفع البار حتى تستقيم ذراعاك، ثم أنزله بتحكم.',
   'Press up until your arms are straight.': 'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press your back heel into the floor and lean forward.':
     'اضغط بكعب القدم الخلفية على الأرض ومِل بجسمك إلى الأمام.',

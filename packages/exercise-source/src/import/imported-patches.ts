@@ -87,7 +87,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق إيديك لقدام لحد ما دراعاتك تتفرد.', 'Press your hands forward until your arms are straight.'],
       ['رجّع إيديك بالراحة لجنب صدرك.', 'Bring your hands back slowly to the sides of your chest.'],
     ],
-    cue: ['زق لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
+    cue: ['زق إيديك لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
     mistakes: [
       ['كتافك تطلع لودانك.', 'Letting the shoulders rise to the ears.'],
       ['تميل لقدام عشان تكمّل الزقة.', 'Leaning forward to finish the press.'],

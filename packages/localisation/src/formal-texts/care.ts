@@ -746,7 +746,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "The AI review isn't working right now. Use the self-check above.":
     'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "The pictures couldn't be used. Film again in better light with your whole body visible.":
-    'الصور غير مناسبة. التقطها مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
+    'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so there are no notes this time. Try again or use the self-check.":
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':

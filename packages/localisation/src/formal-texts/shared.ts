@@ -81,7 +81,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Gym: 'نادٍ رياضي',
   Stability: 'اتزان',
   'Push / Pull / Legs': 'دفع وسحب وأرجل',
-  'Push / Pull / Legs + Upper / Lower': 'دفع وسحب وأرجل + علوي / سفلي',
+  'Push / Pull / Legs + Upper / Lower': 'دفع وسحب وأرجل + علوي وسفلي',
   back: 'الظهر',
   tibialis: 'قصبة الساق',
   'Show more': 'اعرض المزيد',

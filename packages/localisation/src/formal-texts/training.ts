@@ -323,7 +323,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'إيقاف هذه الرسائل (يمكنك إعادتها من «البرنامج والأيام»)',
   'Light sets before the first heavy lift for each muscle · counted in your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · محسوبة من وقت التمرين',
-  'Functional training': 'تدريب وظيفي',
+  'Functional training': 'تمارين وظيفية',
   'Intervals when they suit you, otherwise steady cardio': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام للكارديو وحده',

@@ -1308,7 +1308,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.',
       ],
       [
-        'اقلب كوعك فوق العقلة وزق لحد ما دراعاتك تتفرد، وانزل بتحكم.',
+        'اقلب كوعك فوق العقلة وزق جسمك لفوق لحد ما دراعاتك تتفرد، وانزل بتحكم.',
         'Turn your elbows over the bar, push until your arms are straight, then come down under control.',
       ],
     ],

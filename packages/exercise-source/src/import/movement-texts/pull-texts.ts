@@ -42,7 +42,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Pull hard until your chest is above the bar and turn your elbows over it.',
         ],
         [
-          'زق لحد ما دراعاتك تتفرد، وانزل بتحكم من نفس الطريق.',
+          'زق جسمك لفوق لحد ما دراعاتك تتفرد، وانزل بتحكم من نفس الطريق.',
           'Push until your arms are straight, then come down the same way under control.',
         ],
       ],

@@ -107,7 +107,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press {weight} up until your arms are straight over your chest.',
           ],
           [
-            'نزّل الوزن بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزق تاني.',
+            'نزّل الوزن بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزقه تاني.',
             'Lower the weight slowly until your elbows touch the floor, pause and press again.',
           ],
         ],

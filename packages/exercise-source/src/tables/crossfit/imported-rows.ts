@@ -671,7 +671,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['اتني ركبك شوية، وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
       ['زق البار لفوق بقوة رجليك.', 'Use your legs to push the bar up.'],
       [
-        'كمّل زق لحد ما دراعاتك تتفرد على الآخر، ونزّل البار بتحكم.',
+        'كمّل زق البار لحد ما دراعاتك تتفرد على الآخر، ونزّله بتحكم.',
         'Press until your arms are straight, then lower the bar under control.',
       ],
     ],
