@@ -494,7 +494,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'دفع الحائط ومد اليد بحبل مقاومة خفيف، ولوحا الكتف ملاصقان للأضلاع.',
   'You lean on your hands and lift light weights, before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
-  'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
+  'Uneven shoulders or hips': 'كتفان أو وركان غير متساويتين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have a mild, stable scoliosis that a doctor knows about.':
     'كتف أو ورك أعلى من الأخرى، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت يعرفه الطبيب.',
   'Notice your posture & move': 'لاحظ وقفتك وتحرّك',

@@ -140,7 +140,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   stability: 'اتزان',
   "That change wasn't made, because your plan has changed since you asked. Ask again.":
     'لم يُطبَّق التعديل لأن خطتك تغيّرت بعد أن طلبته. اطلبه مجددًا.',
-  'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
+  'Done. You can undo it.': 'طُبّق التعديل. يمكنك التراجع عنه.',
   'Learned from your workouts': 'عرفته من تمارينك',
   "You're not in a lighter week right now.": 'لست في أسبوع تخفيف الآن.',
   'Your plan stays as it is.': 'ستبقى خطتك كما هي.',

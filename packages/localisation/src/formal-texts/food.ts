@@ -178,7 +178,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
   "AI isn't available right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
-  'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
+  'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية • بيانات USDA FoodData Central',
   "This is our own grade per 100 g, by fixed rules. It isn't an official health rating, and its advice on how often to eat this food is a hint, not a rule for everybody. Your portion and the rest of your food count too.":
     'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، وعدد المرات الذي يقترحه فكرة عامة، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
   'Food not found': 'لم نجد الطعام',
@@ -807,6 +807,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ضع بجانب الطبق ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
   "Added to that day's food": 'سُجّلت الوجبة في طعام ذلك اليوم',
+  "Added to today's food": 'سُجّلت الوجبة في طعام اليوم',
   'Enter macros from 0 to 1,000 g.': 'أدخل كل رقم من المغذيات الكبرى من ٠ إلى ١٬٠٠٠ جم.',
   'Fix this first: the macros alone add up to more than the calories.':
     'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',

@@ -71,7 +71,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Game board. Use the direction buttons below.': 'لوحة اللعبة. استخدم أزرار الاتجاهات في الأسفل.',
   Up: 'أعلى',
   Down: 'أسفل',
-  'Orange: your piece · light green: the top floor so far': 'البرتقالي: قطعتك • الأخضر الفاتح: آخر طابق',
+  'Orange: your piece · light green: the top floor so far': 'البرتقالي: قطعتك · الأخضر الفاتح: آخر طابق',
   'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
   "Circle: the snake's head · diamond shape: a gem": 'الدائرة: رأس الثعبان · المعيّن: جوهرة',
   unlit: 'مطفأ',

@@ -240,6 +240,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
   'a one-sided exercise': 'تمرين لجانب واحد',
   'Plus one more record.': 'ورقم آخر أيضًا.',
+  'Plus {value1} more records.': 'والأرقام الجديدة الأخرى: {value1}.',
   'Plus {count} more records.': 'والأرقام الجديدة الأخرى: {count}.',
   'The time we agreed on is over. If you want things as they were before, tell me what to change back.':
     'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',

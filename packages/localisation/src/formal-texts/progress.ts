@@ -614,7 +614,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
-  '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ عن أول ٣ مرات',
+  '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ مقارنةً بأول ٣ مرات',
   'Your consistency moved you up a level.': 'ارتفع مستواك بفضل التزامك.',
   'Colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف رفعة',

@@ -264,7 +264,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises one after the other, or a circuit of 2 to 6 · for this workout':
-    'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين · للتمرين الجاري',
+    'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين • للتمرين الجاري',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط، وهي ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   "“Fewer sets” means about 75% of your sets (at least one). You stop each set 3 or more reps before your limit, and your weights don't go up. Your food and water targets stay the same.":
@@ -357,6 +357,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Needs a pull-up bar, dip bars or rings, depending on the level. Add what you have under “Your equipment” in “Calisthenics settings”.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها في «أدواتك» ضمن «إعدادات الكالستنكس».',
   'No sets logged at this level yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
+  'Best hold last time: {best} of {exit} s': 'أفضل ثبات في المرة السابقة: {best} من {exit} ث',
+  'Best set last time: {best} of {exit} reps': 'أفضل مجموعة في المرة السابقة: {best} من {exit}',
   'Pick the hardest level whose target you can reach today with good form.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps at a harder level: the fastest way to skills.':

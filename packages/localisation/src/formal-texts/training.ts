@@ -322,7 +322,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Turn off messages like this (you can turn them back on under “Program & schedule”)':
     'إيقاف هذه الرسائل (يمكنك إعادتها من «البرنامج والأيام»)',
   'Light sets before the first heavy lift for each muscle · counted in your workout time':
-    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · محسوبة من وقت التمرين',
+    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة • محسوبة من وقت التمرين',
   'Functional training': 'تمارين وظيفية',
   'Intervals when they suit you, otherwise steady cardio': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
@@ -454,7 +454,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
-    'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
+    'الأرقام بالترتيب: نزول • توقف في الأسفل • صعود • توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer exercises for one side at a time': 'تفضيل تمارين كل جانب على حدة',
   'More exercises for one side at a time': 'أضف تمارين تمرّن كل جانب وحده',
   'Muscles to focus on': 'عضلات للتركيز عليها',
@@ -464,9 +464,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يجرّب لها شيئًا جديدًا، ويمكنك مراجعة التجربة أو إلغاؤها من محادثتك معه.',
   'No adjustments right now': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
-  'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
+  'On · care sessions instead of workouts': 'مفعّل • جلسات عناية بدل التمارين المعتادة',
   'On · with your workouts, gentle on the areas you chose':
-    'مفعّل · مع تمرينك، وبرفق على المناطق التي اخترتها',
+    'مفعّل • مع تمرينك، وبرفق على المناطق التي اخترتها',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
