@@ -82,7 +82,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'pain',
     for: ['pain'],
     text: {
-      ar: 'ألم أو شد في الحوض: خلّي التمارين «استرخاء بس» واسأل أخصائي قاع الحوض.',
+      ar: 'ألم أو شد في الحوض: خلّيها «استرخاء بس» واسأل أخصائي قاع الحوض.',
       en: 'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.',
     },
   },

@@ -39,7 +39,7 @@ const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
     en: "You've sent three invites to this friend in 24 hours. Try tomorrow.",
   },
   careCheckIn: {
-    ar: 'سألت على صاحبك من شوية. جرّب بعد كام ساعة.',
+    ar: 'سألت عليه من شوية. جرّب بعد كام ساعة.',
     en: "You've only just asked how they are. Try again in a few hours.",
   },
   togetherCheer: {

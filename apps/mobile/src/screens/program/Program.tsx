@@ -43,7 +43,7 @@ export function Program() {
             message={
               isOffline
                 ? name(PLAN_FOLLOWS_LATER)
-                : text('التغيير اتحفظ. التمرين الجاي هيمشي عليه.', 'Saved. Your next workout uses it.')
+                : text('اتحفظ. التمرين الجاي هيمشي عليه.', 'Saved. Your next workout uses it.')
             }
             onUndo={takeBack}
           />

@@ -64,7 +64,7 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
       </Label>
       <Label subtle size={14}>
         {filled(
-          'هنراجع التعديل يوم {date}. تقدر تتراجع عنه في أي وقت.',
+          'هنراجعه يوم {date}. تقدر تتراجع عنه في أي وقت.',
           "We'll check it on {date}. You can undo it any time.",
           { date: formatWithYear(reviewAtUtc, locale, timezone) },
         )}

@@ -92,7 +92,7 @@ export function AddSheet({ friends, profile, added = '', scan }: AddSheetProps) 
           />
           <Label subtle size={13}>
             {text(
-              'صاحبك هيوصله طلب. مش هيشوف أي حاجة عنك غير لما يوافق.',
+              'هيوصله طلب. مش هيشوف أي حاجة عنك غير لما يوافق.',
               "They'll get a request. They see nothing about you until they accept.",
             )}
           </Label>

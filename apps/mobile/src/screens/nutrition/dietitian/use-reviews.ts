@@ -65,7 +65,7 @@ export function useReviews(ownerId: string) {
         tell({
           place: PLACES.sending,
           tone: 'success',
-          text: text('طلبك اتبعت. هتلاقي الرد هنا.', 'Sent. The reply will show up here.'),
+          text: text('اتبعت. هتلاقي الرد هنا.', 'Sent. The reply will show up here.'),
         });
       }),
 
