@@ -75,7 +75,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run after the ball at once, pick it up and repeat.': 'اركض خلف الكرة فورًا، والتقطها وكرر.',
   'Lie on your back with your arms by your sides and lift your straight legs just off the floor.':
     'استلقِ على ظهرك وذراعاك بجانبك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
-  'Open your legs to the sides, then cross one over the other like scissors, with the other one on top next time.':
+  'Open your legs to the sides, then cross them like scissors, with a different leg on top each time.':
     'افتح ساقيك إلى الجانبين، ثم مرّر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
   'Stand with the pads of the machine on your shoulders and your hands loose by your sides.':
     'قف ومساند الجهاز على كتفيك، ويداك مرتخيتان بجانبك.',
@@ -255,7 +255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدمك اليسرى إلى الأمام وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
   'Turn your hips to the right and punch from the side with your left hand, elbow bent and at shoulder height.':
     'أدر حوضك إلى اليمين واضرب بيدك اليسرى من الجانب، ومرفقك مثني في مستوى كتفك.',
-  'Bring the hand straight back to your face, and guard it with your right hand throughout.':
+  'Bring your left hand straight back to your face, and keep the right one up in front of it throughout.':
     'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
   'Raise one straight leg without letting your hips drop, lower it and switch.':
     'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل.',
@@ -2511,7 +2511,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing on stiff legs, or with your knees falling inwards.':
     'الهبوط وركبتاك مفرودتان أو مائلتان إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.':
+  'Lay your other hand on the back of this one, and press up against it with about half your strength, without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
@@ -3285,7 +3285,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your leg over about 3 seconds. Finish one side, then switch.':
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower your forearm over about 3 seconds. Finish one side, then do the other if it needs it too.':
+  'Lower your forearm over about 3 seconds. Finish one side, then do the other one, if needed.':
     'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
     'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
@@ -3387,7 +3387,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
   'Go down slowly until the bar reaches your chest and your elbows drop below the bar.':
     'انزل ببطء حتى يصل البار إلى صدرك وينزل مرفقاك تحت البار.',
-  'Come down slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
+  'Come down slowly over the ball until you feel a stretch in your abs.':
+    'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   'Come down slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
   'Come down slowly until your arms are straight without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
@@ -4081,7 +4082,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع العقلة إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
-  'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
+  'Push the floor away as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Push the floor away with your forearm and keep your shoulder away from your ear.':
@@ -4537,7 +4538,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your foot relax slowly. Finish one side, then switch.':
     'أرخِ قدمك ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
-  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.':
+  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other one, if needed.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
   'Relaxing at the bottom.': 'الارتخاء في أسفل الحركة.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
@@ -6771,9 +6772,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
-  'Wait 3 seconds and slide back gently. Finish one side, then do the other if it needs it too.':
+  'Wait 3 seconds and slide back gently. Finish one side, then do the other one, if needed.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
-  'Wait 3 seconds and walk your fingers down step by step, then do the other hand if it needs it too.':
+  'Wait 3 seconds and walk your fingers down step by step, then do the other hand, if needed.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
@@ -6956,7 +6957,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
-  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.':
+  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on top of the other.':
     'اتخذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
@@ -7135,13 +7136,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
-  'Lie on your side with your elbow under your shoulder and one foot on the other.':
+  'Lie on your side with your elbow under your shoulder and one foot on top of the other.':
     'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
-  'Lie on your side with your knees bent and one leg on the other.':
+  'Lie on your side with your knees bent and one leg on top of the other.':
     'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
   'Lie on your side with your legs straight, one on top of the other.':
     'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
-  'Lie on your side, resting on your forearm with one foot on the other.':
+  'Lie on your side, resting on your forearm with one foot on top of the other.':
     'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
   'Lie on your back or stomach with your knees bent and a band around your ankles.':
@@ -7413,7 +7414,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Walk your hands back to your feet without letting your lower back sink.':
     'أرجع يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
-  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
+  'When you feel a stretch in your hamstrings, push your hips forward and stand up, back flat throughout.':
     'عندما تشعر بشد خلف فخذيك ادفع حوضك إلى الأمام وانهض، وظهرك مستقيم طوال الوقت.',
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
@@ -7487,11 +7488,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
-  'Press the dumbbells from the front of your shoulders to just above your head, then lower the dumbbells behind it.':
+  'Take the dumbbells from the front of your shoulders to just above your head, then down behind it.':
     'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
-  'Press the bar from the front of your shoulders to just above your head, then lower the bar behind it.':
+  'Take the bar from the front of your shoulders to just above your head, then down behind it.':
     'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
   'Lower the bar to your chest, press it up once, and repeat both moves.':
@@ -7869,10 +7870,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ومدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
   'Lie on your back with one leg straight up and let a partner hold its heel.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، ودع زميلك يمسك كعبها.',
-  'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as your calf stretches.':
+  'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as you feel a stretch in your calf.':
     'دع زميلك يدفع مشط قدمك نحوك برفق، وقل له «كفى» فور شعورك بشد في السمانة.',
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
-  'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
+  'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as you feel a stretch in the front of your thigh.':
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
   'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch in your wrist, on the thumb side.':
     'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
@@ -8127,7 +8128,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arms slowly without lifting your chest.': 'أنزل ذراعيك ببطء دون أن يرتفع صدرك.',
   'Lower your hips slowly, and change sides when you finish.': 'أنزل حوضك ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower your legs slowly and repeat on the other side.': 'أنزل ساقيك ببطء وكرر على الجانب الآخر.',
-  'Press it up again and switch arms.': 'ادفعه إلى أعلى مجددًا وبدّل الذراع.',
+  'Press the dumbbell up again and switch arms.': 'ادفعه إلى أعلى مجددًا وبدّل الذراع.',
   'Pull one kettlebell to your stomach and bring your shoulder blade towards your spine.':
     'اسحب كيتل بل واحدًا إلى بطنك وقرّب لوح كتفك من عمودك الفقري.',
   'Pull the dumbbell up with your elbow close to your side, and bring your shoulder blade towards your spine.':

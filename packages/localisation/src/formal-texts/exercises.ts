@@ -475,8 +475,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On your knees': 'على الركبتين',
-  'Sample: the main thing to fix would be here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
-  'Sample: what looks fine would be here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
+  "Sample: you'd see the main thing to fix here.": 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
+  "Sample: you'd see what looks fine here.": 'تجربة: هنا يظهر ما يبدو جيدًا.',
   "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear':

@@ -526,7 +526,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الأسعار تقديرية وتتغير. يمكنك كتابة السعر لديك لأي طعام في صفحته.',
   'Digits only, up to 100,000. If you leave the box empty, the plan uses the level you chose above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركت الخانة فارغة، فستتبع الخطة المستوى المختار أعلاه.',
-  "What you're allergic to never comes into your plans or swaps. Packaged and restaurant food can still contain traces: read the label, or ask.":
+  "Your plans and swaps never include what you're allergic to. Packaged and restaurant food can still contain traces: read the label, or ask.":
     'كل ما لديك حساسية منه لن يظهر أبدًا في الخطط ولا في البدائل. لكن قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه: اقرأ الملصق أو اسأل.',
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
@@ -611,7 +611,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
-  "I checked the numbers against the pack: their units, the amount they're for, the serving weight. The name too.":
+  "I checked the name and the numbers against the pack: the units, the amount they're for and the serving weight.":
     'راجعت الأرقام على العبوة: وحداتها، والكمية المحسوبة عليها، ووزن الحصة. والاسم أيضًا.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',

@@ -153,7 +153,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا تنبيهات قادمة الآن.',
   'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
-  "The weekly summary, encouragement, and a note to whoever checks on you if you haven't been active for some days. Set them on the Friends page. None of them come in your quiet hours.":
+  "The weekly summary, encouragement, and a note to whoever checks on you if you haven't been active for a few days. Set them on the Friends page. None of them come during your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'موعد التذكير بالتمرين',

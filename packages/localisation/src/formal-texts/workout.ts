@@ -164,12 +164,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'No, just uncomfortable': 'لا، كان غير مريح فقط',
   'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
     'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'Nothing easier here. Use less weight, or do fewer reps.':
+  'No easier exercise fits. Use less weight, or do fewer reps.':
     'لا يوجد هنا ما هو أسهل. خفّف الوزن أو قلّل التكرارات.',
-  'Nothing easier here. Cut the reps or the time.': 'لا يوجد هنا ما هو أسهل. قلّل التكرارات أو المدة.',
-  'Nothing harder here. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
-  'Nothing harder here. Add reps or time.': 'لا يوجد هنا ما هو أصعب. زد التكرارات أو المدة.',
-  'Nothing here is gentler on the part that hurts. Leave this exercise out.':
+  'No easier exercise fits. Cut the reps or the time.': 'لا يوجد هنا ما هو أسهل. قلّل التكرارات أو المدة.',
+  'No harder exercise fits. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
+  'No harder exercise fits. Add reps or time.': 'لا يوجد هنا ما هو أصعب. زد التكرارات أو المدة.',
+  'No other exercise is gentler on the part that hurts. Leave this one out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
   "You've left this exercise out of your plans. Swap it, or just remove it.":

@@ -524,7 +524,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'caution',
     text: {
       ar: 'سنك أقل من ٤٥، وضهرك أو مؤخرتك بيتيبّسوا الصبح أكتر من ٣٠ دقيقة وبيفكّوا مع الحركة.',
-      en: "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and ease as you move.",
+      en: "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and loosen up as you move.",
     },
   },
   {

@@ -241,7 +241,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS['portion-guide'].title,
         about: {
           ar: 'قدّر الكمية بإيدك من غير ميزان',
-          en: 'Use your hand to estimate amounts, without scales',
+          en: 'Use your hand to estimate amounts, without a scale',
         },
         keywords: 'كف قبضة كمية hand palm amount',
       },

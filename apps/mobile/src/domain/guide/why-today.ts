@@ -44,7 +44,7 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
   if (before.en !== today.en) {
     return {
       ar: `يوم ${day.ar} كان «${before.ar}». النهارده دور «${today.ar}».`,
-      en: `On ${day.en} you did “${before.en}”, so today it's the turn of “${today.en}”.`,
+      en: `On ${day.en} you did “${before.en}”, so today it's time for “${today.en}”.`,
     };
   }
   if (daysSince === 1) return undefined;

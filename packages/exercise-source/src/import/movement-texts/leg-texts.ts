@@ -922,7 +922,7 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
 
 const HINGE_UP: Phrase = [
   'لما تحس بشد ورا فخدك، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
-  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.',
+  'When you feel a stretch in your hamstrings, push your hips forward and stand up, back flat throughout.',
 ];
 
 export const RDL_TEXTS: FamilyTexts = {
@@ -1481,7 +1481,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
 
 const CLAMSHELL_START: Phrase = [
   'نام على جنبك وركبك متنية ورجليك فوق بعض.',
-  'Lie on your side with your knees bent and one leg on the other.',
+  'Lie on your side with your knees bent and one leg on top of the other.',
 ];
 
 export const HIP_ABDUCTION_TEXTS: FamilyTexts = {

@@ -191,7 +191,7 @@ const PARTNER_QUAD_STRETCH: Move = {
   steps: [
     [
       'زميلك يقرّب كعبك من مؤخرتك بالراحة، وقول له «كفاية» أول ما تحس بشد في فخدك من قدام.',
-      'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.',
+      'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as you feel a stretch in the front of your thigh.',
     ],
     [
       'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -1813,7 +1813,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'نزّل دمبل واحد بالراحة لأعلى صدرك، والدراع التاني مفرود.',
         'Lower one dumbbell slowly to your upper chest while the other arm stays straight.',
       ],
-      ['زقه لفوق تاني وبدّل دراعك.', 'Press it up again and switch arms.'],
+      ['زقه لفوق تاني وبدّل دراعك.', 'Press the dumbbell up again and switch arms.'],
     ],
   },
   wger_604: {
@@ -2363,7 +2363,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'رجّع إيدك قدام وشك على طول، وخلّي اليمين تحميه طول الوقت.',
-        'Bring the hand straight back to your face, and guard it with your right hand throughout.',
+        'Bring your left hand straight back to your face, and keep the right one up in front of it throughout.',
       ],
     ],
   },
@@ -2650,7 +2650,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افتح رجليك للجنبين، وبعدين عدّي رجل فوق التانية زي المقص، وبدّل اللي فوق كل مرة.',
-        'Open your legs to the sides, then cross one over the other like scissors, with the other one on top next time.',
+        'Open your legs to the sides, then cross them like scissors, with a different leg on top each time.',
       ],
       [
         'أسفل ضهرك لازق في الأرض. لو اترفع عنها، ارفع رجليك أعلى.',
@@ -3124,7 +3124,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زميلك يزق مشط رجلك ناحيتك بالراحة، وقول له «كفاية» أول ما تحس بشد في السمانة.',
-        'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as your calf stretches.',
+        'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as you feel a stretch in your calf.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

@@ -37,7 +37,7 @@ export const HAND_ROWS = {
       ['اقعد واسند ساعدك على ترابيزة وكفك لتحت.', 'Sit with your forearm on a table, palm down.'],
       [
         'حط إيدك التانية على ضهر إيدك، وزقها لفوق بنص قوتك من غير ما رسغك يتحرك.',
-        'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.',
+        'Lay your other hand on the back of this one, and press up against it with about half your strength, without moving your wrist.',
       ],
       [
         'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل دراعك.',
@@ -162,7 +162,7 @@ export const HAND_ROWS = {
       ],
       [
         'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع، وكرر بالتاني لو محتاج.',
-        'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.',
+        'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other one, if needed.',
       ],
     ],
     cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', 'Keep moving gently, without stopping in a stretch.'],

@@ -93,7 +93,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'دهون البطن', en: 'belly fat' },
     answer: {
       ar: 'محدش بيخس من حتة واحدة بس، لا بطن ولا رجل ولا وش: الدهون بتنزل لما وزنك كله ينزل شوية شوية. فكُل أقل شوية، والعب تمارين قوة، وامشي. تمارين البطن بتقوّيها مش بتصغّرها، ومرتين تلاتة في الأسبوع كفاية.',
-      en: "You can't lose fat in one place only, be it your belly, legs or face: it goes as you slowly lose weight overall. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.",
+      en: "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.",
     },
   },
   sleep: {
@@ -208,7 +208,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التنفس في التمرين', en: 'breathing while you train' },
     answer: {
       ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. ما تكتمش نفسك، خصوصاً مع الضغط العالي أو في فترة الحمل. وفي الجري اتنفس زي ما يريّحك.',
-      en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.",
+      en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, especially if you're pregnant or have high blood pressure. When you run, just breathe naturally.",
     },
   },
   joints: {

@@ -106,7 +106,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين على السرير', en: 'exercising on a bed' },
     answer: {
       ar: 'أيوه، حركات النوم والقعاد تنفع على سرير مرتبته ناشفة. حركات الوقوف والتوازن لأ: اعملها على الأرض وإيدك على حيطة أو كرسي تقيل.',
-      en: 'Yes, you can do exercises lying down or sitting on a bed with a firm mattress. Not those on your feet: do them on the floor, with a hand on a wall or a heavy chair.',
+      en: 'Yes, you can do exercises lying down or sitting on a bed with a firm mattress. Do standing ones on the floor, with a hand on a wall or a heavy chair.',
     },
   },
   furniture: {
@@ -138,7 +138,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين الخفيف لازم ولا لأ', en: 'whether a light session is a must' },
     answer: {
       ar: 'لأ. اللي مكتوب عليه «خفيف واختياري» في «الرئيسية» تقدر تسيبه، وخطتك ماشية زي ما هي. تمرينك الجاي في ميعاده.',
-      en: 'No. What Home calls “Light • optional” you can leave out, and your plan stays as it is. Your next workout comes on its day.',
+      en: 'No. You can leave out what Home calls “Light • optional”, and your plan stays as it is. Your next workout comes on its day.',
     },
   },
   whycardio: {
