@@ -483,7 +483,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
   'You train {value1} a week, and you start today.': 'تتمرن بمعدل {value1} في الأسبوع، واليوم هو البداية.',
-  'Yesterday was “{value1}”. So as not to repeat all of it two days in a row, today is only “{value2}”.':
+  "Yesterday was “{value1}”. So that you don't repeat all of it two days in a row, today is only “{value2}”.":
     'كان تمرين أمس «{value1}». ولكي لا يتكرر كله يومين على التوالي، تمرين اليوم «{value2}» فقط.',
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',

@@ -269,7 +269,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'عمرك أقل من ٤٥، ويتيبس ظهرك أو مؤخرتك صباحًا أكثر من ٣٠ دقيقة ثم يلين مع الحركة.',
   "You felt a sudden pop and a large bruise came up, or you can't walk normally.":
     'شعرت بفرقعة مفاجئة وظهرت كدمة كبيرة، أو لا تستطيع المشي طبيعيًا.',
-  'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.':
+  'After a blow, a hard lump has formed in your thigh muscle, and it hurts more and more.':
     'بعد ضربة، تكوّنت كتلة صلبة في عضلة فخذك، وألمها يزداد.',
   'A bulge shows in your groin or at the top of your thigh when you cough or stand (it could be a hernia).':
     'يظهر بروز بين بطنك وفخذك أو في أعلى الفخذ عند السعال أو الوقوف (قد يكون فتقًا).',

@@ -39,7 +39,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت تنبيهًا عند انتهاء الراحة.',
   "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:":
     'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
-  'Your name is in “My details”. The username by which friends find you is in “Friends”:':
+  'Your name is in “My details”. The username your friends find you by is in “Friends”:':
     'اسمك في «بياناتي». واسم المستخدم الذي يجدك به أصدقاؤك في «الأصدقاء»:',
   'adding a food of your own': 'إضافة طعام لم تجده',
   "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:":
@@ -183,7 +183,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة قارنها بهدفك.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we compare them with your target.":
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
-  "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.":
+  "Check your portions first, then get closer to your protein target with what you have at home. You can change the target; it doesn't suit every health condition.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.':
     'راجع الكميات والزيت، وهل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا ففكّر هل يناسبك الهدف قبل أن تغيّره. هذه تقديرات، لا قياس لما يحتاج إليه جسمك.',
@@ -996,9 +996,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "Sleep 7 to 9 hours: that's when muscles grow. A fixed bedtime helps, with no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'نم من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. يساعدك موعد نوم ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
-  "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.":
+  "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول امشِ ونم جيدًا وركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
-  'Both together work best: weights keep your muscles, cardio is for your heart. Two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
+  'Both together work best: weights keep your muscles, cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
     'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. والكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك عضلًا إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. ووزنك يتأثر بالطعام أكثر من كليهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يختفِ ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
@@ -1627,7 +1627,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين؟ عوّضه اليوم إن أردت. والتالي يوم {value1}.',
   "Missed yesterday's workout? No problem, just go on from here.":
     'فاتك تمرين أمس؟ لا بأس، تابع من حيث توقفت.',
-  "Your plan already follows the equipment of your place. If you'll train in a new one, add it with its equipment here: {path}.":
+  "Your plan already uses the equipment at your place. If you'll train in a new one, add it with its equipment here: {path}.":
     'خطتك تتبع أصلًا أجهزة مكانك. إن كنت ستتمرن في مكان جديد فأضفه بأجهزته هنا: {path}.',
   "You haven't trained on a {value1} lately. Move that workout to {value2}?":
     'لم تتمرن يوم {value1} في الفترة الأخيرة. هل ننقل التمرين إلى يوم {value2}؟',
@@ -1778,7 +1778,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
   "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.":
     'أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي حذاء بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
-  "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.":
+  "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.":
     'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
   'No. You can leave out what Home calls “Light • optional”, and your plan stays as it is. Your next workout comes on its day.':
     'لا. ما كُتب عليه «خفيف واختياري» في «الرئيسية» يمكنك تركه، وتبقى خطتك كما هي. وتمرينك القادم في موعده.',

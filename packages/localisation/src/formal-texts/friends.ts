@@ -161,7 +161,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Send friend request': 'أرسل طلب صداقة',
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
-  '{displayName} reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.':
+  '{displayName} reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to an emergency department.':
     'سُجّلت علامة تحذير لدى {displayName} في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',

@@ -328,7 +328,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Done. Undo here, or later in Program & schedule → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج والأيام ← تعديلات مؤقتة.',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
-  'In exercises with weights, you get a record when you beat your best earlier set.':
+  'In exercises with weights, you get a record when you beat your previous best set.':
     'تجد هنا أرقامك في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
   'After a few more workouts we can compare your numbers again.':
     'بعد بضعة تمارين أخرى يمكننا مقارنة أرقامك من جديد.',

@@ -87,7 +87,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. At the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it.":
     'يعود الوزن عندما تعود العادات القديمة. فزد طعامك ببطء، كل أسبوع من ١٠٠ إلى ٢٠٠ سعرة أخرى في اليوم، حتى يثبت الميزان. وواصل رفع الأوزان والمشي وتناول البروتين، وقِس وزنك مرة في الأسبوع. وعندما تصل إلى الوزن الذي تريده قل لي «أريد تثبيت وزني» وسأضبط سعراتك.',
   'body fat': 'نسبة الدهون',
-  'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be wrong by several percent, so compare only with the same one. Your waist says more: it should be less than half your height. Log it here:':
+  'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be wrong by several percent, so compare only numbers from the same one. Your waist says more: it should be less than half your height. Log it here:':
     'نسبة الدهون المعتادة نحو ١٠ إلى ٢٥٪ للرجال و٢٠ إلى ٣٥٪ للنساء، وتزيد مع العمر. الموازين والأجهزة تخطئ بعدة نقاط مئوية، فقارن بالجهاز نفسه فقط. ومحيط خصرك أصدق: الأفضل أن يكون أقل من نصف طولك. سجّله هنا:',
   'sugar and salt in a day': 'السكر والملح في اليوم',
   'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor.':
@@ -120,7 +120,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.":
     'النوم بعد التمرين طبيعي ومفيد، وإن شعرت بالنعاس فنم نصف ساعة. وإن كان تمرين المساء يسهرك فانتهِ منه قبل النوم بساعتين واستحم بماء دافئ، وتجنّب القهوة بعد العصر. وإن بقيت تشعر بالنعاس طوال اليوم أسبوعين فاسأل طبيبًا.',
   'training for women and men': 'تمارين النساء والرجال',
-  "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they're smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.":
+  "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little more slowly because they're smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.":
     'التمارين نفسها والتكرارات نفسها، والفرق في الأوزان فقط. تقوى النساء بالسرعة نفسها، وينقص وزنهن أبطأ قليلًا لأن أجسامهن أصغر. ما يميز خطة عن أخرى هو الهدف والوقت، فكل شخص يحتاج إلى خطة وحساب خاصين به.',
   'training and having children': 'التمرين والإنجاب',
   "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm for months. A lot of time in the sauna harms it too, and so does hard dieting in women. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.":
@@ -144,7 +144,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Moving at work and at home counts and is good for your heart, so you need no extra cardio. But it doesn't strengthen your whole body or protect your back: two short workouts with weights a week are enough. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.":
     'الحركة في العمل والبيت محسوبة وتفيد قلبك، فلا تحتاج إلى كارديو إضافي. لكنها لا تقوي جسمك كله ولا تحمي ظهرك: تمرينان قصيران بالأوزان في الأسبوع يكفيان. اجعلهما في أيام أهدأ، وإن كنت منهكًا فقل لي «أنا متعب اليوم».',
   'training when tired': 'التمرين مع التعب',
-  "After an ordinary tiring day, start with ten easy minutes: most often that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
+  "After an ordinary tiring day, start with ten easy minutes: usually that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
     'إن كان هذا تعب يوم عادي فابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فاكتفِ بها اليوم. قل لي «أنا متعب اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
   'what to eat to build muscle': 'الطعام الذي يبني العضلات',
   "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles grow without extra calories. Your meal plan is here:":

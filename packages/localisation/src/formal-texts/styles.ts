@@ -149,7 +149,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أوزان متوسطة وتكرارات أكثر لبناء العضلات وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
   'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
-  'Heavy weights near your max and fewer sets, so that your body is used to heavy lifting before the meet.':
+  'Heavy weights near your max and fewer sets, so that your body gets used to heavy lifting before the meet.':
     'أوزان ثقيلة قريبة من أقصى وزن ترفعه ومجموعات أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
   'A light week before the meet so you arrive fresh and strong.': 'أسبوع خفيف قبل البطولة لتصل مرتاحًا وقويًا.',
   'A lighter week, so that your body recovers and you come back stronger.':
@@ -194,7 +194,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
   'Your first attempt is a weight that you could lift three times, and your second lies halfway between it and the third.':
     'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية وزن في المنتصف بين الأولى والثالثة.',
-  'If your second attempt was easy, add 2.5–5 kg to the third one above. If it took all you had, make the third only 2.5 kg heavier than the second.':
+  'If your second attempt was easy, add 2.5–5 kg to the third one above. If the second took all you had, make the third only 2.5 kg heavier than the second.':
     'إن كانت المحاولة الثانية سهلة فزد على الثالثة المكتوبة أعلاه ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل من الثانية بـ٢٫٥ كجم فقط.',
   'At the bottom': 'في الأسفل',
   'Halfway up': 'في منتصف الحركة',

@@ -300,7 +300,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل.',
   'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
-  'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
+  'A short note when a game makes your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
   'Pair into {value1} superset{value2} • saves ~{value3} min':
@@ -321,7 +321,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   RPE: 'الجهد RPE',
   "Stop when your next rep wouldn't be a good one.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
-  'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
+  "There are too few pictures, or they're too big. Film again.": 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
   'A different length, in seconds': 'المدة بالثواني',
   'Torso angle': 'زاوية الجذع',
   'Skip this rest': 'تخطّي الراحة',

@@ -542,7 +542,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بعد خبطة، طلعت كتلة ناشفة في عضلة فخدك وألمها بيزيد.',
-      en: 'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.',
+      en: 'After a blow, a hard lump has formed in your thigh muscle, and it hurts more and more.',
     },
   },
   {

@@ -115,7 +115,7 @@ const PROTEIN: CardText = {
   title: { ar: 'راجع البروتين في وجباتك', en: 'Look at the protein in your meals' },
   detail: {
     ar: 'راجع الكميات الأول، وبعدين قرّب وجباتك من هدف البروتين باللي عندك في البيت. الهدف نفسه ينفع يتعدّل، ومش مناسب لكل حالة صحية.',
-    en: "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.",
+    en: "Check your portions first, then get closer to your protein target with what you have at home. You can change the target; it doesn't suit every health condition.",
   },
   action: { path: '/pantry', label: { ar: 'أفكار من الموجود عندك', en: 'Ideas from what you have at home' } },
 };

@@ -107,7 +107,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'وجع العضل', en: 'sore muscles' },
     answer: {
       ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. لحد ما يروح، امشي ونام كويس ومرّن عضلة تانية، ولو جسمك كله مكسّر ارتاح النهارده. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
-      en: "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.",
+      en: "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.",
     },
   },
   tired: {
@@ -154,7 +154,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'كارديو ولا تمارين قوة', en: 'cardio or weights' },
     answer: {
       ar: 'الاتنين مع بعض أحسن: تمارين القوة بتحافظ على عضلك، والكارديو لقلبك. مرتين تلاتة في الأسبوع مش بيضيّعوا عضل لو بروتينك كفاية. لو في نفس اليوم، ابدأ بتمارين القوة، وبعّد الجري الطويل عن يوم الرجل. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
-      en: 'Both together work best: weights keep your muscles, cardio is for your heart. Two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.',
+      en: 'Both together work best: weights keep your muscles, cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.',
     },
   },
   age: {

@@ -210,7 +210,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'نسبة الدهون', en: 'body fat' },
     answer: {
       ar: 'نسبة الدهون العادية للراجل من ١٠ لـ٢٥٪ تقريباً، وللست من ٢٠ لـ٣٥٪، وبتزيد مع السن. الموازين والأجهزة بتغلط كذا في المية، فقارن بنفس الجهاز بس. وسطك أصدق: الأحسن يبقى أقل من نص طولك. سجّله هنا:',
-      en: 'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be wrong by several percent, so compare only with the same one. Your waist says more: it should be less than half your height. Log it here:',
+      en: 'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be wrong by several percent, so compare only numbers from the same one. Your waist says more: it should be less than half your height. Log it here:',
     },
     placeId: 'photos',
   },
@@ -290,7 +290,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تمارين الستات والرجالة', en: 'training for women and men' },
     answer: {
       ar: 'نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بيقووا بنفس السرعة، وبيخسوا أبطأ شوية عشان جسمهم أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت، فكل واحد محتاج خطته وحسابه.',
-      en: "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they're smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.",
+      en: "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little more slowly because they're smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.",
     },
   },
   fertility: {
@@ -349,7 +349,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تتمرن وانت تعبان ولا ترتاح', en: 'training when tired' },
     answer: {
       ar: 'لو ده تعب يوم عادي، ابدأ ١٠ دقايق خفاف: غالباً هتفوق، ولو لأ كفاية كده النهارده. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
-      en: "After an ordinary tiring day, start with ten easy minutes: most often that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
+      en: "After an ordinary tiring day, start with ten easy minutes: usually that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
     },
   },
   musclefood: {

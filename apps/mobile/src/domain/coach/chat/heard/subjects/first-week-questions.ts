@@ -4,7 +4,7 @@ import type { CommonQuestion } from './newcomers-questions';
 
 export const TWICE_A_DAY: LocalizedText = {
   ar: 'ينفع، بس مش محتاجه: تمرين واحد في اليوم كفاية. لو تحب، خلّي التاني مشي أو إطالة، وسيب بينهم كام ساعة. وما تمرّنش نفس العضلة مرتين في نفس اليوم.',
-  en: "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.",
+  en: "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.",
 };
 
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
