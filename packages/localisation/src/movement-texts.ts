@@ -49,9 +49,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امشِ إلى الأمام بخطوات واسعة مائلة: إلى الأمام وإلى الخارج بكل قدم.',
   'Keep your knees apart all the time. After a few steps, walk back the same way.':
     'أبقِ ركبتيك متباعدتين طوال الوقت. بعد بضع خطوات ارجع إلى الخلف بالطريقة نفسها.',
-  'Raise the slope little by little and walk with natural steps and an upright back.':
+  'Raise the incline little by little and walk with natural steps and an upright back.':
     'ارفع ميل الجهاز تدريجيًا، وامشِ بخطوات طبيعية وظهرك مستقيم.',
-  'Let go of the rails. If you need them, lower the slope or the speed.':
+  'Let go of the rails. If you need them, lower the incline or the speed.':
     'اترك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
   'Lie on your back with your knees bent and your hands behind your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف رأسك.',
@@ -312,7 +312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك بظهر مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
-  'Pull the kettlebell to your belly with your elbows close to your body.':
+  'Pull the kettlebell to your stomach with your elbows close to your body.':
     'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
     'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
@@ -806,7 +806,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
-  'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
+  'For this exercise, a light weight works better than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'Go at a pace at which you can still talk.': 'اختر سرعة تستطيع معها الكلام.',
   'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تستطيع الكلام معها.',
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
@@ -940,7 +940,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
-  'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
+  'Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control.':
     'انحنِ من حوضك بظهر مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
   'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other one, if needed.':
     'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن لزم.',
@@ -1222,9 +1222,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
-  'Choose enough help to do every rep properly: here, a bigger number means more help.':
+  'Choose enough help to do every rep properly: on this machine, a bigger number means more help.':
     'اختر مساعدة تكفي لأداء كل التكرارات بإتقان: هنا الرقم الأكبر يعني مساعدة أكبر.',
-  'Choose how much help you want: here, more weight makes the exercise easier.':
+  'Choose how much help you want: on this machine, more weight makes the exercise easier.':
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
   "If you can't control the movement, add more help.": 'إن لم تستطع التحكم في الحركة فزد المساعدة.',
@@ -1890,7 +1890,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
-  'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
+  'Go slowly: slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
@@ -1901,7 +1901,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
     'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
-  'Carrying on to reach the number or the time, although you no longer move well.':
+  'Carrying on to finish the reps or the time, although you no longer move well.':
     'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
   'Letting the platform come so close that your hips lift off the pad, or snapping your knees straight.':
@@ -1953,7 +1953,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وذراعاك مفرودتان وكتفاك مشدودتان إلى أسفل.',
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
-  "Have someone beside you who can help: it's hard to get out from under the bar here.":
+  "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
@@ -2619,7 +2619,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold the keg.': 'الميل كثيرًا إلى الخلف لحمل البرميل.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
-  "It's normal to lean forward a little more here than in an ordinary squat.":
+  "It's normal to lean forward a little more than in an ordinary squat.":
     'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
   'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
     'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
@@ -3218,7 +3218,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك وأدر صدرك حتى يقترب أحد مرفقيك من الركبة المقابلة.',
   'Lift your shoulders off the floor and bring your ribs towards your hips.':
     'ارفع كتفيك عن الأرض وقرّب أضلاعك من حوضك.',
-  'Lift your shoulders straight up towards your ears with straight arms.':
+  'Lift your shoulders up towards your ears with straight arms.':
     'ارفع كتفيك إلى أعلى نحو أذنيك وذراعاك مفرودتان.',
   'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
     'ارفع كتفيك مباشرة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
@@ -3868,7 +3868,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد بين يديك حتى يقترب حبل المقاومة من صدرك، ثم ارجع ببطء.',
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
-  'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
+  'Pull the handle towards your stomach, squeeze your shoulder blades together and return it under control.':
     'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأرجعه بتحكم.',
   'Pull the rope towards your face, elbows high and hands moving apart, then return under control.':
     'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
@@ -4432,9 +4432,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع إبهاميك نحو السقف بحركة الرسغين وحدهما.',
   'Lower the seat if the handles start below your shoulders.':
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
-  'Raise the speed or slope gradually, and slow down before you stop.':
+  'Raise the speed or incline gradually, and slow down before you stop.':
     'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
-  'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of it.':
+  'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of your leg.':
     'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
@@ -4963,7 +4963,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
     'أنزل الحلقات حتى تقترب من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
-  'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.':
+  'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
   'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
@@ -5984,7 +5984,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
   'Stand with your feet hip-width apart and lift one arm overhead.':
     'قف وقدماك بعرض حوضك وارفع ذراعًا فوق رأسك.',
-  'Stand with your feet hip-width apart and the bar over the middle of them.':
+  'Stand with your feet hip-width apart and the bar over the middle of each foot.':
     'قف وقدماك بعرض حوضك والبار فوق منتصفهما.',
   'Stand with your feet hip-width apart and your arms in front.': 'قف وقدماك بعرض حوضك وذراعاك أمامك.',
   'Stand with your feet hip-width apart and your hands behind your head.':
@@ -6434,8 +6434,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة طويلة وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward and lower yourself until your back knee nears the floor.':
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step back and go down until that knee is close to the floor.':
-    'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، وكعب القدم الخلفية مرفوع.',
   'Take a long step forward and go down until your back knee is close to the floor.':
@@ -6471,7 +6469,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Use a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
-  'Use less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
+  "Use less weight, because it's harder to keep your balance.": 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'تحرّك بخطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
@@ -6516,7 +6514,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A rep only counts once you turn the rings out at the top.':
     'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في نهاية الدفع.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
-  'You lift more weight here than from the floor, but keep your back just as flat.':
+  'You can lift more weight than from the floor, but keep your back just as flat.':
     'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا بالقدر نفسه.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
@@ -6525,8 +6523,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ألصق ظهرك وكتفيك بالمساند، وقدماك بعرض كتفيك في منتصف المنصة.',
   'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
     'ألصق ظهرك بالمسند، وكتفاك تحت وسادتي الكتفين وقدماك في منتصف المنصة.',
-  'Then switch legs.': 'بدّل الساق عند الانتهاء.',
-  'Then switch sides.': 'بدّل الجانب عند الانتهاء.',
+  'Change legs when you finish.': 'بدّل الساق عند الانتهاء.',
   'This is a series of exercises to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
@@ -6729,7 +6726,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Lie on the bench, unhook the bar, lower it under control and press it up.':
     'استلقِ على المقعد وفك البار من الخطافين، وأنزله بتحكم ثم ادفعه إلى أعلى.',
-  'Unlock the bar and lower it slowly until your knees form a right angle.':
+  'Unhook the bar and lower it slowly until your knees form a right angle.':
     'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
@@ -6855,9 +6852,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
     'البس حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
-  'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
-  'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
-  'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
+  'What counts is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
+  'What counts is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
+  'What counts is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
   "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder.":
     'قف أمام حائط ثابت أقرب قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
@@ -7614,7 +7611,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتضعه على الأرض.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
-  "Hold the band in the hand farther from where it's attached, elbow bent against your side.":
+  "Hold the band in the hand further from where it's attached, elbow bent against your side.":
     'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته، ومرفقك مثني وملتصق بجانبك.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
@@ -8179,25 +8176,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
   'Start with your arms straight up, then lower the bar slowly to the middle of your chest, keeping your elbows under your hands.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your upper chest, keeping your elbows fairly close to your body.':
+  'Unhook the bar and straighten your arms, then lower it slowly to your upper chest, keeping your elbows fairly close to your body.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest with your elbows close to your sides.':
+  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest with your elbows close to your sides.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows fairly close to your body.':
+  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows fairly close to your body.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
+  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
+  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':
+  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows under your hands.':
+  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows under your hands.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
-  'Unlock the bar and straighten your arms over your chest, then bend only your elbows to lower the bar towards your head.':
+  'Unhook the bar and straighten your arms over your chest, then bend only your elbows to lower the bar towards your head.':
     'فك البار وافرد ذراعيك فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
-  'Unlock the bar at your shoulders, and press it up until your arms are straight beside your ears.':
+  'Unhook the bar at your shoulders, and press it up until your arms are straight beside your ears.':
     'فك البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Unlock the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
+  'Unhook the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
     'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Start with your arms straight up, then lower the bar slowly to your lower chest, keeping your elbows fairly close to your body.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',

@@ -139,7 +139,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   t_bar_row: [
     'اتأكد إن البار متثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك وضهرك مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما ترفعش ضهرك عشان تحرّك الوزن.',
-    "Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
+    "Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control. Don't raise your back to move the weight.",
   ],
   machine_biceps_curl: [
     'اظبط الكرسي بحيث دراعاتك من الكتف للكوع على المسند وكوعك قصاد النقطة اللي الجهاز بيلف عليها. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',

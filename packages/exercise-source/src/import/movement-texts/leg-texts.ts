@@ -523,7 +523,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد خطوة واسعة لورا وانزل لحد ما ركبتك تقرب من الأرض.',
-          'Take a long step back and go down until that knee is close to the floor.',
+          'Take a long step back and go down until your back knee is close to the floor.',
         ],
         [
           'زق الأرض برجلك اللي قدام وارجع اقف، وبدّل رجلك.',
@@ -619,7 +619,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'فك البار ونزّله بالراحة لحد ما ركبك تبقى زاوية قايمة.',
-          'Unlock the bar and lower it slowly until your knees form a right angle.',
+          'Unhook the bar and lower it slowly until your knees form a right angle.',
         ],
         [
           'زق البار لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',

@@ -1044,7 +1044,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الكيتل بل لبطنك وكوعك جنب جسمك.',
-        'Pull the kettlebell to your belly with your elbows close to your body.',
+        'Pull the kettlebell to your stomach with your elbows close to your body.',
       ],
       [
         'نزّل الكيتل بل بالراحة لحد ما دراعاتك تتفرد.',

@@ -2318,7 +2318,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0798: {
     start: [
       'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
-      'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.',
+      'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
       ['لف البدال بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady rhythm with relaxed shoulders.'],
@@ -2338,7 +2338,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2138: {
     start: [
       'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
-      'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.',
+      'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
       [
@@ -2951,11 +2951,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع ميل المشاية شوية شوية، وامشي بخطوات طبيعية وضهرك مفرود.',
-        'Raise the slope little by little and walk with natural steps and an upright back.',
+        'Raise the incline little by little and walk with natural steps and an upright back.',
       ],
       [
         'سيب المسند. لو احتجته، قلّل الميل أو السرعة.',
-        'Let go of the rails. If you need them, lower the slope or the speed.',
+        'Let go of the rails. If you need them, lower the incline or the speed.',
       ],
     ],
   },

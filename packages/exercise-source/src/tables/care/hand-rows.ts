@@ -68,7 +68,7 @@ export const HAND_ROWS = {
         'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.',
       ],
     ],
-    cue: ['أهم جزء هنا هو النزول البطيء.', 'What counts here is the slow way down.'],
+    cue: ['أهم جزء هنا هو النزول البطيء.', 'What counts is the slow way down.'],
   },
   grip_squeeze: {
     ar: 'عصر الكورة',

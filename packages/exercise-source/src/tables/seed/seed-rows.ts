@@ -144,7 +144,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد ورجليك على المسند وركبك متنية شوية وضهرك مفرود، وامسك المقبض. اسحب المقبض ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
     howEn:
-      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull the handle towards your belly, squeeze your shoulder blades together and return it under control. Don't rock your body back and forth.",
+      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull the handle towards your stomach, squeeze your shoulder blades together and return it under control. Don't rock your body back and forth.",
   },
   {
     id: 'row_machine',
@@ -209,7 +209,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. اسند ركبك على المسند أو اقف عليه، وامسك المقابض. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
     howEn:
-      'Choose enough help to do every rep properly: here, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull yourself up until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
+      'Choose enough help to do every rep properly: on this machine, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull yourself up until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },
   {
     id: 'band_row',
@@ -300,7 +300,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكيبل في مستوى وشك، وامسك الحبل من طرفيه وارجع خطوة. اسحب الحبل ناحية وشك وكوعك عالي، وإيديك بتبعد عن بعض، وارجع بتحكم. الوزن الخفيف هنا أحسن من التقيل.',
     howEn:
-      'Set the cable at face height, take both ends of the rope and step back. Pull the rope towards your face, elbows high and hands moving apart, then return under control. A light weight works better here than a heavy one.',
+      'Set the cable at face height, take both ends of the rope and step back. Pull the rope towards your face, elbows high and hands moving apart, then return under control. For this exercise, a light weight works better than a heavy one.',
   },
   {
     id: 'db_curl',
@@ -625,7 +625,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على جنبك واسند على ساعدك وكوعك تحت كتفك ورجليك فوق بعض. ارفع حوضك لحد ما جسمك يبقى خط واحد، واثبت وانت بتتنفس. لو التمرين صعب، اسند على ركبك. بدّل الناحية لما تخلّص.',
     howEn:
-      "Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line, and hold while you breathe. If it's too hard, keep your knees down. Then switch sides.",
+      "Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line, and hold while you breathe. If it's too hard, keep your knees down. Change sides when you finish.",
   },
   {
     id: 'single_leg_balance',
@@ -638,7 +638,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية، واثبت على التانية وبص لقدام. خلّي إيدك قريبة من السند. بدّل الرجل لما تخلّص.',
     howEn:
-      'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support. Then switch legs.',
+      'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support. Change legs when you finish.',
   },
   {
     id: 'farmer_carry',
