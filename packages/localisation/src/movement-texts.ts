@@ -20,11 +20,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with 5 minutes of gentle jogging.': 'ابدأ بجري خفيف ٥ دقائق.',
   'With each step, lift your heel behind you, bring the knee forward and set the foot down under you, as if pedalling.':
     'في كل خطوة ارفع كعبك خلفك، ثم قدّم ركبتك وأنزل قدمك تحتك، كأنك تقود دراجة.',
-  'Stay upright with short steps, and walk when you are out of breath.':
+  "Stay upright with short steps, and walk when you're out of breath.":
     'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما ينقطع نفسك.',
   'Stand with your feet hip-width apart and a dumbbell beside each shoulder.':
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل بجانب كتفك.',
-  'Press the dumbbells up in a wide arc until they are close together over your head.':
+  "Press the dumbbells up in a wide arc until they're close together over your head.":
     'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
   'Lower the dumbbells slowly along the same arc with your belly tight.':
     'أنزل الدمبلين ببطء في القوس نفسه وبطنك مشدود.',
@@ -436,7 +436,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
     'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك، والذراع الأخرى تستقيم.',
-  'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
+  "Lower your chest slowly until it's close to the floor.": 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Put your hands on the floor wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض متباعدتين أكثر من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
@@ -993,7 +993,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
     'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو عمودي.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
-  'Bend your elbows back and go down slowly until you are close to the floor.':
+  "Bend your elbows back and go down slowly until you're close to the floor.":
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
   'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
@@ -1306,7 +1306,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up so that your head passes the bar on one side.':
     'اسحب جسمك إلى أعلى بحيث يمر رأسك بجانب العقلة.',
   'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد شد حبل المقاومة.',
-  'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
+  "Push the bar down with straight arms and raise your body until it's parallel to the floor.":
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Push with your front heel to stand up, and change legs when you finish.':
     'ادفع الأرض بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
@@ -1355,7 +1355,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
     'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
-  'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
+  'Stand with your feet wide, one kettlebell overhead on a straight arm and the second hanging from your other hand.':
     'قف وقدماك متباعدتان، وكيتل بل فوق رأسك، وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
@@ -1914,7 +1914,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار السميك جيدًا بكلتا يديك، من الأرض أو من الحامل، وكفّاك إلى أسفل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
-  'Hang and raise your straight legs until they are near the bar.':
+  "Hang and raise your straight legs until they're near the bar.":
     'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوقها.',
@@ -2084,7 +2084,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
-  'Watch the top kettlebell, push your hips towards the arm that holds it and lower the other one along your other leg.':
+  'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.':
     'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة ساقك الأخرى.',
   'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
@@ -2635,7 +2635,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن كانت الحركة صعبة فأبقِ ركبتك السفلى على الأرض.',
   'Not letting the bar stop on the floor between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
   'Legs first, then arms.': 'الساقان أولًا، ثم الذراعان.',
-  'Let go of the rails once you are steady, and slow down before you step off.':
+  "Let go of the rails once you're steady, and slow down before you step off.":
     'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
@@ -2840,7 +2840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك، وارفعه عن الحامل.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
-  'Lie on a sloping bench with your head at the top, hold the bench behind your head and straighten your legs.':
+  'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.':
     'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
@@ -3640,7 +3640,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد بين قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد بين قدميك وركبتاك في مكانهما.',
-  'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
+  "If it's too hard, move your feet closer to the wall.": 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
   "Move your hands around the kettlebells; don't let them swing around your hands.":
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
   'Move your head back a little and press the bar straight up until your arms are straight.':
@@ -3673,7 +3673,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك إلى الخارج والخلف في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Open your arms out and back with a slight bend in your elbows.':
     'افتح ذراعيك إلى الخارج والخلف ومرفقاك مثنيان قليلًا.',
-  'Open your arms out to the sides until they are level with your shoulders, then return slowly.':
+  "Open your arms out to the sides until they're level with your shoulders, then return slowly.":
     'افتح ذراعيك إلى الجانبين حتى تصبحا على مستوى كتفيك، ثم ارجع ببطء.',
   'Open your arms out to the sides with a slight bend in the elbows and lower them slowly.':
     'افتح ذراعيك إلى الجانبين ومرفقاك مثنيان قليلًا، وأنزلهما ببطء.',
@@ -3792,7 +3792,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين فوق أعلى صدرك، ثم أنزلهما بتحكم.',
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
-  'Push yourself up until you are steady above the rings.': 'ادفع نفسك إلى أعلى حتى تثبت فوق الحلقات.',
+  "Push yourself up until you're steady above the rings.": 'ادفع نفسك إلى أعلى حتى تثبت فوق الحلقات.',
   'Press the handles up along the path of the machine and lower them under control.':
     'ادفع المقبضين إلى أعلى على مسار الجهاز وأنزلهما بتحكم.',
   'Press the handles up and forward, following the path of the bar.':
@@ -4474,7 +4474,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips and legs, with your legs straight and wide apart.':
     'ارفع حوضك وساقيك إلى أعلى، والساقان مفرودتان ومتباعدتان.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
-  'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
+  "Raise your hips until they're level with your shoulders and knees, then lower them under control.":
     'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
   'Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips.':
@@ -4911,7 +4911,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set the weight down under control, change hands and repeat.': 'أنزل الوزن بتحكم، ثم بدّل يدك وكرر.',
-  'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
+  'Set the backrest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
   'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
@@ -5212,7 +5212,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك دمبلًا في كل يد، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك وأبعدهما قليلًا إلى الخارج، ومرفقاك ثابتان بجانب جسمك.',
-  "Set the rack's safety arms at shoulder height with the bar on them, and hold it a little wider than your shoulders.":
+  "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar a little wider than your shoulders.":
     'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك والبار مستند إليها، وأمسكه بقبضة أوسع من كتفيك قليلًا.',
   'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
@@ -6252,7 +6252,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
   'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وأمسك المقبضين ثم قف مستقيمًا.',
-  'Step onto the pedals and hold the fixed handles until you are steady.':
+  "Step onto the pedals and hold the fixed handles until you're steady.":
     'اصعد على الدواستين وأمسك المقبضين الثابتين حتى تتوازن.',
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
@@ -6464,7 +6464,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد بين قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
-  'Take both ends of the band and step back until it is tight.':
+  "Take both ends of the band and step back until it's tight.":
     'أمسك حبل المقاومة من طرفيه وتراجع خطوة حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
@@ -6615,7 +6615,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the safety arms gently.': 'دع البار يلمس الحواجز بهدوء.',
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
-  'Touch your thumb to each fingertip in turn, from the index to the little finger.':
+  'Touch your thumb to each fingertip in turn, from the index finger to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
   'Letting the bar touch your chest in the pause.': 'ملامسة البار للصدر أثناء التوقف.',
   'Training it every day without rest.': 'التمرّن عليها كل يوم دون راحة.',
@@ -6964,7 +6964,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
   'Attach the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
-  'Attach the band in front of you at face height, take both ends and step back until it is tight.':
+  "Attach the band in front of you at face height, take both ends and step back until it's tight.":
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Attach the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
@@ -7384,7 +7384,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز بقدميك إلى الأمام وانهض، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
   'Sit tall on the edge of a bench, the bar on your upper back.':
     'اجلس على حافة مقعد وظهرك مفرود والبار على أعلاه.',
-  'Raise one straight leg until it is parallel to the floor, without leaning back.':
+  "Raise one straight leg until it's parallel to the floor, without leaning back.":
     'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
   'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل ساقك مع كل تكرار.',
   'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
@@ -7750,7 +7750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down and take the dumbbell in one hand with a flat back.':
     'انزل إلى وضع القرفصاء وأمسك الدمبل بيد واحدة وظهرك مفرود.',
   'Squeeze your glutes until your lower back flattens a little.': 'شد مؤخرتك حتى يستقيم أسفل ظهرك قليلًا.',
-  'Stand on one leg and picture a star on the floor around it.':
+  'Stand on one leg and picture a star on the floor around you.':
     'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',
   'Stand tall, lower the dumbbell under control and switch hands.':
     'قف مستقيمًا، ثم أنزل الدمبل بتحكم وبدّل اليد.',

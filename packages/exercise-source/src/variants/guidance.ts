@@ -63,7 +63,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   seated_leg_curl: [
     'اظبط ضهر الكرسي بحيث ركبك تبقى قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك والمخدة متثبتة فوق فخدك. اتني ركبك بتحكم وارجع بالراحة. خلّي حوضك لازق في الكرسي.',
-    'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.',
+    'Set the backrest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.',
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',

@@ -194,7 +194,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You fell onto your hand, and since then your elbow or wrist has changed shape or won't move.":
     'سقطت على يدك، ومنذ ذلك الحين تغيّر شكل مرفقك أو رسغك، أو لم يعد يتحرك.',
   'The joint is hot, red and swollen.': 'المفصل ساخن ومحمر ومتورم.',
-  'Your fingers are numb or weak, and it is getting worse.': 'أصابعك خدرة أو ضعيفة، والأمر يزداد سوءًا.',
+  "Your fingers are numb or weak, and it's getting worse.": 'أصابعك خدرة أو ضعيفة، والأمر يزداد سوءًا.',
   "Your hip hurts after a fall, and you can't stand or walk.":
     'يؤلمك وركك بعد سقوط، ولا تستطيع الوقوف أو المشي.',
   'Your hip or groin hurts, and you have a fever or feel unwell.':
@@ -275,7 +275,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'يظهر بروز بين بطنك وفخذك أو في أعلى الفخذ عند السعال أو الوقوف (قد يكون فتقًا).',
   "You felt a sudden pop at the back of your heel, as if kicked, and you can't rise onto your toes.":
     'شعرت بفرقعة مفاجئة خلف كعبك كأن أحدًا ركلك، ولا تستطيع الوقوف على أطراف أصابعك.',
-  "Your caesarean wound hasn't healed, or it is red, hot or leaking.":
+  "Your caesarean wound hasn't healed, or it's red, hot or leaking.":
     'لم يلتئم جرح القيصرية، أو صار أحمر أو ساخنًا أو تخرج منه إفرازات.',
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
     'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو نقص طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',

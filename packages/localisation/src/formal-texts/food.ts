@@ -982,7 +982,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Serve the chicken and vegetables with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the finely chopped molokhia.':
     'اغلِ الماء، ثم أضف إليه الملوخية المفرومة وحرّكها.',
-  'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':
+  "Fry the garlic in the oil until it's golden, and stir it into the molokhia.":
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، ثم أضفه إلى الملوخية وحرّكها.',
   'Soften the onion, carrot and tomato in the oil.': 'اطبخ البصل والجزر والطماطم في الزيت حتى تلين.',
   'Add the lentils and water, simmer until the carrot is soft, and blend.':
@@ -992,7 +992,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eat it with the bread.': 'تناولها مع الخبز.',
   'Mix the oats with the yogurt, and top them with the sliced banana.':
     'اخلط الشوفان بالزبادي، وأضف الموز المقطّع فوقه.',
-  'Fry the onion in the oil until it is brown.': 'حمّر البصل في الزيت حتى يصير بنيًا.',
+  "Fry the onion in the oil until it's brown.": 'حمّر البصل في الزيت حتى يصير بنيًا.',
   'Warm the lentils and rice together, and top them with the onion.':
     'سخّن العدس والأرز معًا، وأضف البصل فوقهما.',
   'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
@@ -1004,7 +1004,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
-  'Stir the rice into the sauce until it is warm, and lay the chicken on top.':
+  "Stir the rice into the sauce until it's warm, and lay the chicken on top.":
     'اخلط الأرز بالصلصة على النار حتى يسخن، ثم ضع الدجاج فوقه.',
   'Serve the fish with the rice, and pour the lemon juice over the chopped tomato and cucumber.':
     'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',

@@ -207,7 +207,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك نزل الوزن خطوة.',
   'Calisthenics mode: one level of each ladder, and you move up when you hit its target.':
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
-  'Skills first while you are fresh, then the strength work.': 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
+  "Skills first while you're fresh, then the strength work.": 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: hold only with good form, and stop about 2 s before your form breaks.':
@@ -428,7 +428,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'حُفظ. سنجهّز خطتك بهذا الأسلوب فور عودة الإنترنت.',
   'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
-  'This is for when you are back to your usual workouts. The length of care sessions is set in Care mode.':
+  "This is for when you're back to your usual workouts. The length of care sessions is set in Care mode.":
     'تسري هذه المدة عندما تعود إلى تمرينك المعتاد. تُضبط مدة جلسات العناية من «وضع العناية».',
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
     'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ يمكنك تغييرها من بطاقة «المدة».',

@@ -247,7 +247,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'عندك تنميل أو ضعف في صوابعك وبيزيد.',
-      en: 'Your fingers are numb or weak, and it is getting worse.',
+      en: "Your fingers are numb or weak, and it's getting worse.",
     },
   },
   {
@@ -569,7 +569,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'جرح القيصرية لسه ما لمّش، أو بقى أحمر أو سخن أو بينزّل إفرازات.',
-      en: "Your caesarean wound hasn't healed, or it is red, hot or leaking.",
+      en: "Your caesarean wound hasn't healed, or it's red, hot or leaking.",
     },
   },
   {

@@ -351,7 +351,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_SKILLS_FIRST: {
     ar: 'المهارات الأول وانت فايق، وبعدها تمارين القوة.',
-    en: 'Skills first while you are fresh, then the strength work.',
+    en: "Skills first while you're fresh, then the strength work.",
   },
   CALI_PAIRS: {
     ar: 'التمارين ماشية أزواج: مجموعة من واحد، دقيقة راحة، مجموعة من التاني، وبعدين ٩٠ ثانية راحة.',

@@ -593,7 +593,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1439: {
     start: [
       'حط حواجز الأمان في الراك عند مستوى كتافك والبار ساند عليها، وامسكه بقبضة أوسع من كتافك شوية.',
-      "Set the rack's safety arms at shoulder height with the bar on them, and hold it a little wider than your shoulders.",
+      "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar a little wider than your shoulders.",
     ],
     steps: [
       [

@@ -2,7 +2,7 @@ import type { Phrase } from './phrases';
 
 const SLOPING_BENCH: Phrase = [
   'نام على بنش مايل وراسك فوق، وامسك طرفه ورا راسك وافرد رجليك.',
-  'Lie on a sloping bench with your head at the top, hold the bench behind your head and straighten your legs.',
+  'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.',
 ];
 const FLAT_BENCH: Phrase = [
   'نام على بنش وامسك طرفه ورا راسك وافرد رجليك.',

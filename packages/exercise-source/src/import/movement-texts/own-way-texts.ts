@@ -8,7 +8,7 @@ const FLOOR_DIP: Move = {
   steps: [
     [
       'اتني كوعك لورا وانزل بالراحة لحد ما تقرب من الأرض.',
-      'Bend your elbows back and go down slowly until you are close to the floor.',
+      "Bend your elbows back and go down slowly until you're close to the floor.",
     ],
     ['زق بإيديك لحد ما دراعاتك تتفرد.', 'Push with your hands until your arms are straight.'],
   ],
@@ -303,7 +303,7 @@ const SEATED_BAR_LEG_RAISE: Move = {
   steps: [
     [
       'ارفع رجل مفرودة لحد ما توازي الأرض، من غير ما تميل لورا.',
-      'Raise one straight leg until it is parallel to the floor, without leaning back.',
+      "Raise one straight leg until it's parallel to the floor, without leaning back.",
     ],
     ['نزّل رجلك بالراحة، وبدّل رجلك كل عدّة.', 'Lower your leg slowly, and switch legs with each rep.'],
   ],
@@ -583,12 +583,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0530: {
     start: [
       'اقف ورجليك أوسع من كتافك، وكيتل بل فوق راسك ودراعك مفرود، والتاني نازل في إيدك التانية.',
-      'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.',
+      'Stand with your feet wide, one kettlebell overhead on a straight arm and the second hanging from your other hand.',
     ],
     steps: [
       [
         'عينك على الكيتل بل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، وانزل بالتاني جنب رجلك التانية.',
-        'Watch the top kettlebell, push your hips towards the arm that holds it and lower the other one along your other leg.',
+        'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.',
       ],
       [
         'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -1091,7 +1091,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'خلّي جسمك مستقيم وخطوتك قصيرة، وامشي لما نفسك يتقطع.',
-        'Stay upright with short steps, and walk when you are out of breath.',
+        "Stay upright with short steps, and walk when you're out of breath.",
       ],
     ],
   },
@@ -1103,7 +1103,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع الدمبلين في قوس واسع على الجنبين لحد ما يقرّبوا من بعض فوق راسك.',
-        'Press the dumbbells up in a wide arc until they are close together over your head.',
+        "Press the dumbbells up in a wide arc until they're close together over your head.",
       ],
       [
         'نزّل الدمبلين بالراحة في نفس القوس وبطنك مشدودة.',

@@ -830,7 +830,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بصدرك بالراحة لحد ما يقرب من الأرض.',
-          'Lower your chest slowly until it is close to the floor.',
+          "Lower your chest slowly until it's close to the floor.",
         ],
         ['زق جسمك لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
       ],

@@ -222,7 +222,7 @@ export const HAND_ROWS = {
       ['افتح إيدك قدامك وصوابعك مرتاحة.', 'Hold your hand open in front of you with relaxed fingers.'],
       [
         'المس بإبهامك طرف كل صباع، واحد ورا التاني.',
-        'Touch your thumb to each fingertip in turn, from the index to the little finger.',
+        'Touch your thumb to each fingertip in turn, from the index finger to the little finger.',
       ],
       [
         'افتح إيدك على الآخر بعد كل جولة، وبعدين بدّل إيدك.',

@@ -222,7 +222,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك الأستيك من طرفيه وارجع خطوة لورا لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة.',
     howEn:
-      "Check that the band isn't torn, and attach it to something solid at chest height. Take both ends of the band and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.",
+      "Check that the band isn't torn, and attach it to something solid at chest height. Take both ends of the band and step back until it's tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.",
   },
   {
     id: 'db_shoulder_press',
@@ -495,7 +495,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على حوضك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع حوضك لحد ما يبقى في مستوى كتافك وركبك، ونزّله بتحكم.',
     howEn:
-      'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel. Hold the dumbbell in place. Raise your hips until they are level with your shoulders and knees, then lower them under control.',
+      "Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel. Hold the dumbbell in place. Raise your hips until they're level with your shoulders and knees, then lower them under control.",
   },
   {
     id: 'leg_extension',
@@ -677,7 +677,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اركب المشاية وهي واقفة وركّب مشبك الأمان في هدومك. ابدأ على سرعة قليلة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي قبل ما تنزل.',
     howEn:
-      'Step on before the belt moves, and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you are steady, and slow down before you step off.',
+      "Step on before the belt moves, and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you're steady, and slow down before you step off.",
   },
   {
     id: 'cycling',
@@ -703,7 +703,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اطلع على الدواسات وامسك المقابض الثابتة لحد ما تتوازن. اتحرك بخطوات هادية منتظمة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
     howEn:
-      'Step onto the pedals and hold the fixed handles until you are steady. Move with smooth, even steps, heels on the pedals and back straight. Add resistance little by little.',
+      "Step onto the pedals and hold the fixed handles until you're steady. Move with smooth, even steps, heels on the pedals and back straight. Add resistance little by little.",
   },
   {
     id: 'rowing_cardio',
