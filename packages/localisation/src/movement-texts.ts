@@ -807,7 +807,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
   'For this exercise, a light weight works better than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
-  'Go at a pace at which you can still talk.': 'اختر سرعة تستطيع معها الكلام.',
   'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تستطيع الكلام معها.',
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',

@@ -85,7 +85,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Egyptian Arabic, Standard Arabic or English': 'العربية المصرية أو الفصحى أو الإنجليزية',
   'For your foods, currency and gym terms': 'يحدد الأطعمة والعملة وأسماء التمارين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
-  'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
   'The tips you closed will show again': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',

@@ -874,7 +874,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.':
     'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
-  'Keto and intermittent fasting only work if they make you eat less, and no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
+  'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
     'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":

@@ -480,7 +480,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
   "We left out what isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
-  "We can't use the camera. Choose from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فجسمك يحتاج إلى طعام أكثر. إن لم يكن السبب واضحًا، فاسأل طبيبًا.',
   '{provider} gets the photo only to read the label. Check the numbers before you log.':
@@ -883,7 +882,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You haven't weighed yourself for a long time, so we can't suggest a change yet.":
     'مرت مدة طويلة دون أن تزن نفسك، فلا يمكننا اقتراح تعديل بعد.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
-  "Couldn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'How much you spend on food': 'كم تنفق على الطعام؟',
   'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
   'A mix': 'مزيج من كل ذلك',

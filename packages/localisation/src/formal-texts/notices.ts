@@ -143,7 +143,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل فيتامين د منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
     'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
-  'Protein is under your target': 'البروتين أقل من هدفك',
+  'Protein is below your target': 'البروتين أقل من هدفك',
   'Forgotten muscle': 'عضلة مهملة',
   'Differences between left and right': 'الفرق بين اليمين واليسار',
   "Your phone doesn't let us send notifications. Allow them in its settings.":

@@ -401,7 +401,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقييم كل عضلة من ١ إلى ٥ مقارنةً ببقية جسمك، لا بالآخرين.',
   'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
     'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف القديم من «الصور والقياسات» أولًا.',
-  "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   'Photos stay on your phone. AI is optional and runs only when you agree and tap “Analyse”.':
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged looks or read like medical advice: {n}.':

@@ -792,7 +792,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Style: {value1}, change it': 'الأسلوب: {value1}، اضغط للتغيير',
   'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
   'Duration: {value1}, change it': 'المدة: {value1}، اضغط للتغيير',
-  'Bar weight and weight steps': 'وزن البار ومقدار الزيادة',
   'Change settings with Kivo': 'تغيير الإعدادات مع كيفو',
   'Import or export your log': 'استيراد سجلك أو تصديره',
   'steady (you can still talk)': 'هادئ (يمكنك التحدث أثناءه)',

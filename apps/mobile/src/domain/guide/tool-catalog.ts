@@ -495,7 +495,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'جولة مع كيفو', en: 'Tour with Kivo' },
         about: {
           ar: 'كيفو ياخدك جولة في التطبيق في دقيقة',
-          en: 'Kivo shows you the app; it takes a minute',
+          en: 'Kivo walks you through the app in a minute',
         },
         keywords: 'شرح مساعدة جولة help tour guide',
       },

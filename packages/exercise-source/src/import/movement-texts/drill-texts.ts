@@ -650,7 +650,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'امشي بخطوات ثابتة ودراعك بيتمرجح مع الرجل العكسية.',
         'Walk with steady steps, each arm swinging with the opposite leg.',
       ],
-      ['خليك على سرعة تقدر تتكلم فيها.', 'Go at a pace at which you can still talk.'],
+      ['خليك على سرعة تقدر تتكلم فيها.', 'Keep a pace where you can still talk.'],
     ],
   },
   {

@@ -2204,7 +2204,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'امشي أو اجري في مكانك، وكل دراع بيتحرك مع الرجل العكسية.',
         'March or jog on the spot, each arm swinging with the opposite leg.',
       ],
-      ['خليك على سرعة تقدر تتكلم فيها.', 'Go at a pace at which you can still talk.'],
+      ['خليك على سرعة تقدر تتكلم فيها.', 'Keep a pace where you can still talk.'],
     ],
   },
   wger_1606: {

@@ -223,7 +223,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
       ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب تمارين قوة وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
-      en: 'Keto and intermittent fasting only work if they make you eat less, and no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
+      en: 'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
     },
   },
   sweeteners: {
