@@ -6685,8 +6685,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
-  'Wait 3 seconds and walk your fingers down step by step, then do the other hand if it needs it too.':
-    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
