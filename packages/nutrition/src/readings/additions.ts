@@ -30,6 +30,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits|dried_fruit|nuts_seeds)$/, 15],
   [/^tahini|^hummus/i, /./, 20],
   [/^roast turkey breast/i, /^bread$/, 60],
+  [/^(?:luncheon|beef luncheon|salami|basterma|smoked turkey|pastrami)/i, /^sandwich$/, 30],
   [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],

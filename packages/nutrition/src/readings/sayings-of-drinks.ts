@@ -7,6 +7,10 @@ const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|س
 
 /** Tea and its sugar, coffee and its milk, juices, sodas and shakes. */
 export const DRINKS: Sayings = sayings(`
+  شاي زرده = شاي بسكر
+  (كوبايه|كوبايتين|كوب|كاس) كمون|زعتر و? ليمون|بليمون|بالليمون? > = $1 ينسون
+  < جرانيتا|سلاش > = عصير ليمون
+  جرانيتا|سلاش (ليمون|فراوله|مانجو|مانجا|بطيخ|توت|برتقال*) = عصير $1
   ليمون|لمون كانز|كان = سفن
   ميه|مياه غازيه > = ? كولا
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? خفيف|تقيل|ثقيل? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر

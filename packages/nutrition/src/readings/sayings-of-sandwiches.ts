@@ -41,6 +41,9 @@ export const BURGER_MEALS: Sayings = sayings(`
 
 /** What is in or on bread, burgers and their meals, pizzas, and what restaurants sell. */
 export const SANDWICHES: Sayings = sayings(`
+  سندوتش برجر (فراخ|دجاج) = برجر $1
+  (سندوتش|سندوتشين|سندوتشات) كبده فراخ|دجاج = $1 كبده
+  سندوتش عسل بطحينه = فينو مع عسل بطحينه
   (سندوتش) (…) و (…) في عيش|خبز|رغيف ${LOAVES}? > = $1 $2 مع $3
   (سندوتش) (…) و (…) بعيش|بخبز|برغيف ${LOAVES}? > = $1 $2 مع $3
   (سندوتش) (…) و (…) في|علي ${LOAVES} > = $1 $2 مع $3

@@ -3,6 +3,7 @@ import { FLAVOURED, NUTS } from './spoken-words';
 
 /** Cakes, ice cream, nuts, crisps and what else one snacks on. */
 export const SWEETS: Sayings = sayings(`
+  اوريو (مافن) = $1
   بان كيك بعسل|بالعسل = بان كيك مع عسل
   جلاش (حته|حتتين|قطعه|قطعتين|طبق)? ~قشطه|كريمه|شوكولاته|نوتيلا|عسل|مهلبيه|شربات = $1 جلاش بالسكر
   كريب عليه|فيه|مع? ~نوتيلا|شوكولاته|موز|فراوله|لوتس|عسل|قشطه|مربي = كريب شوكولاته
