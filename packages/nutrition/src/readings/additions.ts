@@ -312,6 +312,7 @@ const heldInBread: Rule = (beside) => {
     : undefined;
 };
 const PUT_IN_BREAD = /^(?:meat|poultry|fish_seafood|main|street_food|breakfast)$/;
+const PUT_IN_IT = /^(?:meat|poultry|fish_seafood|main|street_food|breakfast|legumes|vegetables|side)$/;
 /** Beside its own weight */
 const MOST_IN_BREAD = 1.6;
 
@@ -556,6 +557,9 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
     /^(?:meat|poultry|main)$/.test(food.meta?.group ?? '') &&
     (joint === 'with' || COLD_CUT.test(food.names.en));
   const onPlate = gramsOnPlate(before, item, joint);
+  // "نص رغيف بالتونة" holds no whole tin.
+  if (group === 'bread' && item.isIn && PUT_IN_IT.test(food.meta?.group ?? ''))
+    return Math.min(onPlate, Math.round(MOST_IN_BREAD * before.grams));
   const grams = isFilling ? Math.min(onPlate, FILLING_GRAMS) : onPlate;
   const isMixed = isFilling || (item.isIn && /^(?:rice_grain|grains|pasta)/.test(group));
   const share = isMixed ? Math.min(1, before.grams / defaultServingGrams(before.food)) : 1;

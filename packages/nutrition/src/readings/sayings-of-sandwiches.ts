@@ -39,8 +39,18 @@ export const BURGER_MEALS: Sayings = sayings(`
   (وجبه|كومبو) (${BURGERS}) !!بطاطس|فرايز (…)? (${SIZE})? > = $2 $3 و باكت بطاطس $4 و ? كولا
 `);
 
+/** "فينو ببطاطس" is a small sandwich, and no roll beside a plate of fries. */
+const IN_A_ROLL = IN_A_LOAF.split('|')
+  .flatMap((filling) => [
+    `(#|نص|نصف)? فينو ${filling}|ب${filling}|بال${filling} = $1 سندوتش ${filling}`,
+    `(نص|نصف|ربع|تلت)? رغيف بال${filling} = $1 رغيف ${filling}`,
+  ])
+  .join('\n');
+
 /** What is in or on bread, burgers and their meals, pizzas, and what restaurants sell. */
 export const SANDWICHES: Sayings = sayings(`
+  ${IN_A_ROLL}
+  < توست بجبنه|بالجبنه > = 2 توست مع جبنه
   سندوتش برجر (فراخ|دجاج) = برجر $1
   (سندوتش|سندوتشين|سندوتشات) كبده فراخ|دجاج = $1 كبده
   سندوتش عسل بطحينه = فينو مع عسل بطحينه
