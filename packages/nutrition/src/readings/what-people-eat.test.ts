@@ -2177,6 +2177,14 @@ it.each([
     'سندوتش جبنة رومي ولانشون، معلقتين عسل وطحينة، طبق كبد وقوانص',
     'eg-sandwich-roumy 95 | luncheon-beef 30 | eg-honey-tahini 30 | eg-chicken-liver 160',
   ],
+  // half a loaf holds no whole tin, and a number behind the oven is no bakery's name
+  [
+    'EG',
+    'نص رغيف بالتونة، فينو ببطاطس، كفتة في الفرن ٤، شوفان باللبن وشيا',
+    'bread-baladi 45 | tuna-canned-oil 72 | eg-sandwich-potato 150 | eg-kofta-grilled 180 | oats-milk-cooked 250 | chia-seeds 12',
+  ],
+  ['TN', 'سلاطة مشوية وعظمة، مقارون', 'tn-mechouia-salad 150 | egg-hard-boiled 50 | eg-pasta-red 250'],
+  ['SA', 'كبسة تيس، عصير جح', 'sa-kabsa-lamb 400 | juice-watermelon 250'],
   ['SD', 'رز بالدمعة، خبيز، خدرة', 'eg-white-rice 200 | beef-stew 300 | biscuit-tea 32 | eg-molokhia 250'],
   [
     'MA',
