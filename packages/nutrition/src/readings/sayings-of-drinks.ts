@@ -8,6 +8,7 @@ const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|س
 /** Tea and its sugar, coffee and its milk, juices, sodas and shakes. */
 export const DRINKS: Sayings = sayings(`
   شاي زرده = شاي بسكر
+  ميه بالفواكه|بالخيار = ميه
   (شاي|قهوه|نسكافيه|ينسون) في ترمس = $1
   (شاي|قهوه|لبن|حليب|ميه) مغلي|مغليه = $1
   (جيلاتي) لبن|حليب = $1
