@@ -4,6 +4,7 @@ import { FLAVOURED, NUTS } from './spoken-words';
 /** Cakes, ice cream, nuts, crisps and what else one snacks on. */
 export const SWEETS: Sayings = sayings(`
   اوريو (مافن) = $1
+  (كوكيز|دونات|دوناتس|كرواسون|بسكوت) محشي|محشيه !لحم*|جبن* = $1
   (حلاوه) بالشوكولاته|بشوكولاته|بالكاكاو = $1
   بسكوت|بسكويت العيد = بسكوت نشادر
   كيك|كيكه بسبوسه = بسبوسه
