@@ -83,6 +83,7 @@ const OF_FRUIT = /^(?:زبادي|سموذي|سموثي|عصير|كوكتيل)$/;
 /** What has all of it inside. */
 const FILLED_WITH = /^(?:سندوتش(?:ين|ات)?|بيتزا|كريب|سمبوس[كه]|فطيره|باتيه|برجر|شوربه)$/;
 const FILLINGS = /^(?:vegetables|cheese|condiments|legumes)$/;
+const COLD_CUTS = /^(?:لانشون|مرتديلا|سلامي|بسطرمه)$/;
 /** It has nothing inside. */
 const EATEN_PLAIN = /^(?:مشلت\S*|ساده)$/;
 /** Nobody has beans on a pizza. */
@@ -145,7 +146,7 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
         (group === 'fruits' ||
           (kind === 'عصير' && group === 'vegetables') ||
           (!OF_FRUIT.test(kind) && (FLAVOURS.test(group) || inside.text === 'فانيليا')))
-      : FILLINGS.test(group) || inside.text === 'ذره';
+      : FILLINGS.test(group) || inside.text === 'ذره' || (kind === 'سندوتش' && COLD_CUTS.test(inside.text));
     if (!isIn) continue;
     const isCounted = words.slice(start, and).some((word) => isAmountWord(word.text));
     const rest = words.slice(and + 2 + behind.length);

@@ -1585,7 +1585,7 @@ it.each([
     'quinoa-cooked 125 | mixed-vegetables-boiled 75 | cheese-white-full-fat 50',
   ],
   ['EG', 'half an omelette, couple of meatballs', 'egg-omelette 55 | meatballs-tomato-sauce 80'],
-  ['EG', 'نص سندوتش جبنة ولانشون', 'eg-sandwich-white-cheese 60 | luncheon-beef 30'],
+  ['EG', 'نص سندوتش جبنة ولانشون', 'eg-sandwich-white-cheese 60 | luncheon-beef 15'],
   // hours, whatever measure follows
   [
     'EG',
@@ -2165,6 +2165,32 @@ it.each([
     'chicken-roast-skin 150 | potato-boiled 175',
   ],
   ['EG', '٥ بيضات منهم ٢ كاملين والباقي بياض', 'egg-hard-boiled 100 | egg-white-boiled 99'],
+  // how it is made or what it is of tells which one it is, and is no second food
+  [
+    'EG',
+    'بيضتين بالبصل، ورك فراخ بانيه، موزة محمرة، صدور فراخ كرسبي، جبنة ضاني، جمبري سنجاري',
+    'egg-fried-oil 110 | onion-raw 25 | fried-chicken-pieces 85 | beef-shank 150 | eg-chicken-fried-crispy 160 | cheese-white-full-fat 45 | shrimp-grilled 150',
+  ],
+  // a second thing in a sandwich is less than a plate of it, and two that are mixed are one dish
+  [
+    'EG',
+    'سندوتش جبنة رومي ولانشون، معلقتين عسل وطحينة، طبق كبد وقوانص',
+    'eg-sandwich-roumy 95 | luncheon-beef 30 | eg-honey-tahini 30 | eg-chicken-liver 160',
+  ],
+  // half a loaf holds no whole tin, and a number behind the oven is no bakery's name
+  [
+    'EG',
+    'نص رغيف بالتونة، فينو ببطاطس، كفتة في الفرن ٤، شوفان باللبن وشيا',
+    'bread-baladi 45 | tuna-canned-oil 72 | eg-sandwich-potato 150 | eg-kofta-grilled 180 | oats-milk-cooked 250 | chia-seeds 12',
+  ],
+  ['TN', 'سلاطة مشوية وعظمة، مقارون', 'tn-mechouia-salad 150 | egg-hard-boiled 50 | eg-pasta-red 250'],
+  ['SA', 'كبسة تيس، عصير جح', 'sa-kabsa-lamb 400 | juice-watermelon 250'],
+  ['SD', 'رز بالدمعة، خبيز، خدرة', 'eg-white-rice 200 | beef-stew 300 | biscuit-tea 32 | eg-molokhia 250'],
+  [
+    'MA',
+    'كاوكاو، ٣ بروشيت دجاج، سردين شرمولة',
+    'peanuts-roasted-salted 30 | eg-shish-tawook 270 | sardines-grilled 180',
+  ],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
