@@ -141,6 +141,7 @@ export const SPELLINGS = meanings(`
 
   quarter: quater;
   honey: hunny huney honny;
+  loaves: loafs;
   half: hal haf hlaf hafl;
   mango: manga;
   salmon: samon samlon salmen;
@@ -702,7 +703,6 @@ export const SAID_AS_ONE: Sayings = [
   (#) mini eggs !# = $1 squares of chocolate
   nut (roast) = nutroast
   taco (shell|shells) = mini tortilla
-  corn|maize (tortilla|tortillas) !chips = small $1
   (تورتيلا) دره = $1 صغيره
   massive|huge|giant|enormous|hefty (portion|plate|bowl|slice|piece|mug|glass) = large $1
   (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
@@ -872,7 +872,6 @@ export const TALK: Sayings = sayings(`
   مضروب|مضروبين|مخلوط|مخلوطين > =
   (${ATE}) (#) out? of the? # (_) = $2 $3
   mash !potato|potatoes|of = mashed potatoes
-  mince (pie|pies) = small apple $1
   برام (رز|ارز|بطاطس|باميه|لحمه|فراخ|حمام|ملوخيه|فريك|مكرونه) = $1
   both|all with = each with
   seconds of the? = 2 portions

@@ -97,7 +97,13 @@ export const DISHES: Sayings = sayings(`
   wings ,? buffalo = buffalo wings
   pho beef|chicken = pho
   maggi !cube|cubes|stock = instant noodles
-  christmas|xmas dinner = roast dinner
+  christmas|xmas|thanksgiving|turkey dinner = roast dinner
+  // as a dish is called in India that was fried
+  (chicken|fish|mutton|beef|brain|liver|prawn|prawns|shrimp|egg|okra|potato|aloo) fry > = fried $1
+  < (#)? fry (chicken|fish|egg|eggs|rice|potato|potatoes) = $1 fried $2
+  (_) filipino|pinoy|indian|pakistani|arabic|arab|egyptian|lebanese|syrian|chinese|home|restaurant|street style > = $1
+  paneer roll|rolls|wrap|frankie = roti with 100 g paneer
+  biscuit|biscuits and|n gravy = 2 buttermilk biscuits with gravy
   الا معلقه|معلقتين|حته|شويه > =
   عدس ابو جبه = عدس بجبه
   sausage (roll|rolls) (#)? mini|small = $2 small sausage $1

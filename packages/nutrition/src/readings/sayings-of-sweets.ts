@@ -14,6 +14,8 @@ export const SWEETS: Sayings = sayings(`
   chilli|lime and lime|chilli (nuts|cashews|peanuts) = $1
   fruit|cheese (scone|scones) = $1
   a la mode = with ice cream
+  // no grams
+  parle g|gee = parleg
   vegan|vegetarian (cookie|cookies|cake|brownie|brownies|muffin|muffins|biscuit|biscuits|pancake|pancakes|chocolate|ice) = $1
   // more than the cup that one eats at once
   (نص|نصف|ربع|تلت) علبه (ايس|جيلاتي) = $1 350 جم $2

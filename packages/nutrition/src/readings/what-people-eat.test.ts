@@ -833,7 +833,7 @@ it.each([
     'كبسة ربع دجاجة مع سلطة، همبرجر دجاج',
     'sa-kabsa-chicken 400 | eg-salad-baladi 120 | crispy-chicken-burger-plain 190',
   ],
-  ['AE', 'خبز رقاق مع مهياوة', 'rogag 60 | ? مهياوة'],
+  ['AE', 'خبز رقاق مع مهياوة', 'rogag 60 | fish-sauce 16'],
   ['EG', 'سلطة تونة فيها علبه تونة وخيارة', 'eg-salad-baladi 120 | tuna-canned-oil 110'],
   ['EG', 'لب سوري ربع كيلو قسمناه ٤', 'sunflower-seeds-roasted 63'],
   ['GB', '1/3 of a 900g lasagne; pasta bake (serves 4), had a quarter', 'lasagna-beef 297 | baked-ziti 300'],
