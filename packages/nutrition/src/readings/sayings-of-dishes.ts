@@ -98,6 +98,9 @@ export const DISHES: Sayings = sayings(`
   pho beef|chicken = pho
   maggi !cube|cubes|stock = instant noodles
   christmas|xmas|thanksgiving|turkey dinner = roast dinner
+  // the half weighs so much, and not the whole
+  half|quarter a? chicken (#) (g|gr|gm|gram|grams) = $1 $2 roast chicken
+  half|quarter a? (roast|grilled|fried|rotisserie|tandoori) chicken (#) (g|gr|gm|gram|grams) = $2 $3 $1 chicken
   // as a dish is called in India that was fried
   (chicken|fish|mutton|beef|brain|liver|prawn|prawns|shrimp|egg|okra|potato|aloo) fry > = fried $1
   < (#)? fry (chicken|fish|egg|eggs|rice|potato|potatoes) = $1 fried $2
