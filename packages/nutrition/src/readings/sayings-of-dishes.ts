@@ -98,6 +98,14 @@ export const DISHES: Sayings = sayings(`
   pho beef|chicken = pho
   maggi !cube|cubes|stock = instant noodles
   christmas|xmas|thanksgiving|turkey dinner = roast dinner
+  // what is on a plate has no bun
+  sliced? hot? dog|dogs|hotdog|hotdogs slices|pieces = beef frankfurters
+  (#) hot? dogs|hotdog|hotdogs and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = $1 beef frankfurters and $2 $3 $4 rice
+  hot? dog|hotdog and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = 1 beef frankfurter and $1 $2 $3 rice
+  rice and|with|, (#)? hot? dog|dogs|hotdog|hotdogs > = rice and $1 beef frankfurters
+  (burger|burgers|nuggets|fingers|steak|sausage|sausages|schnitzel|wings|tenders|ribs|kebab|pie|cod) , chips = $1 and fries
+  // who has nuts on it says so
+  (زبادي) يوناني بعسل|بالعسل !!مكسرات|جوز|لوز|عين|بندق|كاجو = $1 يوناني مع عسل
   // the half weighs so much, and not the whole
   half|quarter a? chicken (#) (g|gr|gm|gram|grams) = $1 $2 roast chicken
   half|quarter a? (roast|grilled|fried|rotisserie|tandoori) chicken (#) (g|gr|gm|gram|grams) = $2 $3 $1 chicken
