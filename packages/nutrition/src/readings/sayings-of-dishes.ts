@@ -106,6 +106,20 @@ export const DISHES: Sayings = sayings(`
   (burger|burgers|nuggets|fingers|steak|sausage|sausages|schnitzel|wings|tenders|ribs|kebab|pie|cod) , chips = $1 and fries
   // who has nuts on it says so
   (زبادي) يوناني بعسل|بالعسل !!مكسرات|جوز|لوز|عين|بندق|كاجو = $1 يوناني مع عسل
+  // a plate comes with a quarter of the bird
+  quarter a? chicken (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) = $1 chicken
+  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) with|, quarter a? chicken = $1 chicken
+  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) quarter a? chicken = $1 chicken
+  half a? chicken (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) = 1.5 $1 chicken
+  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) half a? chicken = 1.5 $1 chicken
+  (kadhi|chole|sambar|rasam) rice|chawal = $1 , rice
+  (idli|vada|idlis|vadas) sambar = $1 , sambar
+  idli vada = 2 idli , vada
+  aloo|bhaji (puri|poori) = 3 puri , potato curry
+  // the one who made it says nothing of what it is
+  haldirams|haldiram s? =
+  bear brand (milk)? = milk
+  almarai|nadec (milk|laban|yogurt|chocolate|strawberry|juice) = $1
   // the half weighs so much, and not the whole
   half|quarter a? chicken (#) (g|gr|gm|gram|grams) = $1 $2 roast chicken
   half|quarter a? (roast|grilled|fried|rotisserie|tandoori) chicken (#) (g|gr|gm|gram|grams) = $2 $3 $1 chicken
