@@ -33,7 +33,7 @@ const WORDS = meanings(`
   حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak roqa2 ro2aq ruqaq; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
   و: w wa wi we wel wil fa o; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube m2louba m2loubeh m2loube magloobeh maglooba; ارنب: arnab araneb; كعك: kaak ka3k ka3ek; كشك: koshk koshkh; سبانخ: sabanekh sabane5 sabanikh;
   بدون: bala bla bdoun bidoun bedoon bidun; في: f fi; كامله: kamla kamela; كامل: kamel kamil;
-  كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: sogayar soghair so8ayar soghayar sghayar so8yar;
+  كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: zghir zgheer sogayar soghair so8ayar soghayar sghayar so8yar;
   صغيره: so8ayara soghayra soghayara sogayara soghyra sghayra; شويه: shwayet shwayt shewayet shwaya;
   // how it is made
   مشوي: mishwi mishwiyeh meshwiye mashwiye mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya;
@@ -91,7 +91,7 @@ const WORDS = meanings(`
   بيتزا: pizza bitza; سمبوسه: samosa sambosa sambousa; كنافه: knefe knefeh knafe knafeh kenafa konafa;
   بندوره: banadoura banadura; كشري: koshary koshari koshry kushari;
   ملوخيه: molokheya molokhia mlo5eya molo5eya mloukhia; باميه: bamya bamia; كرنب: koronb kromb koromb;
-  برتقان: bordo2an bordoan burdu2an; فاصوليا: fasolya fasolia fasoulia fasulya fassolya; سلته: salta saltah; كبه: kobba kobeba kibba kebba; ورق: wara2 waraq warak waraa wra2; عنب: 3enab enab; فخده: fakhda fakhdet fa5da; ورك: werk wirk;
+  برتقان: bordo2an bordoan burdu2an; فاصوليا: fasolya fasolia fasoulia fasulya fassolya; سلته: salta saltah; كبه: kobba kobeba kibba kebba; ورق: wara2 waraq warak waraa wra2; عنب: 3enab enab; فخده: fakhda fakhdet fa5da; ورك: werk wirk wark;
   سندوتش: sandawetsh sandwetsh sandawitsh sandwitsh; سندوتشين: sandawetshein sandwetsheen;
   سندوتشات: sandwetshat sandawetshat sandwichat;
 `);
@@ -183,8 +183,11 @@ function nameAt(
     if (end > start + 1 && !food && byText.has(spoken)) return { name: spoken, length: end - start };
     // "Kosa" sounds like what it is, "besara" like some dates.
     const isSo = (word: string) => JOINING_WORDS.has(word) || (food && rootsIn(food).has(rootOf(word)));
-    const isHalfHeard =
-      end > start + 1 && sounded.some((word, place) => word === words[place] && !isAmount(word));
+    const isHeard = (word: string, place: number) => word !== words[place] || isAmount(word);
+    // "Chicken liver" is a name as it stands, and "كبد وقوانص" would be two foods.
+    if (end > start + 1 && food && !sounded.some(isHeard))
+      return { name: words.join(' '), length: end - start };
+    const isHalfHeard = end > start + 1 && !sounded.every(isHeard);
     if (!food || (!isHalfHeard && sounded.every((word, place) => word === words[place] || isSo(word))))
       continue;
     const name = normalizeFoodSearch((food.names.arEG ?? food.names.ar).replace(EXPLAINED, ''));

@@ -115,6 +115,8 @@ export const DISHES: Sayings = sayings(`
   (kadhi|chole|sambar|rasam) rice|chawal = $1 , rice
   (idli|vada|idlis|vadas) sambar = $1 , sambar
   idli vada = 2 idli , vada
+  chole (kulche|kulcha|kulchas) = chole , kulcha
+  hawawshi loaf|loaves = hawawshi
   aloo|bhaji (puri|poori) = 3 puri , potato curry
   // the one who made it says nothing of what it is
   haldirams|haldiram s? =
@@ -126,7 +128,7 @@ export const DISHES: Sayings = sayings(`
   // as a dish is called in India that was fried
   (chicken|fish|mutton|beef|brain|liver|prawn|prawns|shrimp|egg|okra|potato|aloo) fry > = fried $1
   < (#)? fry (chicken|fish|egg|eggs|rice|potato|potatoes) = $1 fried $2
-  (_) filipino|pinoy|indian|pakistani|arabic|arab|egyptian|lebanese|syrian|chinese|home|restaurant|street style > = $1
+  (_) filipino|pinoy|indian|pakistani|arabic|arab|egyptian|lebanese|syrian|chinese|alexandrian|home|restaurant|street style = $1
   paneer roll|rolls|wrap|frankie = roti with 100 g paneer
   biscuit|biscuits and|n gravy = 2 buttermilk biscuits with gravy
   الا معلقه|معلقتين|حته|شويه > =
