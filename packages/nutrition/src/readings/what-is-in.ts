@@ -207,7 +207,9 @@ const IN_IT: readonly Case[] = [
       (/ fruits?$/.test(whole.names.en) && (joint === 'with' || /^ال/.test(typed.rest)))),
   ({ whole, food, group, added, joint, words, foods }) =>
     group === 'dessert' &&
-    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits|rice_grain)$/).test(added) &&
+    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits|rice_grain|bread)$/).test(
+      added,
+    ) &&
     !(joint !== 'with' && /^dates/i.test(food.names.en)) &&
     !/ cream|^butter/i.test(food.names.en) &&
     words.every((word) => holds(whole, word, foods)),
