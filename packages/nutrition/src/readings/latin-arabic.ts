@@ -71,7 +71,7 @@ const WORDS = meanings(`
   بيضتين: beidten beidteen beidtein bedteen bedten beedteen; عيش: 3eish 3esh 3eesh; شامي: shamy shami;
   كاكاو: kakaw kakao kakaaw;
   رز: roz ros rouz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
-  بطاطس: batates batatis; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
+  بطاطس: batates batatis batat; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
   بيبسي: bebsy bebsi pebsi; زيت: zeit zet zit; زيتون: zatoon zaytoon zaytoun zeitoun zatoun; زعتر: za3tar;
   طحينه: ta7ina to7ina te7ina tehina t7ina; ايس: ays aiss; هندي: hendy; سوداني: sodany sudany soudany; فانيليا: vanilia vanillia; شوكولاته: shokolata shocolata chokolata;
   جيلاتي: ayskrim aiskrim iskrim gelaty gelati jelaty jelati; بوله: bola boola; بولتين: bolten bolteen boleten; لب: lib leb lob; ترمس: turmus termes tormos tirmis; لوبيا: lobya lobia lubia; قرنبيط: 2arnabeet arnabeet 2arnabit arnabit;

@@ -10,7 +10,7 @@ import { isFood } from './read-phrase';
 import { inPlainWords } from './sayings';
 import { DEEDS } from './spoken-words';
 import { withoutSaid } from './without';
-import { JOINING_WORDS, SPREADS, STUFFED } from './word-kinds';
+import { ANYHOW, JOINING_WORDS, SPREADS, STUFFED } from './word-kinds';
 
 /** A food with its amount. */
 export type MealPhrase = {
@@ -199,8 +199,12 @@ function isOne(run: readonly Part[], pantry: Pantry): boolean {
   const told = run.map((part) => ({ ...part, words: withoutEdges(part.words) }));
   const whole = textOf(told.flatMap(({ words, before }, at) => (at === 0 ? words : joined(before, words))));
   const parts = told.map(({ words }) => textOf(words));
-  const { query } = amountIn(whole);
-  const isName = foodNames(pantry.foods).byText.has(query);
+  const typed = amountIn(whole).query;
+  const { byText } = foodNames(pantry.foods);
+  // "Homemade bread and butter pudding"
+  const [first = '', ...others] = typed.split(' ');
+  const query = !byText.has(typed) && ANYHOW.has(first) ? others.join(' ') : typed;
+  const isName = byText.has(query);
   if (isName && (ONE_DISH.test(query) || NAMED_AFTER_ALL.test(query))) return true;
   // "سلطة زبادي وخيار معلقتين", "konafa with cream small piece"
   const said = whole.split(' ');

@@ -122,6 +122,10 @@ export const DISHES: Sayings = sayings(`
   haldirams|haldiram s? =
   bear brand (milk)? = milk
   almarai|nadec (milk|laban|yogurt|chocolate|strawberry|juice) = $1
+  // which is in them
+  (taco|tacos|burrito|burritos|lasagna|lasagne|enchiladas|cheeseburger|burger) with ground|minced beef|meat = $1
+  (half|quarter) baladi !bread|salad|cheese|eggs = $1 loaf baladi bread
+  (#) baladi !bread|salad|cheese|eggs = $1 baladi bread
   // the half weighs so much, and not the whole
   half|quarter a? chicken (#) (g|gr|gm|gram|grams) = $1 $2 roast chicken
   half|quarter a? (roast|grilled|fried|rotisserie|tandoori) chicken (#) (g|gr|gm|gram|grams) = $2 $3 $1 chicken

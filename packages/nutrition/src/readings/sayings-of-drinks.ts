@@ -8,6 +8,8 @@ const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|س
 /** Tea and its sugar, coffee and its milk, juices, sodas and shakes. */
 export const DRINKS: Sayings = sayings(`
   cold (coffee) = iced $1
+  unsweetened iced? (tea|coffee) = iced $1 without sugar
+  iced (tea|coffee) unsweetened = iced $1 without sugar
   ليمون|لمون كانز|كان = سفن
   ميه|مياه غازيه > = ? كولا
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? خفيف|تقيل|ثقيل? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر
