@@ -122,6 +122,8 @@ export const DISHES: Sayings = sayings(`
   haldirams|haldiram s? =
   bear brand (milk)? = milk
   almarai|nadec (milk|laban|yogurt|chocolate|strawberry|juice) = $1
+  // sliced, and no loaf
+  (#) pcs|pieces|pc|slices|slice of? loaf bread = $1 slices toast
   // which is in them
   (taco|tacos|burrito|burritos|lasagna|lasagne|enchiladas|cheeseburger|burger) with ground|minced beef|meat = $1
   (half|quarter) baladi !bread|salad|cheese|eggs = $1 loaf baladi bread
