@@ -97,5 +97,6 @@ export const SWEETS: Sayings = sayings(`
   alpen = muesli
   جهينه (زبادو|زبادي|عصير|جبنه|رايب|لبن|زبده|قشطه|كريمه) = $1
   (زبادي|جبنه|رايب|زبده|قشطه|كريمه|لبن|حليب) (_)? جهينه = $1 $2
-  (jam|custard|cream|chocolate|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
+  (jam|custard|cream|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
+  oreo|lotus|biscoff|cookie (milkshake|milkshakes) = cookies and cream $1
 `);
