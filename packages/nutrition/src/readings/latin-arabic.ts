@@ -31,7 +31,7 @@ const WORDS = meanings(`
   سيخ: seek seeks seekh see5 sikh si5; نيه: nayye nayyeh nayeh niyye; تمن: tomn tomen tumn; باكو: bako; علبه: 3elba 3elbet 3elbit; علب: 3elab 3alab 3olab alab elab; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
   خبزه: khobza khobzat khoubza; سيزر: kaysar kayser sezar seezar; كسكس: couscous kosksi seksu;
   حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak roqa2 ro2aq ruqaq; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
-  و: w wa wi we wel wil fa o; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube m2louba m2loubeh m2loube magloobeh maglooba; ارنب: arnab araneb; كعك: kaak ka3k ka3ek; كشك: koshk koshkh; سبانخ: sabanekh sabane5 sabanikh;
+  و: w wa wi we wel wil fa o; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube m2louba m2loubeh m2loube magloobeh maglooba; ارنب: arnab araneb; كعك: kaak ka3k ka3ek; كمشه: kamshe kamsheh kamsha; كشك: koshk koshkh; سبانخ: sabanekh sabane5 sabanikh;
   بدون: bala bla bdoun bidoun bedoon bidun; في: f fi; كامله: kamla kamela; كامل: kamel kamil;
   كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: zghir zgheer sogayar soghair so8ayar soghayar sghayar so8yar;
   صغيره: so8ayara soghayra soghayara sogayara soghyra sghayra; شويه: shwayet shwayt shewayet shwaya;

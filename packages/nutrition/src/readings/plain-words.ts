@@ -722,7 +722,6 @@ export const SAID_AS_ONE: Sayings = [
   pizza ,? the? whole|entire thing|lot > = 1 pizza
   grilled|roast|roasted? veg|veggie|vegetable|vegetables panini|sandwich|toastie|baguette = 100 g mixed vegetables on 2 toast
   grilled|roast|roasted? veg|veggie|vegetable|vegetables wrap = 100 g mixed vegetables on tortilla
-  bean|veggie (burrito|burritos) = $1
   (chicken|beef|steak) and bean|beans|rice (burrito|burritos) = $1 $2
   cheesy jacket potato|spud|potatoes? = jacket potato with cheese
   (tuna|cheese|bean|beans|chilli|chili|coleslaw|chicken) jacket potato|spud|potatoes? = jacket potato with $1

@@ -2184,6 +2184,17 @@ it.each([
   ['AE', 'a banana and canned soup', 'banana 118 | eg-vegetable-soup 300'],
   // sausages on a plate have no bun
   ['AE', 'hotdog, rice and egg', 'frankfurter-beef 48 | eg-white-rice 200 | egg-hard-boiled 50'],
+  [
+    'AE',
+    'turkey sandwich and chips, bean burrito',
+    'turkey-cheese-sandwich 155 | crisps 45 | bean-burrito 300',
+  ],
+  // whichever cheese a country means
+  [
+    'AE',
+    'fatayer with cheese, chicken burger with cheese',
+    'lev-fatayer-cheese 130 | crispy-chicken-burger 180',
+  ],
   // an English name beside a word of Arabic
   ['EG', 'chicken liver with 2 fino', 'eg-chicken-liver 160 | bread-fino 100'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
