@@ -99,10 +99,14 @@ export const DISHES: Sayings = sayings(`
   maggi !cube|cubes|stock = instant noodles
   christmas|xmas|thanksgiving|turkey dinner = roast dinner
   // what is on a plate has no bun
-  sliced? hot? dog|dogs|hotdog|hotdogs slices|pieces = beef frankfurters
-  (#) hot? dogs|hotdog|hotdogs and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = $1 beef frankfurters and $2 $3 $4 rice
-  hot? dog|hotdog and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = 1 beef frankfurter and $1 $2 $3 rice
-  rice and|with|, (#)? hot? dog|dogs|hotdog|hotdogs > = rice and $1 beef frankfurters
+  sliced? hot dog|dogs slices|pieces = beef frankfurters
+  sliced? hotdog|hotdogs slices|pieces = beef frankfurters
+  (#) hot dog|dogs and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = $1 beef frankfurters and $2 $3 $4 rice
+  (#) hotdog|hotdogs and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = $1 beef frankfurters and $2 $3 $4 rice
+  hot dog and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = 1 beef frankfurter and $1 $2 $3 rice
+  hotdog and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = 1 beef frankfurter and $1 $2 $3 rice
+  rice and|with|, (#)? hot dog|dogs > = rice and $1 beef frankfurters
+  rice and|with|, (#)? hotdog|hotdogs > = rice and $1 beef frankfurters
   (burger|burgers|nuggets|fingers|steak|sausage|sausages|schnitzel|wings|tenders|ribs|kebab|pie|cod) , chips = $1 and fries
   // who has nuts on it says so
   (زبادي) يوناني بعسل|بالعسل !!مكسرات|جوز|لوز|عين|بندق|كاجو = $1 يوناني مع عسل
