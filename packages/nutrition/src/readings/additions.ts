@@ -24,7 +24,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^sugar/i, /^drinks?$/, 10],
   [/ milk\b/i, /^breakfast_cereals$/, 150],
   [/^(?:table|whip|heavy|cooking).*cream/i, /^drinks?$/, 15],
-  [/^honey/i, /^drinks?$/, 10],
+  [/^honey\b/i, /^drinks?$/, 10],
   [/limes|^lemons?$/i, /./, 8],
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
   [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits|dried_fruit|nuts_seeds)$/, 15],
@@ -601,6 +601,9 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
     return Math.round(Math.max(grams, Math.min(grams * before.quantity, before.grams / 2)));
   // Who drinks a cola and a milk has a glass of each.
   if (MILK.test(food.id) && /^drinks?$/.test(group) && !BREWED.test(before.food.names.en)) return grams;
+  // "Orange juice and tea with milk" are two cups, and chicken in coconut milk is in none.
+  const isOther = /^drinks?$/.test(food.meta?.group ?? '') || food.meta?.kind === 'dish';
+  if (isOther && !MILK.test(food.id) && /^drinks?$/.test(group)) return grams;
   const [, , added] = ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);

@@ -42,6 +42,8 @@ export function withCompounds(words: readonly Word[], pantry: Pantry): readonly 
       part.length <= MOST_WORDS &&
       part.every((word) => isTold(word) && /^[a-z]/.test(word.text) && foodWordKind(word.text, pantry.foods));
     if (at < 1 || !isNamed(first) || !isNamed(second)) continue;
+    // "A banana and canned soup"
+    if (second.every(({ text: word }) => foodWordKind(word, pantry.foods) === 'manner')) continue;
     const food = foodNamed(amountIn(textOf(first)).query, pantry)?.food;
     const isWeighed = before.some((word) => WEIGHT_WORDS.has(word.text));
     if (
@@ -62,7 +64,8 @@ export function withCompounds(words: readonly Word[], pantry: Pantry): readonly 
     if (known && !first.some((word) => isCalled(known, word.text, pantry.foods))) continue;
     // "Chicken and tomato salad" may be two foods.
     if (dish[0]?.text === SALAD) {
-      if (isFood(textOf([...second, ...dish]), pantry)) continue;
+      // "A banana and chicken Caesar salad"
+      if (second.some((_, from) => isFood(textOf([...second.slice(from), ...dish]), pantry))) continue;
       const joint = { ...(words[and] as Word), text: 'with' };
       return withCompounds([...led, ...dish, joint, ...first, joint, ...second, ...rest], pantry);
     }

@@ -110,6 +110,11 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     رغيف > = خبز عربي`,
   ],
   [`${LEVANT} ${GULF} IQ ${ENGLISH}`, 'فلافل !شام* = فلافل شامي'],
+  // out of a bag, where a burger comes with fries
+  [
+    `EG ${LEVANT} ${GULF} IQ`,
+    '(tuna|cheese|egg|turkey|jelly|labneh|halloumi) (sandwich|sandwiches|sub|wrap) (#)? (inch)? with|and|, chips = $1 $2 $3 $4 and crisps',
+  ],
   [
     'EG',
     `

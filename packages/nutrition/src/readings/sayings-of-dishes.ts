@@ -174,7 +174,50 @@ export const DISHES: Sayings = sayings(`
   wings ,? buffalo = buffalo wings
   pho beef|chicken = pho
   maggi !cube|cubes|stock = instant noodles
-  christmas|xmas dinner = roast dinner
+  christmas|xmas|thanksgiving|turkey dinner = roast dinner
+  // what is on a plate has no bun
+  sliced? hot dog|dogs slices|pieces = beef frankfurters
+  sliced? hotdog|hotdogs slices|pieces = beef frankfurters
+  (#) hot dog|dogs and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = $1 beef frankfurters and $2 $3 $4 rice
+  (#) hotdog|hotdogs and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = $1 beef frankfurters and $2 $3 $4 rice
+  hot dog and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = 1 beef frankfurter and $1 $2 $3 rice
+  hotdog and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = 1 beef frankfurter and $1 $2 $3 rice
+  rice and|with|, (#)? hot dog|dogs > = rice and $1 beef frankfurters
+  rice and|with|, (#)? hotdog|hotdogs > = rice and $1 beef frankfurters
+  (burger|burgers|nuggets|fingers|steak|sausage|sausages|schnitzel|wings|tenders|ribs|kebab|pie|cod) , chips = $1 and fries
+  // who has nuts on it says so
+  (زبادي) يوناني بعسل|بالعسل !!مكسرات|جوز|لوز|عين|بندق|كاجو = $1 يوناني مع عسل
+  // a plate comes with a quarter of the bird
+  quarter a? chicken (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) = $1 chicken
+  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) with|, quarter a? chicken = $1 chicken
+  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) quarter a? chicken = $1 chicken
+  half a? chicken (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) = 1.5 $1 chicken
+  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) half a? chicken = 1.5 $1 chicken
+  (kadhi|chole|sambar|rasam) rice|chawal = $1 , rice
+  (idli|vada|idlis|vadas) sambar = $1 , sambar
+  idli vada = 2 idli , vada
+  chole (kulche|kulcha|kulchas) = chole , kulcha
+  hawawshi loaf|loaves = hawawshi
+  aloo|bhaji (puri|poori) = 3 puri , potato curry
+  // the one who made it says nothing of what it is
+  haldirams|haldiram s? =
+  bear brand (milk)? = milk
+  almarai|nadec (milk|laban|yogurt|chocolate|strawberry|juice) = $1
+  // sliced, and no loaf
+  (#) pcs|pieces|pc|slices|slice of? loaf bread = $1 slices toast
+  // which is in them
+  (taco|tacos|burrito|burritos|lasagna|lasagne|enchiladas|cheeseburger|burger) with ground|minced beef|meat = $1
+  (half|quarter) baladi !bread|salad|cheese|eggs = $1 loaf baladi bread
+  (#) baladi !bread|salad|cheese|eggs = $1 baladi bread
+  // the half weighs so much, and not the whole
+  half|quarter a? chicken (#) (g|gr|gm|gram|grams) = $1 $2 roast chicken
+  half|quarter a? (roast|grilled|fried|rotisserie|tandoori) chicken (#) (g|gr|gm|gram|grams) = $2 $3 $1 chicken
+  // as a dish is called in India that was fried
+  (chicken|fish|mutton|beef|brain|liver|prawn|prawns|shrimp|egg|okra|potato|aloo) fry > = fried $1
+  < (#)? fry (chicken|fish|egg|eggs|rice|potato|potatoes) = $1 fried $2
+  (_) filipino|pinoy|indian|pakistani|arabic|arab|egyptian|lebanese|syrian|chinese|alexandrian|home|restaurant|street style = $1
+  paneer roll|rolls|wrap|frankie = roti with 100 g paneer
+  biscuit|biscuits and|n gravy = 2 buttermilk biscuits with gravy
   الا معلقه|معلقتين|حته|شويه > =
   عدس ابو جبه = عدس بجبه
   sausage (roll|rolls) (#)? mini|small = $2 small sausage $1

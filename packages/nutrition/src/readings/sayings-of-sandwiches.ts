@@ -182,6 +182,7 @@ export const SANDWICHES: Sayings = sayings(`
   دومينوز|dominos|domino !!بيتزا|pizza|بطاطس|wings|ونجز|عيش|خبز (…) (قطعتين|سلايس) > = $2 بيتزا $1
   رقاقات|رقاقتين|رقاقه خبز|عيش = خبز رقاق
   كرواتون|كروتون|كروتونز = 15 جم توست
+  croutons|crouton = 15 g toast
   من غير كرواتون|كروتون|كروتونز =
   بدون كرواتون|كروتون|كروتونز =
   hawawshi (half|quarter) a? loaf = $1 hawawshi
