@@ -13,6 +13,7 @@ export const INGREDIENTS_TEXTS: Readonly<Record<string, string>> = {
   'Wheat bran': 'نخالة القمح',
   'Wheat berries': 'حب قمح',
   'Phyllo pastry sheets (goulash)': 'رقائق الجلاش',
+  'Aish el-saraya (syrup-soaked bread with cream)': 'عيش السرايا',
   'Brown toast bread (whole wheat)': 'خبز توست أسمر',
   'White toast bread': 'خبز توست أبيض',
   'English muffin': 'مافن إنجليزي',
