@@ -24,6 +24,8 @@ describe('the record of consistency', () => {
       completedSessions: 0,
       weeklyDays: 0,
       daysThisWeek: [],
+      workoutsThisWeek: [],
+      lastWeek: { days: [], asked: 0, workouts: [] },
       weeklyGoal: 3,
       // Nothing was missed before today.
       weekBeganOn: '2026-03-11',
@@ -93,6 +95,15 @@ describe('the record of consistency', () => {
     expect(flexibleStreak).toEqual({ days: 9, frozenDays: [], freezeAvailable: true });
   });
 
+  it('counts a workout of the night for the evening that it was planned for, in the week of that evening', () => {
+    // Twenty past midnight after Sunday, and after Monday, which was none of the planned days.
+    const nights = testHistory(['2026-03-09T00:20:00.000Z', '2026-03-10T00:20:00.000Z']);
+    const { daysThisWeek, workoutsThisWeek, month } = recordOf(nights, evening('2026-03-10'));
+    expect(daysThisWeek).toEqual(['2026-03-10']);
+    expect(workoutsThisWeek).toEqual([nights.sessions[1]?.id]);
+    expect(month.days).toBe(2);
+  });
+
   it('counts only finished workouts in which something was done', () => {
     const good = testHistory([evening('2026-03-10')]);
     const idle = testHistory([evening('2026-03-11')], { reps: 0 });
@@ -121,16 +132,17 @@ describe('the record of consistency', () => {
 
   it('takes days and weeks as the user lives them', () => {
     // Sunday 23:30 of UTC is Monday in Cairo; summer time begins there on Friday 24 April 2026 at midnight.
+    const scheduledWeekdays = [1, 4, 5];
     const history = testHistory([
       '2026-04-19T23:30:00.000Z',
       '2026-04-23T21:59:00.000Z',
       '2026-04-23T22:00:00.000Z',
     ]);
-    expect(recordOf(history, '2026-04-26T20:59:00.000Z')).toMatchObject({
+    expect(recordOf(history, '2026-04-26T20:59:00.000Z', { scheduledWeekdays })).toMatchObject({
       weeklyDays: 3,
       consistentWeeks: 1,
     });
-    expect(recordOf(history, '2026-04-26T21:00:00.000Z')).toMatchObject({
+    expect(recordOf(history, '2026-04-26T21:00:00.000Z', { scheduledWeekdays })).toMatchObject({
       weeklyDays: 0,
       consistentWeeks: 1,
     });
