@@ -15,6 +15,7 @@ const load = (value: number) => ({ load: { ...sampleSet(0).load, value } });
 const STATE = {
   ...FRESH,
   id: sampleSet(0).userId,
+  profile: { ...FRESH.profile, id: sampleSet(0).userId, timezone: 'UTC' },
   timezone: 'UTC',
   unit: 'kg' as const,
   sessions: [4, 32, 34, 39].map((day) => sampleSession(day)),
@@ -41,7 +42,7 @@ const answerTo = (question: string, state: AppState = STATE) =>
 test.each([
   [
     'how much did i lift last week',
-    /^Last week: 2 workouts, 2 sets, 1,160 kg lifted in all\. Your plan has \d workouts a week\. Not trained: (?!.*Chest)/,
+    /^Last week: 2 workouts, 2 sets, 1,160 kg lifted in all\. Weekly goal: 2 of \d workouts\. Not trained: (?!.*Chest)/,
   ],
   ['اتمرنت كام مرة الشهر ده', /^This month: 3 workouts, /],
   ['how many workouts did i do last month', /^Last month: 1 workout, /],
@@ -92,6 +93,28 @@ it.each(['how many sets should i do for chest', 'أعمل كام مجموعة ل
     expect(answerTo(question).en).not.toMatch(/^(?:Since|This|Last)/);
   },
 );
+
+it('tells of a week as Home does: a walk is none of its workouts, nor is one of the night after Sunday', () => {
+  const walk = sampleSession(38);
+  const light = { ...walk, plan: { ...walk.plan, focus: 'cardio' } };
+  // Twenty past midnight, on the Monday of this week.
+  const late = sampleSession(38, {
+    startedAt: '2021-02-08T00:20:00.000Z',
+    finishedAt: '2021-02-08T01:00:00.000Z',
+  });
+  const profile = { ...STATE.profile, scheduledWeekdays: [0, 2, 4] };
+  const weekWith = (session: AppState['sessions'][number]) =>
+    answerTo('how many workouts did i do this week', {
+      ...STATE,
+      profile,
+      sessions: [...STATE.sessions, session],
+      sets: [...STATE.sets, sampleSet(7, 38, { ...(session === light && { kind: 'cardio' }) })],
+    }).en;
+  expect(weekWith(light)).toMatch(
+    /^This week, counting cardio and mobility: 2 workouts, .* Weekly goal: 1 of 3 workouts\./,
+  );
+  expect(weekWith(late)).toMatch(/^This week: 1 workout, .* Weekly goal: 1 of 3 workouts\./);
+});
 
 it('counts both sides of a lunge as one set, and no help of a machine as a load', () => {
   const side = { exerciseId: 'reverse_lunge', pairedSetId: sampleSet(7).id };

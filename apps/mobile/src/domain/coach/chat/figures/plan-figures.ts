@@ -199,11 +199,11 @@ export function nextRestDay(state: AppState, now: string): LocalizedText | undef
 const daysLeft = ({ timezone }: AppState, now: string): number =>
   ((7 - weekdayOf(localDay(now, timezone))) % 7) + 1;
 
-/** The workouts that are still to come until Sunday; undefined where there is no plan to tell. */
+/** The workouts that are still to come until Sunday, without what is optional; undefined where there is no plan to tell. */
 export function leftThisWeek(state: AppState, now: string): LocalizedText | undefined {
   const left = Array.from({ length: daysLeft(state, now) }, (_, inDays) => plannedOn(state, now, inDays));
   const days = left.flatMap((coming) =>
-    coming
+    coming && !isOptional(coming.plan, state.profile, coming.at)
       ? [filledText(DAY_AND_TITLE, { day: namedDay(coming.at, state, now), title: coming.plan.title })]
       : [],
   );

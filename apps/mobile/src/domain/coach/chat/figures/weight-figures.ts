@@ -16,7 +16,7 @@ import {
   mayAimAtWeight,
   SAFE_SHARE_A_WEEK,
 } from '../../../person/body/weight-goal';
-import { weightTrend } from '../../../person/body/weight-log';
+import { isSteady, weightTrend } from '../../../person/body/weight-log';
 import { dateLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
@@ -102,7 +102,7 @@ export function paceLately(state: Aiming, now: string): readonly LocalizedText[]
     isUnderweight(state) ||
     isMinorAge(ageFromBody(state.nutritionBody, state, now));
   if (!last || kgAWeek === null || isSpared) return [];
-  if (Math.abs(kgAWeek) < LEAST_MOVED_KG) return [HARDLY_MOVES];
+  if (isSteady(kgAWeek)) return [HARDLY_MOVES];
   const isFast = kgAWeek < 0 && isTooFast(last.kg, last.kg + kgAWeek, 1);
   // Nobody is told that it is fine to lose what they want to keep.
   const wantsLess = weightGoal ? weightGoal.targetKg < last.kg : state.nutritionBody?.goal === 'lose';
@@ -118,7 +118,6 @@ export function paceLately(state: Aiming, now: string): readonly LocalizedText[]
   const goal = loadText(weightGoal.targetKg, unit);
   return [pace, filledText(ARRIVES, { goal, date: dateLabel(day) })];
 }
-const LEAST_MOVED_KG = 0.1;
 const WEEKS_A_YEAR = 52;
 
 /** "46 kg" is a weight to have, "15 kg" one to lose: nobody halves theirs. */
