@@ -71,6 +71,11 @@ it('calls Kivo by his name, since “your coach” may be a person', () => {
   expect(TEXTS.filter(({ en }) => coach.test(en))).toEqual([]);
 });
 
+it('says “most of all”, “for a few days” and “from age 60” in English', () => {
+  const other = /\babove all\b|\bfor some (?:days|weeks)\b|\bfrom (?:age )?\d+ on\b/i;
+  expect(TEXTS.filter(({ en }) => other.test(en))).toEqual([]);
+});
+
 it('quotes “like this” in English, with straight apostrophes', () => {
   expect(TEXTS.filter(({ en }) => /["’]/.test(en))).toEqual([]);
 });

@@ -20,12 +20,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with 5 minutes of gentle jogging.': 'ابدأ بجري خفيف ٥ دقائق.',
   'With each step, lift your heel behind you, bring the knee forward and set the foot down under you, as if pedalling.':
     'في كل خطوة ارفع كعبك خلفك، ثم قدّم ركبتك وأنزل قدمك تحتك، كأنك تقود دراجة.',
-  'Stay upright with short steps, and walk when you are out of breath.':
-    'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما ينقطع نفسك.',
   'Stand with your feet hip-width apart and a dumbbell beside each shoulder.':
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل بجانب كتفك.',
-  'Press the dumbbells up in a wide arc until they are close together over your head.':
-    'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
   'Lower the dumbbells slowly along the same arc with your belly tight.':
     'أنزل الدمبلين ببطء في القوس نفسه وبطنك مشدود.',
   'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.':
@@ -49,10 +45,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امشِ إلى الأمام بخطوات واسعة مائلة: إلى الأمام وإلى الخارج بكل قدم.',
   'Keep your knees apart all the time. After a few steps, walk back the same way.':
     'أبقِ ركبتيك متباعدتين طوال الوقت. بعد بضع خطوات ارجع إلى الخلف بالطريقة نفسها.',
-  'Raise the slope little by little and walk with natural steps and an upright back.':
-    'ارفع ميل الجهاز تدريجيًا، وامشِ بخطوات طبيعية وظهرك مستقيم.',
-  'Let go of the rails. If you need them, lower the slope or the speed.':
-    'اترك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
   'Lie on your back with your knees bent and your hands behind your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف رأسك.',
   'Get into a push-up position with straight arms.': 'اتخذ وضع الضغط وذراعاك مفرودتان.',
@@ -75,8 +67,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run after the ball at once, pick it up and repeat.': 'اركض خلف الكرة فورًا، والتقطها وكرر.',
   'Lie on your back with your arms by your sides and lift your straight legs just off the floor.':
     'استلقِ على ظهرك وذراعاك بجانبك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
-  'Open your legs to the sides, then cross one over the other like scissors, with the other one on top next time.':
-    'افتح ساقيك إلى الجانبين، ثم مرّر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
   'Stand with the pads of the machine on your shoulders and your hands loose by your sides.':
     'قف ومساند الجهاز على كتفيك، ويداك مرتخيتان بجانبك.',
   'Lift your shoulders straight up towards your ears with your heels down.':
@@ -255,8 +245,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدمك اليسرى إلى الأمام وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
   'Turn your hips to the right and punch from the side with your left hand, elbow bent and at shoulder height.':
     'أدر حوضك إلى اليمين واضرب بيدك اليسرى من الجانب، ومرفقك مثني في مستوى كتفك.',
-  'Bring the hand straight back to your face, and guard it with your right hand throughout.':
-    'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
   'Raise one straight leg without letting your hips drop, lower it and switch.':
     'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل.',
   'Step out to one side as your arms go up, then step back in.': 'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم ارجع.',
@@ -312,8 +300,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك بظهر مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
-  'Pull the kettlebell to your belly with your elbows close to your body.':
-    'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
     'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
   'Straighten your knee until your leg is level in front of you.': 'افرد ركبتك حتى تستقيم ساقك أمامك.',
@@ -436,7 +422,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
     'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك، والذراع الأخرى تستقيم.',
-  'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Put your hands on the floor wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض متباعدتين أكثر من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
@@ -806,8 +791,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
-  'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
-  'Go at a pace at which you can still talk.': 'اختر سرعة تستطيع معها الكلام.',
   'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تستطيع الكلام معها.',
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
@@ -940,8 +923,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
-  'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
-    'انحنِ من حوضك بظهر مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
   'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other one, if needed.':
     'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن لزم.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
@@ -993,8 +974,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
     'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو عمودي.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
-  'Bend your elbows back and go down slowly until you are close to the floor.':
-    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
   'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
   'Bend your elbows back and go down until they form a right angle.':
@@ -1222,10 +1201,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
-  'Choose enough help to do every rep properly: here, a bigger number means more help.':
-    'اختر مساعدة تكفي لأداء كل التكرارات بإتقان: هنا الرقم الأكبر يعني مساعدة أكبر.',
-  'Choose how much help you want: here, more weight makes the exercise easier.':
-    'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
   "If you can't control the movement, add more help.": 'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
@@ -1306,8 +1281,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up so that your head passes the bar on one side.':
     'اسحب جسمك إلى أعلى بحيث يمر رأسك بجانب العقلة.',
   'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد شد حبل المقاومة.',
-  'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
-    'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Push with your front heel to stand up, and change legs when you finish.':
     'ادفع الأرض بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
@@ -1355,8 +1328,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
     'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
-  'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
-    'قف وقدماك متباعدتان، وكيتل بل فوق رأسك، وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
   'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بل بكلتا يديك بظهر مفرود.',
@@ -1891,7 +1862,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
-  'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
@@ -1902,8 +1872,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
     'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
-  'Carrying on to reach the number or the time, although you no longer move well.':
-    'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
   'Letting the platform come so close that your hips lift off the pad, or snapping your knees straight.':
     'ترك المنصة تقترب حتى يرتفع حوضك عن المسند، أو فرد الركبتين بعنف.',
@@ -1915,8 +1883,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار السميك جيدًا بكلتا يديك، من الأرض أو من الحامل، وكفّاك إلى أسفل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
-  'Hang and raise your straight legs until they are near the bar.':
-    'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوقها.',
   'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
@@ -1954,8 +1920,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وذراعاك مفرودتان وكتفاك مشدودتان إلى أسفل.',
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
-  "Have someone beside you who can help: it's hard to get out from under the bar here.":
-    'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
   'Throwing the sandbag while somebody stands behind you.': 'رمي كيس الرمل وخلفك شخص واقف.',
@@ -2085,8 +2049,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
-  'Watch the top kettlebell, push your hips towards the arm that holds it and lower the other one along your other leg.':
-    'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة ساقك الأخرى.',
   'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
@@ -2512,8 +2474,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing on stiff legs, or with your knees falling inwards.':
     'الهبوط وركبتاك مفرودتان أو مائلتان إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.':
-    'ضع يدك الأخرى على ظهر يدك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف ودع ساقيك تعملان.',
@@ -2620,8 +2580,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold the keg.': 'الميل كثيرًا إلى الخلف لحمل البرميل.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
-  "It's normal to lean forward a little more here than in an ordinary squat.":
-    'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
   'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
     'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
@@ -2636,8 +2594,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن كانت الحركة صعبة فأبقِ ركبتك السفلى على الأرض.',
   'Not letting the bar stop on the floor between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
   'Legs first, then arms.': 'الساقان أولًا، ثم الذراعان.',
-  'Let go of the rails once you are steady, and slow down before you step off.':
-    'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
     'اترك العقلة بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
@@ -2841,8 +2797,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك، وارفعه عن الحامل.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
-  'Lie on a sloping bench with your head at the top, hold the bench behind your head and straighten your legs.':
-    'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
   'Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together, grip the bar a little wider than your shoulders and lift it off the rack.':
@@ -3220,8 +3174,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك وأدر صدرك حتى يقترب أحد مرفقيك من الركبة المقابلة.',
   'Lift your shoulders off the floor and bring your ribs towards your hips.':
     'ارفع كتفيك عن الأرض وقرّب أضلاعك من حوضك.',
-  'Lift your shoulders straight up towards your ears with straight arms.':
-    'ارفع كتفيك إلى أعلى نحو أذنيك وذراعاك مفرودتان.',
   'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
     'ارفع كتفيك مباشرة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   'Lift your straight legs in line with your back and squeeze your glutes.':
@@ -3287,8 +3239,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your leg over about 3 seconds. Finish one side, then switch.':
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower your forearm over about 3 seconds. Finish one side, then do the other if it needs it too.':
-    'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
     'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower your leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -3389,7 +3339,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
   'Go down slowly until the bar reaches your chest and your elbows drop below the bar.':
     'انزل ببطء حتى يصل البار إلى صدرك وينزل مرفقاك تحت البار.',
-  'Come down slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   'Come down slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
   'Come down slowly until your arms are straight without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
@@ -3642,7 +3591,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد بين قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد بين قدميك وركبتاك في مكانهما.',
-  'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
   "Move your hands around the kettlebells; don't let them swing around your hands.":
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
   'Move your head back a little and press the bar straight up until your arms are straight.':
@@ -3675,8 +3623,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك إلى الخارج والخلف في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Open your arms out and back with a slight bend in your elbows.':
     'افتح ذراعيك إلى الخارج والخلف ومرفقاك مثنيان قليلًا.',
-  'Open your arms out to the sides until they are level with your shoulders, then return slowly.':
-    'افتح ذراعيك إلى الجانبين حتى تصبحا على مستوى كتفيك، ثم ارجع ببطء.',
   'Open your arms out to the sides with a slight bend in the elbows and lower them slowly.':
     'افتح ذراعيك إلى الجانبين ومرفقاك مثنيان قليلًا، وأنزلهما ببطء.',
   'Open your arms slowly to shoulder level, then bring them together above your chest.':
@@ -3794,7 +3740,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين فوق أعلى صدرك، ثم أنزلهما بتحكم.',
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
-  'Push yourself up until you are steady above the rings.': 'ادفع نفسك إلى أعلى حتى تثبت فوق الحلقات.',
   'Press the handles up along the path of the machine and lower them under control.':
     'ادفع المقبضين إلى أعلى على مسار الجهاز وأنزلهما بتحكم.',
   'Press the handles up and forward, following the path of the bar.':
@@ -3870,8 +3815,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد بين يديك حتى يقترب حبل المقاومة من صدرك، ثم ارجع ببطء.',
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
-  'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
-    'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأرجعه بتحكم.',
   'Pull the rope towards your face, elbows high and hands moving apart, then return under control.':
     'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
   'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
@@ -4084,7 +4027,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع العقلة إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
-  'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Push the floor away with your forearm and keep your shoulder away from your ear.':
@@ -4434,10 +4376,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع إبهاميك نحو السقف بحركة الرسغين وحدهما.',
   'Lower the seat if the handles start below your shoulders.':
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
-  'Raise the speed or slope gradually, and slow down before you stop.':
-    'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
-  'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of it.':
-    'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the weight overhead, straighten your elbow fully and keep your shoulder steady.':
@@ -4476,8 +4414,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips and legs, with your legs straight and wide apart.':
     'ارفع حوضك وساقيك إلى أعلى، والساقان مفرودتان ومتباعدتان.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
-  'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
-    'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
   'Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips.':
     'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم أنزل حوضك.',
@@ -4540,8 +4476,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your foot relax slowly. Finish one side, then switch.':
     'أرخِ قدمك ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
-  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.':
-    'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
   'Relaxing at the bottom.': 'الارتخاء في أسفل الحركة.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
@@ -4913,8 +4847,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set the weight down under control, change hands and repeat.': 'أنزل الوزن بتحكم، ثم بدّل يدك وكرر.',
-  'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
-    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
   'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
@@ -4965,8 +4897,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
     'أنزل الحلقات حتى تقترب من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
-  'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.':
-    'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
   'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little below the lowest point the bar will reach.':
@@ -5214,8 +5144,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك دمبلًا في كل يد، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك وأبعدهما قليلًا إلى الخارج، ومرفقاك ثابتان بجانب جسمك.',
-  "Set the rack's safety arms at shoulder height with the bar on them, and hold it a little wider than your shoulders.":
-    'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك والبار مستند إليها، وأمسكه بقبضة أوسع من كتفيك قليلًا.',
   'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.':
@@ -5986,8 +5914,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
   'Stand with your feet hip-width apart and lift one arm overhead.':
     'قف وقدماك بعرض حوضك وارفع ذراعًا فوق رأسك.',
-  'Stand with your feet hip-width apart and the bar over the middle of them.':
-    'قف وقدماك بعرض حوضك والبار فوق منتصفهما.',
   'Stand with your feet hip-width apart and your arms in front.': 'قف وقدماك بعرض حوضك وذراعاك أمامك.',
   'Stand with your feet hip-width apart and your hands behind your head.':
     'قف وقدماك بعرض حوضك ويداك خلف رأسك.',
@@ -6254,8 +6180,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
   'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وأمسك المقبضين ثم قف مستقيمًا.',
-  'Step onto the pedals and hold the fixed handles until you are steady.':
-    'اصعد على الدواستين وأمسك المقبضين الثابتين حتى تتوازن.',
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over and down on the other side one foot at a time.':
@@ -6436,8 +6360,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة طويلة وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward and lower yourself until your back knee nears the floor.':
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step back and go down until that knee is close to the floor.':
-    'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، وكعب القدم الخلفية مرفوع.',
   'Take a long step forward and go down until your back knee is close to the floor.':
@@ -6468,12 +6390,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد بين قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
-  'Take both ends of the band and step back until it is tight.':
-    'أمسك حبل المقاومة من طرفيه وتراجع خطوة حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Use a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
-  'Use less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'تحرّك بخطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
@@ -6518,8 +6437,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A rep only counts once you turn the rings out at the top.':
     'لا يكتمل التكرار حتى تدير الحلقات إلى الخارج في نهاية الدفع.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
-  'You lift more weight here than from the floor, but keep your back just as flat.':
-    'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا بالقدر نفسه.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
@@ -6527,8 +6444,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ألصق ظهرك وكتفيك بالمساند، وقدماك بعرض كتفيك في منتصف المنصة.',
   'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
     'ألصق ظهرك بالمسند، وكتفاك تحت وسادتي الكتفين وقدماك في منتصف المنصة.',
-  'Then switch legs.': 'بدّل الساق عند الانتهاء.',
-  'Then switch sides.': 'بدّل الجانب عند الانتهاء.',
   'This is a series of exercises to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
@@ -6620,8 +6535,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the safety arms gently.': 'دع البار يلمس الحواجز بهدوء.',
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
-  'Touch your thumb to each fingertip in turn, from the index to the little finger.':
-    'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
   'Letting the bar touch your chest in the pause.': 'ملامسة البار للصدر أثناء التوقف.',
   'Training it every day without rest.': 'أداء البلانش كل يوم دون راحة.',
   'Training only one side.': 'تدريب جانب واحد وإهمال الآخر.',
@@ -6731,8 +6644,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Lie on the bench, unhook the bar, lower it under control and press it up.':
     'استلقِ على المقعد وفك البار من الخطافين، وأنزله بتحكم ثم ادفعه إلى أعلى.',
-  'Unlock the bar and lower it slowly until your knees form a right angle.':
-    'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
     'اجعل الحركة صغيرة، دون شد الرقبة أو التأرجح.',
@@ -6774,10 +6685,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
-  'Wait 3 seconds and slide back gently. Finish one side, then do the other if it needs it too.':
-    'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
-  'Wait 3 seconds and walk your fingers down step by step, then do the other hand if it needs it too.':
-    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
@@ -6857,9 +6764,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
     'ارتدِ حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
-  'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
-  'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
-  'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
   "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder.":
     'قف أمام حائط ثابت أقرب قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
@@ -6959,8 +6863,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
-  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.':
-    'اتخذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Switch between fast and easy walking every minute or two.':
@@ -6969,8 +6871,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
   'Attach the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
-  'Attach the band in front of you at face height, take both ends and step back until it is tight.':
-    'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Attach the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
   'Attach the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
@@ -7138,14 +7038,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
-  'Lie on your side with your elbow under your shoulder and one foot on the other.':
-    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
-  'Lie on your side with your knees bent and one leg on the other.':
-    'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
   'Lie on your side with your legs straight, one on top of the other.':
     'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
-  'Lie on your side, resting on your forearm with one foot on the other.':
-    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
   'Lie on your back or stomach with your knees bent and a band around your ankles.':
     'استلقِ على ظهرك أو بطنك وركبتاك مثنيتان، وحبل المقاومة حول كاحليك.',
@@ -7389,8 +7283,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز بقدميك إلى الأمام وانهض، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
   'Sit tall on the edge of a bench, the bar on your upper back.':
     'اجلس على حافة مقعد وظهرك مفرود والبار على أعلاه.',
-  'Raise one straight leg until it is parallel to the floor, without leaning back.':
-    'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
   'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل ساقك مع كل تكرار.',
   'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
@@ -7416,8 +7308,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Walk your hands back to your feet without letting your lower back sink.':
     'أرجع يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
-  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
-    'عندما تشعر بشد خلف فخذيك ادفع حوضك إلى الأمام وانهض، وظهرك مستقيم طوال الوقت.',
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':
@@ -7490,12 +7380,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
-  'Press the dumbbells from the front of your shoulders to just above your head, then lower the dumbbells behind it.':
-    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفعه مجددًا.',
-  'Press the bar from the front of your shoulders to just above your head, then lower the bar behind it.':
-    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
   'Lower the bar to your chest, press it up once, and repeat both moves.':
     'أنزل البار إلى صدرك وادفعه إلى أعلى مرة، ثم كرر الحركتين.',
@@ -7616,8 +7502,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتضعه على الأرض.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
-  "Hold the band in the hand farther from where it's attached, elbow bent against your side.":
-    'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته، ومرفقك مثني وملتصق بجانبك.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Stand on a mat, hold the rope up high and keep your legs off the rope.':
@@ -7755,8 +7639,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down and take the dumbbell in one hand with a flat back.':
     'انزل إلى وضع القرفصاء وأمسك الدمبل بيد واحدة وظهرك مفرود.',
   'Squeeze your glutes until your lower back flattens a little.': 'شد مؤخرتك حتى يستقيم أسفل ظهرك قليلًا.',
-  'Stand on one leg and picture a star on the floor around it.':
-    'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',
   'Stand tall, lower the dumbbell under control and switch hands.':
     'قف مستقيمًا، ثم أنزل الدمبل بتحكم وبدّل اليد.',
   'Stand up fast with the plate close to your body.': 'انهض بسرعة والقرص قريب من جسمك.',
@@ -7872,11 +7754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ومُدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
   'Lie on your back with one leg straight up and let a partner hold its heel.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، ودع زميلك يمسك كعبها.',
-  'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as your calf stretches.':
-    'دع زميلك يدفع مشط قدمك نحوك برفق، وقل له «كفى» فور شعورك بشد في السمانة.',
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
-  'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
-    'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
   'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch in your wrist, on the thumb side.':
     'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
   'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
@@ -8130,7 +8008,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arms slowly without lifting your chest.': 'أنزل ذراعيك ببطء دون أن يرتفع صدرك.',
   'Lower your hips slowly, and change sides when you finish.': 'أنزل حوضك ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower your legs slowly and repeat on the other side.': 'أنزل ساقيك ببطء وكرر على الجانب الآخر.',
-  'Press it up again and switch arms.': 'ادفعه إلى أعلى مجددًا وبدّل الذراع.',
   'Pull one kettlebell to your stomach and bring your shoulder blade towards your spine.':
     'اسحب كيتل بل واحدًا إلى بطنك وقرّب لوح كتفك من عمودك الفقري.',
   'Pull the dumbbell up with your elbow close to your side, and bring your shoulder blade towards your spine.':
@@ -8181,26 +8058,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
   'Start with your arms straight up, then lower the bar slowly to the middle of your chest, keeping your elbows under your hands.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your upper chest, keeping your elbows fairly close to your body.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest with your elbows close to your sides.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows fairly close to your body.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows under your hands.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
-  'Unlock the bar and straighten your arms over your chest, then bend only your elbows to lower the bar towards your head.':
-    'فك البار وافرد ذراعيك فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
-  'Unlock the bar at your shoulders, and press it up until your arms are straight beside your ears.':
-    'فك البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Unlock the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
-    'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Start with your arms straight up, then lower the bar slowly to your lower chest, keeping your elbows fairly close to your body.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
   'Start with your arms straight up, then lower the bar slowly to your lower chest, keeping your elbows under your hands.':
@@ -8334,4 +8191,144 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Lie on your back with your knees bent and your hands on your chest, feet held down if you need it.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك، وثبّت قدميك إن احتجت.',
+  "Stay upright with short steps, and walk when you're out of breath.":
+    'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما ينقطع نفسك.',
+  "Press the dumbbells up in a wide arc until they're close together over your head.":
+    'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
+  'Raise the incline little by little and walk with natural steps and an upright back.':
+    'ارفع ميل الجهاز تدريجيًا، وامشِ بخطوات طبيعية وظهرك مستقيم.',
+  'Let go of the rails. If you need them, lower the incline or the speed.':
+    'اترك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
+  'Open your legs to the sides, then cross them like scissors, with a different leg on top each time.':
+    'افتح ساقيك إلى الجانبين، ثم مرّر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
+  'Bring your left hand straight back to your face, and keep the right one up in front of it throughout.':
+    'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
+  'Pull the kettlebell to your stomach with your elbows close to your body.':
+    'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
+  "Lower your chest slowly until it's close to the floor.": 'أنزل صدرك ببطء حتى يقترب من الأرض.',
+  'For this exercise, a light weight works better than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
+  'Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control.':
+    'انحنِ من حوضك بظهر مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
+  "Bend your elbows back and go down slowly until you're close to the floor.":
+    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
+  'Choose enough help to do every rep properly: on this machine, a bigger number means more help.':
+    'اختر مساعدة تكفي لأداء كل التكرارات بإتقان: هنا الرقم الأكبر يعني مساعدة أكبر.',
+  'Choose how much help you want: on this machine, more weight makes the exercise easier.':
+    'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
+  "Push the bar down with straight arms and raise your body until it's parallel to the floor.":
+    'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
+  'Stand with your feet wide, one kettlebell overhead on a straight arm and the second hanging from your other hand.':
+    'قف وقدماك متباعدتان، وكيتل بل فوق رأسك، وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
+  'Go slowly: slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
+  'Carrying on to finish the reps or the time, although you no longer move well.':
+    'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
+  "Hang and raise your straight legs until they're near the bar.":
+    'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
+  "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
+    'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
+  'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.':
+    'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة ساقك الأخرى.',
+  'Lay your other hand on the back of this one, and press up against it with about half your strength, without moving your wrist.':
+    'ضع يدك الأخرى على ظهر يدك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
+  "It's normal to lean forward a little more than in an ordinary squat.":
+    'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
+  "Let go of the rails once you're steady, and slow down before you step off.":
+    'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
+  'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.':
+    'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
+  'Lift your shoulders up towards your ears with straight arms.':
+    'ارفع كتفيك إلى أعلى نحو أذنيك وذراعاك مفرودتان.',
+  'Lower your forearm over about 3 seconds. Finish one side, then do the other one, if needed.':
+    'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
+  'Come down slowly over the ball until you feel a stretch in your abs.':
+    'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
+  "If it's too hard, move your feet closer to the wall.": 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
+  "Open your arms out to the sides until they're level with your shoulders, then return slowly.":
+    'افتح ذراعيك إلى الجانبين حتى تصبحا على مستوى كتفيك، ثم ارجع ببطء.',
+  "Push yourself up until you're steady above the rings.": 'ادفع نفسك إلى أعلى حتى تثبت فوق الحلقات.',
+  'Pull the handle towards your stomach, squeeze your shoulder blades together and return it under control.':
+    'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأرجعه بتحكم.',
+  'Push the floor away as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
+  'Raise the speed or incline gradually, and slow down before you stop.':
+    'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
+  'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of your leg.':
+    'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
+  "Raise your hips until they're level with your shoulders and knees, then lower them under control.":
+    'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
+  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other one, if needed.':
+    'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
+  'Set the backrest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
+    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
+  'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
+    'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
+  "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar a little wider than your shoulders.":
+    'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك والبار مستند إليها، وأمسكه بقبضة أوسع من كتفيك قليلًا.',
+  'Stand with your feet hip-width apart and the bar over the middle of each foot.':
+    'قف وقدماك بعرض حوضك والبار فوق منتصفهما.',
+  "Step onto the pedals and hold the fixed handles until you're steady.":
+    'اصعد على الدواستين وأمسك المقبضين الثابتين حتى تتوازن.',
+  "Take both ends of the band and step back until it's tight.":
+    'أمسك حبل المقاومة من طرفيه وتراجع خطوة حتى يشتد.',
+  "Use less weight, because it's harder to keep your balance.": 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
+  'You can lift more weight than from the floor, but keep your back just as flat.':
+    'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا بالقدر نفسه.',
+  'Change legs when you finish.': 'بدّل الساق عند الانتهاء.',
+  'Touch your thumb to each fingertip in turn, from the index finger to the little finger.':
+    'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
+  'Unhook the bar and lower it slowly until your knees form a right angle.':
+    'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
+  'Wait 3 seconds and slide back gently. Finish one side, then do the other one, if needed.':
+    'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
+  'Wait 3 seconds and walk your fingers down step by step, then do the other hand, if needed.':
+    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
+  'What counts is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
+  'What counts is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
+  'What counts is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
+  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on top of the other.':
+    'اتخذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
+  "Attach the band in front of you at face height, take both ends and step back until it's tight.":
+    'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
+  'Lie on your side with your elbow under your shoulder and one foot on top of the other.':
+    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
+  'Lie on your side with your knees bent and one leg on top of the other.':
+    'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
+  'Lie on your side, resting on your forearm with one foot on top of the other.':
+    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
+  "Raise one straight leg until it's parallel to the floor, without leaning back.":
+    'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
+  'When you feel a stretch in your hamstrings, push your hips forward and stand up, back flat throughout.':
+    'عندما تشعر بشد خلف فخذيك ادفع حوضك إلى الأمام وانهض، وظهرك مستقيم طوال الوقت.',
+  'Take the dumbbells from the front of your shoulders to just above your head, then down behind it.':
+    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
+  'Take the bar from the front of your shoulders to just above your head, then down behind it.':
+    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
+  "Hold the band in the hand further from where it's attached, elbow bent against your side.":
+    'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته، ومرفقك مثني وملتصق بجانبك.',
+  'Stand on one leg and picture a star on the floor around you.':
+    'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',
+  'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as you feel a stretch in your calf.':
+    'دع زميلك يدفع مشط قدمك نحوك برفق، وقل له «كفى» فور شعورك بشد في السمانة.',
+  'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as you feel a stretch in the front of your thigh.':
+    'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
+  'Press the dumbbell up again and switch arms.': 'ادفعه إلى أعلى مجددًا وبدّل الذراع.',
+  'Unhook the bar and straighten your arms, then lower it slowly to your upper chest, keeping your elbows fairly close to your body.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest with your elbows close to your sides.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows fairly close to your body.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows under your hands.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
+  'Unhook the bar and straighten your arms over your chest, then bend only your elbows to lower the bar towards your head.':
+    'فك البار وافرد ذراعيك فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
+  'Unhook the bar at your shoulders, and press it up until your arms are straight beside your ears.':
+    'فك البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Unhook the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
+    'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
 });

@@ -234,7 +234,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'ثبّت الأستيك قدامك في مستوى وشك، وامسك الطرفين وارجع لورا لحد ما يشد.',
-      'Attach the band in front of you at face height, take both ends and step back until it is tight.',
+      "Attach the band in front of you at face height, take both ends and step back until it's tight.",
     ],
     steps: [
       BAND_SAFETY,

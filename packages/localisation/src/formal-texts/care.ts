@@ -62,7 +62,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'علامة جيدة: ألم الذراع يتراجع نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
   'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
     'حركة هادئة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يختفِ فصغّر الحركة.',
-  'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
+  'Walk until your legs start to feel heavy, sit or lean forward until they feel better, then carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يخف الثقل، وتابع. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge appears along the middle, make the exercise easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
@@ -194,7 +194,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You fell onto your hand, and since then your elbow or wrist has changed shape or won't move.":
     'سقطت على يدك، ومنذ ذلك الحين تغيّر شكل مرفقك أو رسغك، أو لم يعد يتحرك.',
   'The joint is hot, red and swollen.': 'المفصل ساخن ومحمر ومتورم.',
-  'Your fingers are numb or weak, and it is getting worse.': 'أصابعك خدرة أو ضعيفة، والأمر يزداد سوءًا.',
+  "Your fingers are numb or weak, and it's getting worse.": 'أصابعك خدرة أو ضعيفة، والأمر يزداد سوءًا.',
   "Your hip hurts after a fall, and you can't stand or walk.":
     'يؤلمك وركك بعد سقوط، ولا تستطيع الوقوف أو المشي.',
   'Your hip or groin hurts, and you have a fever or feel unwell.':
@@ -265,17 +265,17 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pelvis or buttock hurts, and you have a fever or feel generally unwell.':
     'يؤلمك حوضك أو مؤخرتك، ولديك حمّى أو تعب عام.',
   'Your pain began after a fall onto your buttocks or an accident.': 'بدأ ألمك بعد سقوط على المؤخرة أو حادث.',
-  "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and ease as you move.":
+  "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and loosen up as you move.":
     'عمرك أقل من ٤٥، ويتيبس ظهرك أو مؤخرتك صباحًا أكثر من ٣٠ دقيقة ثم يلين مع الحركة.',
   "You felt a sudden pop and a large bruise came up, or you can't walk normally.":
     'شعرت بفرقعة مفاجئة وظهرت كدمة كبيرة، أو لا تستطيع المشي طبيعيًا.',
-  'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.':
+  'After a blow, a hard lump has formed in your thigh muscle, and it hurts more and more.':
     'بعد ضربة، تكوّنت كتلة صلبة في عضلة فخذك، وألمها يزداد.',
   'A bulge shows in your groin or at the top of your thigh when you cough or stand (it could be a hernia).':
     'يظهر بروز بين بطنك وفخذك أو في أعلى الفخذ عند السعال أو الوقوف (قد يكون فتقًا).',
   "You felt a sudden pop at the back of your heel, as if kicked, and you can't rise onto your toes.":
     'شعرت بفرقعة مفاجئة خلف كعبك كأن أحدًا ركلك، ولا تستطيع الوقوف على أطراف أصابعك.',
-  "Your caesarean wound hasn't healed, or it is red, hot or leaking.":
+  "Your caesarean wound hasn't healed, or it's red, hot or leaking.":
     'لم يلتئم جرح القيصرية، أو صار أحمر أو ساخنًا أو تخرج منه إفرازات.',
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
     'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو نقص طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
@@ -337,9 +337,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Disc & sciatica (pain down the leg)': 'القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)',
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.':
     'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز يمتد إلى ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
-  'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
+  'Positions that ease the pain in your leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
-  'You bend a little further backwards, as long as that eases your leg, and your belly and back muscles learn to work for longer.':
+  'You bend a little further backwards, as long as that eases the pain in your leg, and your belly and back muscles learn to work for longer.':
     'إمالة الظهر إلى الخلف أكثر ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتثبّت ظهرك مدة أطول.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
@@ -443,7 +443,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Neck disc & pinched nerve (pain into the arm)': 'القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)',
   'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.':
     'مشكلة في القرص الغضروفي في الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
-  'Positions that ease the arm, small neck movements, and gentle movements for the nerve.':
+  'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع وحركات رقبة صغيرة وتمارين هادئة للعصب.',
   'You press your head lightly against your hand, do gentle movements for the nerve, and strengthen the muscles around your shoulder blades.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتمارين هادئة للعصب، وتقوية العضلات حول لوحي الكتف.',
@@ -528,7 +528,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Gentle day: one set of each exercise and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
   'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
     'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
-  'Your pain is {pain} out of 10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
+  'Your pain is {pain} out of 10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.':
     'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Skipped because of pain': 'تخطيته بسبب الألم',
   'Save & finish': 'حفظ وإنهاء',
@@ -571,7 +571,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stay here': 'البقاء هنا',
   'Mild discomfort up to 3 out of 10 is fine. More than that, make the movement smaller or skip it.':
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
-  'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
+  'Stop right away if pain turns sharp or travels down an arm or leg, or if you feel tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بخدر أو وخز أو ضعف.',
   "Pain that's worse the next morning means the session was too much. Go gentler next time.":
     'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفّف في المرة القادمة.',

@@ -475,8 +475,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On your knees': 'على الركبتين',
-  'Sample: the main thing to fix would be here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
-  'Sample: what looks fine would be here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
+  "Sample: you'd see the main thing to fix here.": 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
+  "Sample: you'd see what looks fine here.": 'تجربة: هنا يظهر ما يبدو جيدًا.',
   "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear':
@@ -865,7 +865,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يصعدان بتحكم. لا تنحنِ إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock your back.":
     'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك أو صدرك على المسند وأمسك المقبضين. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم ارجع بتحكم. لا تهز ظهرك.',
-  "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":
+  "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control. Don't raise your back to move the weight.":
     'تأكد أن البار مثبت بإحكام قبل أن تضع الأقراص، واستخدم مسند الصدر إن وُجد. انحنِ من حوضك بظهر مستوٍ، واسحب المقبض نحو بطنك ثم أنزله بتحكم. لا ترفع ظهرك لتحريك الوزن.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
     'اضبط المقعد بحيث يستند أعلى ذراعيك كله إلى المسند ومرفقاك عند النقطة التي يدور حولها الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان. أبقِ مرفقيك على المسند.',

@@ -480,7 +480,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
   "We left out what isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
-  "We can't use the camera. Choose from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فجسمك يحتاج إلى طعام أكثر. إن لم يكن السبب واضحًا، فاسأل طبيبًا.',
   '{provider} gets the photo only to read the label. Check the numbers before you log.':
@@ -526,7 +525,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الأسعار تقديرية وتتغير. يمكنك كتابة السعر لديك لأي طعام في صفحته.',
   'Digits only, up to 100,000. If you leave the box empty, the plan uses the level you chose above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركت الخانة فارغة، فستتبع الخطة المستوى المختار أعلاه.',
-  "What you're allergic to never comes into your plans or swaps. Packaged and restaurant food can still contain traces: read the label, or ask.":
+  "Your plans and swaps never include what you're allergic to. Packaged and restaurant food can still contain traces: read the label, or ask.":
     'كل ما لديك حساسية منه لن يظهر أبدًا في الخطط ولا في البدائل. لكن قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه: اقرأ الملصق أو اسأل.',
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
@@ -611,7 +610,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
-  "I checked the numbers against the pack: their units, the amount they're for, the serving weight. The name too.":
+  "I checked the name and the numbers against the pack: the units, the amount they're for and the serving weight.":
     'راجعت الأرقام على العبوة: وحداتها، والكمية المحسوبة عليها، ووزن الحصة. والاسم أيضًا.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
@@ -884,7 +883,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You haven't weighed yourself for a long time, so we can't suggest a change yet.":
     'مرت مدة طويلة دون أن تزن نفسك، فلا يمكننا اقتراح تعديل بعد.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
-  "Couldn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'How much you spend on food': 'كم تنفق على الطعام؟',
   'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
   'A mix': 'مزيج من كل ذلك',
@@ -983,7 +981,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Serve the chicken and vegetables with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the finely chopped molokhia.':
     'اغلِ الماء، ثم أضف إليه الملوخية المفرومة وحرّكها.',
-  'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':
+  "Fry the garlic in the oil until it's golden, and stir it into the molokhia.":
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، ثم أضفه إلى الملوخية وحرّكها.',
   'Soften the onion, carrot and tomato in the oil.': 'اطبخ البصل والجزر والطماطم في الزيت حتى تلين.',
   'Add the lentils and water, simmer until the carrot is soft, and blend.':
@@ -993,7 +991,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eat it with the bread.': 'تناولها مع الخبز.',
   'Mix the oats with the yogurt, and top them with the sliced banana.':
     'اخلط الشوفان بالزبادي، وأضف الموز المقطّع فوقه.',
-  'Fry the onion in the oil until it is brown.': 'حمّر البصل في الزيت حتى يصير بنيًا.',
+  "Fry the onion in the oil until it's brown.": 'حمّر البصل في الزيت حتى يصير بنيًا.',
   'Warm the lentils and rice together, and top them with the onion.':
     'سخّن العدس والأرز معًا، وأضف البصل فوقهما.',
   'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
@@ -1005,7 +1003,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
-  'Stir the rice into the sauce until it is warm, and lay the chicken on top.':
+  "Stir the rice into the sauce until it's warm, and lay the chicken on top.":
     'اخلط الأرز بالصلصة على النار حتى يسخن، ثم ضع الدجاج فوقه.',
   'Serve the fish with the rice, and pour the lemon juice over the chopped tomato and cucumber.':
     'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',

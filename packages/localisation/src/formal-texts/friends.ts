@@ -99,7 +99,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',
   'People you check on': 'أشخاص تطمئن عليهم',
-  "Tell the person who checks on me when I haven't been active for some days":
+  "Tell the person who checks on me when I haven't been active for a few days":
     'أخبر من يطمئن عليّ إن مرّت أيام دون نشاط مني',
   'checks on you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
@@ -161,7 +161,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Send friend request': 'أرسل طلب صداقة',
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
-  '{displayName} reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.':
+  '{displayName} reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to an emergency department.':
     'سُجّلت علامة تحذير لدى {displayName} في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
@@ -258,7 +258,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'You need an account to see how you rank among your friends.':
     'لترى ترتيبك بين أصدقائك تحتاج إلى حساب في التطبيق.',
   'Members who keep their workouts private: {members}': 'أعضاء لا يشاركون تمارينهم: {members}',
-  'Free times are private': 'لا يشارك أوقات فراغه',
+  "Doesn't share when they're free": 'لا يشارك أوقات فراغه',
   'Share my set count': 'شارك عدد المجموعات التي أنهيتها',
   'Not free': 'غير متاح',
   'Number of sets is private': 'لا يشارك عدد المجموعات التي أنهاها',

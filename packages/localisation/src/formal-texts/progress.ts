@@ -130,7 +130,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'An extra exercise that changes every few weeks, for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
   'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
-  "You've stopped getting stronger here, so you lift heavier for fewer reps.":
+  "You've stopped getting stronger in this exercise, so you lift heavier for fewer reps.":
     'توقف تقدمك هنا، لذلك صار الوزن أثقل والتكرارات أقل.',
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
@@ -328,7 +328,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Done. Undo here, or later in Program & schedule → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج والأيام ← تعديلات مؤقتة.',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
-  'In exercises with weights, you get a record when you beat your best earlier set.':
+  'In exercises with weights, you get a record when you beat your previous best set.':
     'تجد هنا أرقامك في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
   'After a few more workouts we can compare your numbers again.':
     'بعد بضعة تمارين أخرى يمكننا مقارنة أرقامك من جديد.',
@@ -401,7 +401,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقييم كل عضلة من ١ إلى ٥ مقارنةً ببقية جسمك، لا بالآخرين.',
   'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
     'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف القديم من «الصور والقياسات» أولًا.',
-  "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   'Photos stay on your phone. AI is optional and runs only when you agree and tap “Analyse”.':
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged looks or read like medical advice: {n}.':
@@ -437,7 +436,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تُحسب رتبة القوة من تمارين البار، وخطتك لا تحتاج إليها.',
   'Show the rank': 'اعرض الرتبة',
   'Duration of {workouts}': 'مدة {workouts}',
-  'Your food is set for losing {foodPace} a week, so you get there in about {weeks} • edit':
+  "Your food is set for losing {foodPace} a week, so you'll get there in about {weeks} • edit":
     'طعامك محسوب على أن ينقص وزنك {foodPace} في الأسبوع، فستصل بعد نحو {weeks} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
@@ -545,7 +544,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',
   'Excellent for your age': 'ممتاز بالنسبة إلى عمرك',
-  'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
+  "Sample: you'd see what has improved here.": 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
   'Reach your weekly goal 12 weeks in a row': 'حقّق هدف الأسبوع ١٢ أسبوعًا على التوالي',
@@ -586,11 +585,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تبلغ الرتبة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
   '{value1} in a row. How is this counted?': '{value1} من الالتزام. كيف تُحسب؟',
   'Level {value1}. What does that mean?': 'المستوى {value1}، ما معناه؟',
-  'Sample: a note on the muscle would be here.': 'تجربة: هنا تظهر ملاحظة عن العضلة.',
-  'Sample: the reason would be here.': 'تجربة: هنا يظهر السبب.',
-  'Sample: a note on posture would be here.': 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
-  'Sample: what to focus on would be here.': 'تجربة: هنا يظهر ما تركّز عليه.',
-  'Sample: a small tip would be here.': 'تجربة: هنا تظهر نصيحة صغيرة.',
+  "Sample: you'd see a note on the muscle here.": 'تجربة: هنا تظهر ملاحظة عن العضلة.',
+  "Sample: you'd see the reason here.": 'تجربة: هنا يظهر السبب.',
+  "Sample: you'd see a note on posture here.": 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
+  "Sample: you'd see what to focus on here.": 'تجربة: هنا يظهر ما تركّز عليه.',
+  "Sample: you'd see a small tip here.": 'تجربة: هنا تظهر نصيحة صغيرة.',
   'Start a challenge': 'ابدأ تحديًا',
   'Muscle goal': 'هدف عضلة',
   Won: 'فزت به',

@@ -89,7 +89,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Ramadan schedule': 'جدول رمضان',
   "No suggestions right now. When something should change, you'll find it here.":
     'لا اقتراحات الآن. ستجد هنا ما يحتاج إلى تغيير عند ظهوره.',
-  "Couldn't save that. Try again.": 'لم يُحفظ ذلك. حاول مجددًا.',
+  "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
+  "Couldn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   Until: 'حتى',
   "Start today's workout": 'ابدأ تمرين اليوم',
   'Handstand walk': 'المشي على اليدين',

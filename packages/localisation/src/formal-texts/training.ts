@@ -159,7 +159,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين أخرى للمقارنة قبل أن تتغير الخطة.',
-  'You may have stopped getting stronger here. Check your log and your sleep first.':
+  'You may have stopped getting stronger in this exercise. Check your log and your sleep first.':
     'ربما لم تعد تتقدم هنا. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
@@ -189,7 +189,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أقوى، فهو يساعدك أكثر.',
   'Keep the weight, and add a rep if it feels comfortable.':
     'اترك الوزن كما هو وزد تكرارًا إن كانت الحركة مريحة.',
-  "The next weight here is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.":
+  "The next weight for this exercise is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.":
     'الوزن التالي هنا أثقل بفارق كبير، لذلك نزيد التكرارات أولًا، ثم الوزن حين تصبح جاهزًا له.',
   "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
@@ -207,7 +207,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك نزل الوزن خطوة.',
   'Calisthenics mode: one level of each ladder, and you move up when you hit its target.':
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
-  'Skills first while you are fresh, then the strength work.': 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
+  "Skills first while you're fresh, then the strength work.": 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: hold only with good form, and stop about 2 s before your form breaks.':
@@ -428,7 +428,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'حُفظ الأسلوب. سنجهّز خطتك به فور عودة الإنترنت.',
   'Saved. Your next workout uses it.': 'حُفظ التغيير. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
-  'This is for when you are back to your usual workouts. The length of care sessions is set in Care mode.':
+  "This is for when you're back to your usual workouts. The length of care sessions is set in Care mode.":
     'تسري هذه المدة عندما تعود إلى تمرينك المعتاد. تُضبط مدة جلسات العناية من «وضع العناية».',
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
     'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ يمكنك تغييرها من بطاقة «المدة».',
@@ -539,9 +539,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No workout fits these choices': 'لم نجد تمرينًا يناسب اختياراتك',
   'This changes your program from now on, not just this workout.':
     'تغيير المستوى يسري على برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
-  'Your strength here has dropped lately. Look at your sleep and rest before you add sets.':
+  'Your strength in this exercise has dropped lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك هنا مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
-  "You're getting stronger here. Keep going.": 'أداؤك هنا يتحسن. واصل هكذا.',
+  "You're getting stronger in this exercise. Keep going.": 'أداؤك هنا يتحسن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
   'What are you training?': 'أي العضلات ستمرّن؟',
   'Time, muscles and style change for this workout only, unless you tap “Save as default”.':
@@ -592,7 +592,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
-  "You've stopped getting stronger here, so you get an extra set.": 'توقف تقدمك هنا، فزدنا مجموعة.',
+  "You've stopped getting stronger in this exercise, so you get an extra set.":
+    'توقف تقدمك هنا، فزدنا مجموعة.',
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
   'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. For 4 weeks, shall we use another exercise for the same muscle?':
@@ -650,7 +651,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Changes:': 'يغيّر:',
   'Estimated from the {value1} you entered at setup, a little lighter to be safe. Adjust after the first set.':
     'تقدير من وزن {value1} الذي أدخلته في البداية، وأخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
-  'Focus on {value1}: more sets, trained first and more often':
+  'Focus on {value1}: more sets, earlier in the workout and more often':
     'تركيز على {value1}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
   'no leg work': 'دون تمارين الساقين',
@@ -791,7 +792,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Style: {value1}, change it': 'الأسلوب: {value1}، اضغط للتغيير',
   'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
   'Duration: {value1}, change it': 'المدة: {value1}، اضغط للتغيير',
-  'Bar weight and weight steps': 'وزن البار ومقدار الزيادة',
   'Change settings with Kivo': 'تغيير الإعدادات مع كيفو',
   'Import or export your log': 'استيراد سجلك أو تصديره',
   'steady (you can still talk)': 'هادئ (يمكنك التحدث أثناءه)',

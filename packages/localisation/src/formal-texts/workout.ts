@@ -164,12 +164,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'No, just uncomfortable': 'لا، كان غير مريح فقط',
   'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
     'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'Nothing easier here. Use less weight, or do fewer reps.':
+  'No easier exercise fits. Use less weight, or do fewer reps.':
     'لا يوجد هنا ما هو أسهل. خفّف الوزن أو قلّل التكرارات.',
-  'Nothing easier here. Cut the reps or the time.': 'لا يوجد هنا ما هو أسهل. قلّل التكرارات أو المدة.',
-  'Nothing harder here. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
-  'Nothing harder here. Add reps or time.': 'لا يوجد هنا ما هو أصعب. زد التكرارات أو المدة.',
-  'Nothing here is gentler on the part that hurts. Leave this exercise out.':
+  'No easier exercise fits. Cut the reps or the time.': 'لا يوجد هنا ما هو أسهل. قلّل التكرارات أو المدة.',
+  'No harder exercise fits. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
+  'No harder exercise fits. Add reps or time.': 'لا يوجد هنا ما هو أصعب. زد التكرارات أو المدة.',
+  'No other exercise is gentler on the part that hurts. Leave this one out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
   "You've left this exercise out of your plans. Swap it, or just remove it.":
@@ -300,7 +300,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل.',
   'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
-  'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
+  'A short note when a game makes your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
   'Pair into {value1} superset{value2} • saves ~{value3} min':
@@ -321,7 +321,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   RPE: 'الجهد RPE',
   "Stop when your next rep wouldn't be a good one.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
-  'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
+  "There are too few pictures, or they're too big. Film again.": 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
   'A different length, in seconds': 'المدة بالثواني',
   'Torso angle': 'زاوية الجذع',
   'Skip this rest': 'تخطّي الراحة',

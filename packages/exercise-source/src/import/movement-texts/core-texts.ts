@@ -103,7 +103,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
         ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
         [
           'انزل بالراحة لحد ما بطنك تتمد فوق الكورة.',
-          'Come down slowly until your abs stretch over the ball.',
+          'Come down slowly over the ball until you feel a stretch in your abs.',
         ],
       ],
     },
@@ -729,7 +729,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
       when: /dynamic/,
       start: [
         'نام على جنبك واسند على ساعدك ورجليك فوق بعض.',
-        'Lie on your side, resting on your forearm with one foot on the other.',
+        'Lie on your side, resting on your forearm with one foot on top of the other.',
       ],
       steps: [
         [
@@ -742,7 +742,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على جنبك وكوعك تحت كتفك ورجليك فوق بعض.',
-        'Lie on your side with your elbow under your shoulder and one foot on the other.',
+        'Lie on your side with your elbow under your shoulder and one foot on top of the other.',
       ],
       steps: [
         [

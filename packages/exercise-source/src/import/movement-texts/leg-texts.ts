@@ -523,7 +523,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد خطوة واسعة لورا وانزل لحد ما ركبتك تقرب من الأرض.',
-          'Take a long step back and go down until that knee is close to the floor.',
+          'Take a long step back and go down until your back knee is close to the floor.',
         ],
         [
           'زق الأرض برجلك اللي قدام وارجع اقف، وبدّل رجلك.',
@@ -619,7 +619,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'فك البار ونزّله بالراحة لحد ما ركبك تبقى زاوية قايمة.',
-          'Unlock the bar and lower it slowly until your knees form a right angle.',
+          'Unhook the bar and lower it slowly until your knees form a right angle.',
         ],
         [
           'زق البار لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
@@ -922,7 +922,7 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
 
 const HINGE_UP: Phrase = [
   'لما تحس بشد ورا فخدك، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
-  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.',
+  'When you feel a stretch in your hamstrings, push your hips forward and stand up, back flat throughout.',
 ];
 
 export const RDL_TEXTS: FamilyTexts = {
@@ -1481,7 +1481,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
 
 const CLAMSHELL_START: Phrase = [
   'نام على جنبك وركبك متنية ورجليك فوق بعض.',
-  'Lie on your side with your knees bent and one leg on the other.',
+  'Lie on your side with your knees bent and one leg on top of the other.',
 ];
 
 export const HIP_ABDUCTION_TEXTS: FamilyTexts = {

@@ -593,7 +593,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1439: {
     start: [
       'حط حواجز الأمان في الراك عند مستوى كتافك والبار ساند عليها، وامسكه بقبضة أوسع من كتافك شوية.',
-      "Set the rack's safety arms at shoulder height with the bar on them, and hold it a little wider than your shoulders.",
+      "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar a little wider than your shoulders.",
     ],
     steps: [
       [
@@ -1044,7 +1044,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الكيتل بل لبطنك وكوعك جنب جسمك.',
-        'Pull the kettlebell to your belly with your elbows close to your body.',
+        'Pull the kettlebell to your stomach with your elbows close to your body.',
       ],
       [
         'نزّل الكيتل بل بالراحة لحد ما دراعاتك تتفرد.',

@@ -2,7 +2,7 @@ import type { Phrase } from './phrases';
 
 const SLOPING_BENCH: Phrase = [
   'نام على بنش مايل وراسك فوق، وامسك طرفه ورا راسك وافرد رجليك.',
-  'Lie on a sloping bench with your head at the top, hold the bench behind your head and straighten your legs.',
+  'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.',
 ];
 const FLAT_BENCH: Phrase = [
   'نام على بنش وامسك طرفه ورا راسك وافرد رجليك.',
@@ -406,7 +406,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_3544: [
     'خد وضع البلانك الجانبي وساعدك على بنش ثابت وكوعك تحت كتفك، ورجليك فوق بعض.',
-    'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.',
+    'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on top of the other.',
   ],
   dataset_1771: [
     'انزل على ركبك وحط إيديك على بار واطي، وميّل لقدام وضهرك مفرود.',

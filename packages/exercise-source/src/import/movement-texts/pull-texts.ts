@@ -763,7 +763,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع كتافك لفوق ناحية ودانك على خط مستقيم ودراعاتك مفرودة.',
-          'Lift your shoulders straight up towards your ears with straight arms.',
+          'Lift your shoulders up towards your ears with straight arms.',
         ],
         [
           'اثبت ثانية ونزّل كتافك بالراحة، من غير ما تلفها.',

@@ -480,7 +480,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق {weight} من قدام كتافك لفوق راسك بشوية بس، ونزّل{it} ورا راسك.',
-          'Press {weight} from the front of your shoulders to just above your head, then lower {weight} behind it.',
+          'Take {weight} from the front of your shoulders to just above your head, then down behind it.',
         ],
         [
           'زق {weight} تاني لفوق راسك ورجّع{it} قدام كتافك. خد وزن خفيف، ووقّف لو كتفك وجعك.',
@@ -830,7 +830,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بصدرك بالراحة لحد ما يقرب من الأرض.',
-          'Lower your chest slowly until it is close to the floor.',
+          "Lower your chest slowly until it's close to the floor.",
         ],
         ['زق جسمك لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
       ],

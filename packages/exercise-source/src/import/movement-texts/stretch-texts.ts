@@ -117,7 +117,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع رجلك مفرودة واسحبها ناحيتك بالراحة لحد ما تحس بشد وراها.',
-        'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of it.',
+        'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of your leg.',
       ],
       HOLD_AND_SWITCH,
     ],

@@ -437,7 +437,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اسحب الحلقات لصدرك وهي قريبة من جسمك.', 'Pull the rings to your chest and keep them close.'],
       ['ميّل صدرك لقدام ولف كوعك لورا.', 'Lean your chest forward and turn your elbows behind you.'],
-      ['افرد دراعاتك لحد ما تثبت فوق الحلقات.', 'Push yourself up until you are steady above the rings.'],
+      ['افرد دراعاتك لحد ما تثبت فوق الحلقات.', "Push yourself up until you're steady above the rings."],
     ],
     cue: ['خلّي الحلقات لامسة ضلوعك.', 'Keep the rings touching your ribs.'],
     mistakes: [

@@ -397,7 +397,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],
-    cue: ['أهم حاجة هنا إنك تنزل بسرعة تحت البار.', 'What counts here is how fast you get under the bar.'],
+    cue: ['أهم حاجة هنا إنك تنزل بسرعة تحت البار.', 'What counts is how fast you get under the bar.'],
     mistakes: [
       ['تميل من حوضك قبل السحب.', 'Bending at the hips before the pull.'],
       ['الوزن أتقل من اللازم.', 'Using too much weight.'],

@@ -101,7 +101,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقف على رجل واحدة، وتخيّل نجمة حواليها على الأرض.',
-        'Stand on one leg and picture a star on the floor around it.',
+        'Stand on one leg and picture a star on the floor around you.',
       ],
       [
         'مد الرجل التانية لقدام والمس الأرض بخفة وارجع.',

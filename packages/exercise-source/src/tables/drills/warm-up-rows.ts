@@ -65,7 +65,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'امسك الأستيك بالإيد الأبعد عن مكان تثبيته، وكوعك متني ولازق في جنبك.',
-        "Hold the band in the hand farther from where it's attached, elbow bent against your side.",
+        "Hold the band in the hand further from where it's attached, elbow bent against your side.",
       ],
       [
         'لف ساعدك لبرا وارجع بالراحة، وبعدين بدّل الناحية.',

@@ -35,7 +35,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     start: 0.7,
     family: 'deadlift',
     tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من حوضك وركبك، وامسك البار برا رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوّس، خفّف وزن البار.',
-    tEn: 'Stand with your feet hip-width apart and the bar over the middle of them. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, the bar close against your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
+    tEn: 'Stand with your feet hip-width apart and the bar over the middle of each foot. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, the bar close against your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
   },
   {
     id: 'sumo_deadlift',

@@ -53,7 +53,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_WAITS_TO_RETRY: {
     ar: 'تمرين {nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك ثابت على الهدف هنا.',
-    en: "Still too hard: {nextEn}. We'll wait two weeks before you try it again. Keep hitting the target here.",
+    en: "Still too hard: {nextEn}. We'll wait two weeks before you try it again. Keep hitting the target of this level.",
   },
   CALI_LEVEL_CHECK_FIRST: {
     ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',

@@ -25,7 +25,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_MEET_NEEDS_CONFIRMATION: {
     ar: 'من سن ٦٠، الأول اسأل دكتورك وأكّد البطولة، وبعدها برنامجك يحضّرك ليها.',
-    en: 'From age 60 on, check with your doctor and confirm the meet. Then your plan prepares you for it.',
+    en: 'From age 60, check with your doctor and confirm the meet. Then your plan prepares you for it.',
   },
   PL_MEET_PAUSED_CARE: {
     ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',

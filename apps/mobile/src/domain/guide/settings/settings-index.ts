@@ -103,7 +103,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'اتفرّج على الجولة تاني', en: 'Replay the tour' },
     subtitle: {
       ar: 'كيفو ياخدك جولة في التطبيق في دقيقة',
-      en: 'Kivo shows you the app; it takes a minute',
+      en: 'Kivo walks you through the app in a minute',
     },
     keywords: ['جولة', 'tour', 'شرح', 'help', 'مساعدة', 'tutorial'],
   },

@@ -46,7 +46,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'username nickname name handle اسم اسمي مستخدم يوزر يوزرنيم لقب',
     answer: {
       ar: 'اسمك في «بياناتي». واسم المستخدم اللي صحابك بيلاقوك بيه في «صحابي»:',
-      en: 'Your name is in “My details”. The username by which friends find you is in “Friends”:',
+      en: 'Your name is in “My details”. The username your friends find you by is in “Friends”:',
     },
     placeId: 'myDetails',
   },

@@ -80,7 +80,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الجوع وانت بتخس', en: 'being hungry while you lose weight' },
     answer: {
       ar: 'جوع خفيف قبل الوجبة عادي، خصوصاً في أول أسبوعين. لو جعت بالليل، كُل حاجة صغيرة فيها بروتين، واحسبها من هدف يومك. بروتين وخضار ومية في كل وجبة بيشبّعوا أكتر. لو جعان طول اليوم، أكلك قليل عليك: قولّي «أنا جعان طول اليوم» وأظبطه.',
-      en: "A little hunger before a meal is normal, above all in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.",
+      en: "A little hunger before a meal is normal, especially in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.",
     },
   },
   effort: {
@@ -101,7 +101,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'البيت ولا الجيم', en: 'home or the gym' },
     answer: {
       ar: 'البيت يكفي: تمارين وزن الجسم بتقوّيك، وبتساعدك تخس. الجيم بيفيد أكتر لو عايز عضل كبير، عشان الأوزان بتزيد معاك. الأحسن هو اللي هتلتزم بيه.',
-      en: 'Home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best is the one you keep to.',
+      en: 'Home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one you keep going to.',
     },
   },
   unfit: {
@@ -223,7 +223,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
       ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب تمارين قوة وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
-      en: 'Keto and intermittent fasting only work if they make you eat less, and no better than other ways. You keep your muscle if you lift and get your protein. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
+      en: 'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
     },
   },
   sweeteners: {
