@@ -165,7 +165,9 @@ export function muscleSetsIn(
   period: Period,
   now: string,
 ): LocalizedText {
-  const done = setsDone(state, now).filter((set) => isWithin(dayOf(set, state), period));
+  const done = setsDone(state, now).filter(
+    (set) => isWithin(dayOf(set, state), period) && setsForMuscles([set], muscles) > 0,
+  );
   const times = new Set(done.flatMap((set) => (trains(set, muscles) ? set.sessionId : []))).size;
   const parts = [
     textList(muscles.map(muscleText)),

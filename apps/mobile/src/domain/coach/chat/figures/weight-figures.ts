@@ -113,6 +113,8 @@ export function paceLately(state: Aiming, now: string): readonly LocalizedText[]
   });
   const weeks = weightGoal ? (weightGoal.targetKg - last.kg) / kgAWeek : 0;
   if (!weightGoal || isFast || weeks <= 0 || isReached(weightGoal, bodyweights)) return [pace];
+  // Then the food's pace tells when.
+  if (slowerFoodPaceKg(state, localDay(now, timezone), now) !== null) return [pace];
   if (weeks > WEEKS_A_YEAR) return [pace, TAKES_A_YEAR];
   const day = shiftDate(localDay(now, timezone), Math.round(7 * weeks));
   const goal = loadText(weightGoal.targetKg, unit);
