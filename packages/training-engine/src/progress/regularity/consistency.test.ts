@@ -181,6 +181,19 @@ describe('the record of consistency', () => {
     expect([runWith(5, '2026-03-30'), runWith(5, '2026-03-29')]).toEqual([4, 3]);
   });
 
+  it('asks a week for no day that was over when it was chosen', () => {
+    const history = testHistory(fullWeeks('2026-03-09', 1));
+    const withMonday = [0, 1, 2, 4];
+    const sessions = history.sessions.map((session, place) => ({
+      ...session,
+      weekdays: place === 0 ? [0, 2, 4] : withMonday,
+    }));
+    const changes = { daysPerWeek: 4, scheduledWeekdays: withMonday };
+    const on = (day: string) => recordOf({ ...history, sessions }, evening(day), changes);
+    expect(on('2026-03-15')).toMatchObject({ weeklyDays: 3, askedThisWeek: 3, consistentWeeks: 1 });
+    expect(on('2026-03-16')).toMatchObject({ askedThisWeek: 4, consistentWeeks: 1 });
+  });
+
   it('takes the days of UTC where this phone is too old to know the zone', () => {
     const history = testHistory([evening('2026-03-10')]);
     expect(recordOf(history, evening('2026-03-10'), { timezone: 'Africa/Atlantis' }).weeklyDays).toBe(1);

@@ -99,10 +99,12 @@ export function trainingWeeks(
       }),
     );
     const aimedAt = goalThen(done) ?? (done.some(isBrought) ? broughtGoal : goalDays);
-    const goal = monday === currentMonday ? goalDays : aimedAt;
+    const isCurrent = monday === currentMonday;
+    const goal = isCurrent ? goalDays : aimedAt;
+    const due = Math.min(goal, dueDays(done, isCurrent ? profile.scheduledWeekdays : weekdaysThen(done)));
     const days = firstOfDays.map(({ day }) => day);
     const isFirst = monday === mondayOf(beganOn);
-    const left = isFirst ? leftOfWeek(days) : goal - restedDays(monday, profile, trainedDays);
+    const left = isFirst ? leftOfWeek(days) : due - restedDays(monday, profile, trainedDays);
     const asked = Math.min(goal, Math.max(1, left));
     weeks.push({ monday, days, goal, asked, metAtUtc: firstOfDays[asked - 1]?.finishedAt });
   }
@@ -132,9 +134,27 @@ function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet
 
 /** Who wants to train more often from now on keeps the weeks behind them. Old records tell no weekdays. */
 function goalThen(sessions: readonly DatedSession[]): number | undefined {
-  const days = sessions.findLast(({ session }) => session.weekdays?.length)?.session.weekdays?.length;
-  return days === undefined ? undefined : Math.min(days, MOST_GOAL_DAYS);
+  const { length } = weekdaysThen(sessions);
+  return length === 0 ? undefined : Math.min(length, MOST_GOAL_DAYS);
 }
+
+const weekdaysThen = (sessions: readonly DatedSession[]): readonly number[] =>
+  sessions.findLast(({ session }) => session.weekdays?.length)?.session.weekdays ?? [];
+
+/** Nobody owes a week the days that were over when they chose them: until the last workout the ones before hold. */
+function dueDays(sessions: readonly DatedSession[], weekdays: readonly number[]): number {
+  const chosen = new Set(weekdays);
+  const last = sessions.findLast(
+    ({ session: { weekdays: then = [] } }) =>
+      then.length > 0 && (then.length !== chosen.size || then.some((weekday) => !chosen.has(weekday))),
+  );
+  if (!last || chosen.size === 0) return MOST_GOAL_DAYS;
+  const isOver = (weekday: number) => placeInWeek(weekday) <= placeInWeek(weekdayOf(last.day));
+  const before = last.session.weekdays?.filter(isOver) ?? [];
+  return before.length + weekdays.filter((weekday) => !isOver(weekday)).length;
+}
+
+const placeInWeek = (weekday: number): number => (weekday + 6) % 7;
 
 /** Another app's file tells no goal, only how many days a week were usual. */
 function usualBroughtDays(sessions: readonly DatedSession[]): number {
