@@ -2097,6 +2097,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has {workouts} a week.': 'في خطتك {workouts} في الأسبوع.',
   '{exercise}, your heaviest set each time, oldest first: {loads}.':
     '{exercise}، أثقل وزن في كل مرة من الأقدم إلى الأحدث: {loads}.',
+  'Not trained yet: {muscles}.': 'عضلات لم تمرّنها بعد: {muscles}.',
   'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
   'Yes, if it suits you, though with intermittent fasting you lose no more than with regular meals and the same calories. If you have diabetes, are pregnant or have had an eating disorder, ask a doctor first.':

@@ -66,7 +66,7 @@ test.each([
   ],
   ['why did my bench go down?', /oldest first: 90 kg, 70 kg, 75 kg, 72\.5 kg\. /],
   ['وزني واقف بقاله كام أسبوع، ليه؟', /^In the last 3 weeks: your weight went from 86 kg to 82\.5 kg\. /],
-  ['كام أسبوع التزام عندي', /^(?:Weekly goal reached|No weeks in a row yet)/],
+  ['كام أسبوع التزام عندي', /^(?:Weekly goal reached|No weeks in a row right now)/],
   ['what level am I?', /^You're at level \d/],
   ['خسيت كام الشهر ده', /^This month: your weight went from 84 kg to 82\.5 kg\.$/],
   ['how much weight have i lost', /^Since you started: your weight went from 86 kg to 82\.5 kg\.$/],
@@ -187,7 +187,7 @@ it('urges nobody who is pregnant towards a weight or heavier lifts', () => {
 });
 
 it('speaks of the user’s own unit, and of what is missing', () => {
-  expect(answerTo('what do i weigh', { ...STATE, unit: 'lb' }).en).toContain('182 lb');
+  expect(answerTo('what do i weigh', { ...STATE, unit: 'lb' }).en).toContain('181.9 lb');
   const reached = { ...STATE, bodyweights: [weighed('2021-02-09', 77.5)] };
   expect(answerTo('did i reach my goal', reached).en).toContain('You reached your goal: 78 kg');
   expect(answerTo('how many workouts did i do today').en).toBe('Today: no workouts logged.');

@@ -82,7 +82,9 @@ export function musclesLeft(state: AppState, period: Period, now: string): Local
   const spared = settledMuscles(profile, equipment, now);
   const left = MUSCLES.filter(({ id }) => aimedAt[id] && !spared.includes(id) && !trained.includes(id));
   return left.length > 0
-    ? filledText(NOT_TRAINED, { muscles: textList(left.map(({ id }) => muscleText(id))) })
+    ? filledText(period.to ? NOT_TRAINED : NOT_YET_TRAINED, {
+        muscles: textList(left.map(({ id }) => muscleText(id))),
+      })
     : undefined;
 }
 
@@ -377,6 +379,10 @@ const WITH_LIGHT: LocalizedText = {
 const OF_WEEKLY_GOAL: LocalizedText = {
   ar: 'هدف الأسبوع: {workouts}.',
   en: 'Weekly goal: {workouts}.',
+};
+const NOT_YET_TRAINED: LocalizedText = {
+  ar: 'عضلات لسه ما اتمرنتش: {muscles}.',
+  en: 'Not trained yet: {muscles}.',
 };
 const NOT_TRAINED: LocalizedText = {
   ar: 'عضلات ما اتمرنتش: {muscles}.',
