@@ -11,8 +11,8 @@ type Weighing = { readonly atMs: number; readonly kg: number };
 
 const BODYWEIGHT_DAYS = 30;
 
-/** Nobody is faster over a whole workout, be it with a rope. */
-const LEAST_SECONDS_PER_REP = 0.5;
+/** Nobody is faster over a whole workout, with a weight or with a rope. */
+const LEAST_SECONDS_PER_REP = { loaded: 1.5, free: 0.5 } as const;
 
 /**
  * How long a finished workout took without its pauses; null when its times can't be read, or its sets were all written down
@@ -25,9 +25,11 @@ export function sessionMinutes(session: WorkoutSession, sets: readonly SetEvent[
   }
   const done = sets.filter(({ completion }) => completion === 'completed');
   const timedSeconds = sum(done.map(({ durationSeconds }) => durationSeconds ?? 0));
-  const reps = sum(done.map((set) => set.reps ?? 0));
+  const leastSeconds = sum(
+    done.map(({ reps, load }) => (reps ?? 0) * LEAST_SECONDS_PER_REP[load.value ? 'loaded' : 'free']),
+  );
   const activeSeconds = activeDurationMs(session) / 1000;
-  if (activeSeconds < reps * LEAST_SECONDS_PER_REP) return null;
+  if (activeSeconds < leastSeconds) return null;
   return Math.max(activeSeconds, timedSeconds) / 60;
 }
 
