@@ -22,7 +22,7 @@ export function Comparison({ check }: { readonly check: FitnessCheckState }) {
   const { primary } = useTheme();
   const [isOpen, setOpen] = useState(false);
   const { age, entry, unit } = check;
-  const { figure, withUnit } = useWeightFigures();
+  const { withUnit } = useWeightFigures();
   const loggedKg = useAppState(latestBodyweightKg);
   const kg = typedWeightKg(entry.bodyweight, unit) ?? loggedKg;
   const sexes = {
@@ -69,7 +69,8 @@ function ComparisonPanel({
   readonly check: FitnessCheckState;
   readonly loggedKg: number | null;
 }) {
-  const { locale, text } = useDisplay();
+  const { text } = useDisplay();
+  const { figure } = useWeightFigures();
   return (
     <Section>
       <Label size={15} weight="medium">
