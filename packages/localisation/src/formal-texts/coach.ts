@@ -1157,6 +1157,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After you confirm, the whole program gets harder, and each set goes closer to your limit.':
     'بعد موافقتك يصبح البرنامج كله أصعب، وتقترب كل مجموعة من أقصى قدرتك.',
   'Your plan is made for that goal.': 'خطتك مبنية على هذا الهدف.',
+  'The date you set for it has passed: set a new one on the weight page.':
+    'انقضى موعد هدفك: حدّد موعدًا جديدًا من صفحة الوزن.',
   'To get there in time: {month} a month.': 'لتبلغ هدفك في موعده: {month} في الشهر.',
   'Your meal plan is set for losing {month} a month.': 'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
   'Your meal plan is set for gaining {month} a month.': 'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',

@@ -1,5 +1,5 @@
 import type { AppState } from '../../../state/app-state';
-import { goalPaceKg } from '../../person/body/weight-goal';
+import { goalPaceKg, isOverdue } from '../../person/body/weight-goal';
 import { weightTrend } from '../../person/body/weight-log';
 import { type Explained, targetWhy } from './target-why';
 
@@ -16,7 +16,7 @@ export function slowerFoodPaceKg(
   now: string,
 ): number | null {
   const { weightGoal: goal } = state;
-  if (!goal || goal.targetKg > goal.startKg) return null;
+  if (!goal || goal.targetKg > goal.startKg || isOverdue(goal, now)) return null;
   const lostKg = -(weightTrend(state.bodyweights, now) ?? 0);
   if (lostKg * ON_TIME >= goalPaceKg(goal)) return null;
   const why = targetWhy(state, day, now);

@@ -46,6 +46,10 @@ export function isReached(goal: WeightGoal, bodyweights: readonly Bodyweight[]):
   return direction !== 0 && leftKg.some((kg) => kg <= 0) && latestKg <= DAILY_SWING * goal.targetKg;
 }
 
+/** Whether the day that was set for it is over, be it reached or not. */
+export const isOverdue = ({ targetDate }: WeightGoal, now: string): boolean =>
+  !(Date.parse(targetDate) > Date.parse(now));
+
 /** Whether the weight has gone the other way for weeks. */
 export function isMovingAway(goal: WeightGoal, bodyweights: readonly Bodyweight[], now: string): boolean {
   const since = bodyweights.filter(({ date }) => date >= goal.startDate);

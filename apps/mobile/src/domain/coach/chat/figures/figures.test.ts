@@ -189,6 +189,8 @@ it('urges nobody who is pregnant towards a weight or heavier lifts', () => {
 it('speaks of the user’s own unit, and of what is missing', () => {
   expect(answerTo('what do i weigh', { ...STATE, unit: 'lb' }).en).toContain('181.9 lb');
   const reached = { ...STATE, bodyweights: [weighed('2021-02-09', 77.5)] };
+  const weightGoal = { targetKg: 70, startKg: 86, startDate: '2020-09-01', targetDate: '2021-01-05' };
+  expect(answerTo('how far is my goal', { ...STATE, weightGoal }).en).toContain('has passed');
   expect(answerTo('did i reach my goal', reached).en).toContain('You reached your goal: 78 kg');
   expect(answerTo('how many workouts did i do today').en).toBe('Today: no workouts logged.');
   expect(answerTo('how much weight have i lost', { ...STATE, bodyweights: [] }).en).toContain(
