@@ -1,6 +1,7 @@
 export {
   dayOrUtcDay,
   daysBetween,
+  instantInDays,
   localDay,
   MS_PER_DAY,
   MS_PER_HOUR,

@@ -1,5 +1,13 @@
 import { expect, it } from 'vitest';
-import { dayOrUtcDay, daysBetween, localDay, mondayOf, shiftDate, weekdayOf } from './calendar-days';
+import {
+  dayOrUtcDay,
+  daysBetween,
+  instantInDays,
+  localDay,
+  mondayOf,
+  shiftDate,
+  weekdayOf,
+} from './calendar-days';
 
 it('gives the day of an instant where the user is', () => {
   expect(localDay('2026-03-01T22:30:00Z', 'Africa/Cairo')).toBe('2026-03-02');
@@ -18,6 +26,14 @@ it('counts days over months, leap days, years and changed clocks', () => {
   expect(shiftDate('2026-12-31', 1)).toBe('2027-01-01');
   expect(daysBetween('2026-03-01', '2027-03-01')).toBe(365);
   expect(daysBetween('2026-03-02', '2026-03-01')).toBe(-1);
+});
+
+it('comes to each later day around midnight, though the clocks change on the way', () => {
+  const daysAfter = (now: string) =>
+    [1, 2, 3].map((days) => localDay(instantInDays(now, days, 'Africa/Cairo'), 'Africa/Cairo').slice(5));
+  // Thursday has 25 hours, and Friday 23.
+  expect(daysAfter('2026-10-27T21:25:00Z')).toEqual(['10-29', '10-30', '10-31']);
+  expect(daysAfter('2026-04-22T21:30:00Z')).toEqual(['04-23', '04-24', '04-25']);
 });
 
 it.each([

@@ -26,6 +26,14 @@ export function dayOrUtcDay(instant: string | number, timezone: string): string 
 /** The day so many days after another; before it where the number is negative. */
 export const shiftDate = (day: string, days: number): string => dayText(startMs(day) + days * MS_PER_DAY);
 
+/** About the same time of a later day. Around midnight, days of 24 hours miss it where the clocks change on the way. */
+export function instantInDays(now: string, days: number, timezone: string): string {
+  const plainMs = Date.parse(now) + days * MS_PER_DAY;
+  const meant = shiftDate(dayOrUtcDay(now, timezone), days);
+  const missedBy = daysBetween(meant, dayOrUtcDay(plainMs, timezone));
+  return new Date(plainMs - missedBy * MS_PER_HOUR).toISOString();
+}
+
 /** 0 is Sunday. */
 export const weekdayOf = (day: string): number => new Date(startMs(day)).getUTCDay();
 

@@ -1157,6 +1157,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After you confirm, the whole program gets harder, and each set goes closer to your limit.':
     'بعد موافقتك يصبح البرنامج كله أصعب، وتقترب كل مجموعة من أقصى قدرتك.',
   'Your plan is made for that goal.': 'خطتك مبنية على هذا الهدف.',
+  'The date you set for it has passed: set a new one on the weight page.':
+    'انقضى موعد هدفك: حدّد موعدًا جديدًا من صفحة الوزن.',
   'To get there in time: {month} a month.': 'لتبلغ هدفك في موعده: {month} في الشهر.',
   'Your meal plan is set for losing {month} a month.': 'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
   'Your meal plan is set for gaining {month} a month.': 'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
@@ -2097,6 +2099,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has {workouts} a week.': 'في خطتك {workouts} في الأسبوع.',
   '{exercise}, your heaviest set each time, oldest first: {loads}.':
     '{exercise}، أثقل وزن في كل مرة من الأقدم إلى الأحدث: {loads}.',
+  'Not trained yet: {muscles}.': 'عضلات لم تمرّنها بعد: {muscles}.',
   'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
   'Yes, if it suits you, though with intermittent fasting you lose no more than with regular meals and the same calories. If you have diabetes, are pregnant or have had an eating disorder, ask a doctor first.':

@@ -508,6 +508,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Gold: 'ذهب',
   '3M': '٣ أشهر',
   'Your goal date has arrived': 'حان موعد هدفك',
+  'Your goal date has arrived • edit': 'حان موعد هدفك • عدّل',
   planned: 'في الخطة',
   'Your first finished workout earns 10 gems.': 'أول تمرين تنهيه يكسبك ١٠ جواهر.',
   locked: 'مغلق',

@@ -194,8 +194,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "That's below the usual: ask a doctor or dietitian.": 'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
   '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want another length? Tell me, such as “I have an hour today”.':
     '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. تريد مدة أخرى؟ قل لي مثلًا «معي ساعة اليوم».',
-  'No weeks in a row yet. Workouts this week: {done} of {goal}.':
-    'لا توجد أسابيع التزام متتالية بعد. تمارين هذا الأسبوع: {done} من {goal}.',
+  'No weeks in a row right now. Workouts this week: {done} of {goal}.':
+    'لا توجد الآن أسابيع التزام متتالية. تمارين هذا الأسبوع: {done} من {goal}.',
   'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.':
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
   "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below what your body needs. So you'll get there in about {weeks}.":

@@ -41,7 +41,12 @@ export {
 export { settledMuscles, sparedMuscles } from '../progress/muscles/spared-muscles';
 export { STIMULUS_TEXT, stimulusLevel } from '../progress/muscles/stimulus';
 export { type UndertrainedMuscle, undertrainedMuscles } from '../progress/muscles/undertrained-muscles';
-export { SHARE_OF_ROUND, setsByMuscle, weeklySetsByMuscle } from '../progress/muscles/weekly-sets';
+export {
+  SHARE_OF_ROUND,
+  setsByMuscle,
+  setsForMuscles,
+  weeklySetsByMuscle,
+} from '../progress/muscles/weekly-sets';
 export {
   estimateReadiness,
   type MuscleReadiness,
@@ -73,7 +78,7 @@ export {
   type PersonalChallengeStatus,
   personalChallengeStatus,
 } from '../progress/regularity/personal-challenges';
-export { isPlanned, type PlannedDays } from '../progress/regularity/workouts-of-week';
+export { daysOfWorkouts, isPlanned, type PlannedDays } from '../progress/regularity/workouts-of-week';
 export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
 export { setsBySession } from '../progress/sets-by-session';
 export {

@@ -21,4 +21,4 @@ export { groupedByExercise, setsOfExercise } from '../set-log/sets-by-exercise';
 export { textHash } from '../set-log/stable-hash';
 export { crossfitFatigueMultiplier, isRushed, powerliftingFatigueMultiplier } from '../set-log/style-fatigue';
 export { normalizeSetEvent, type SetEventIssue } from '../set-log/validate-set';
-export { NIGHT_ENDS, plannedDays, workoutDays } from '../set-log/workout-days';
+export { beginningAt, NIGHT_ENDS, workoutDays } from '../set-log/workout-days';

@@ -83,16 +83,18 @@ function timeLeft({ startsAtUtc, endsAtUtc }: ProgramAdjustment, now: string): L
   const nowMs = Date.parse(now);
   if (endsAtUtc === null || nowMs - Date.parse(startsAtUtc) < DAY_MS) return undefined;
   const days = Math.max(1, Math.ceil((Date.parse(endsAtUtc) - nowMs) / DAY_MS));
-  const { ar, en } = days < 14 ? countedText(days, 'days') : countedText(Math.round(days / 7), 'weeks');
+  const { ar, en } = countedTime(days);
   return { ar: `فاضل ${ar}`, en: `${en} left` };
 }
 
+const countedTime = (days: number): LocalizedText =>
+  days < 14 ? countedText(days, 'days') : countedText(Math.round(days / 7), 'weeks');
+
 function durationOf({ startsAtUtc, endsAtUtc }: ProgramAdjustment): LocalizedText {
   if (endsAtUtc === null) return { ar: 'لحد ما تغيّر رأيك', en: 'until you change your mind' };
-  const days = (Date.parse(endsAtUtc) - Date.parse(startsAtUtc)) / DAY_MS;
+  const days = Math.round((Date.parse(endsAtUtc) - Date.parse(startsAtUtc)) / DAY_MS);
   if (days <= 1) return { ar: 'النهارده بس', en: 'for today' };
-  const weeks = Math.max(1, Math.round(days / 7));
-  if (weeks === 1) return { ar: 'لمدة أسبوع', en: 'for 1 week' };
-  const { ar, en } = countedText(weeks, 'weeks');
+  if (days === 7) return { ar: 'لمدة أسبوع', en: 'for 1 week' };
+  const { ar, en } = countedTime(days);
   return { ar: `لمدة ${ar}`, en: `for ${en}` };
 }

@@ -205,11 +205,11 @@ describe('the sentence of an adjustment', () => {
     ],
     [
       { kind: 'injury', regions: ['knee'], endsAtUtc: daysLater(10) },
-      'هنخفّف الضغط على الركبة لمدة أسبوع. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي',
-      "We'll be gentle with the knee for 1 week. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away",
+      'هنخفّف الضغط على الركبة لمدة ١٠ أيام. ده مش برنامج علاجي؛ لو الألم مستمر، روح لدكتور أو أخصائي علاج طبيعي',
+      "We'll be gentle with the knee for 10 days. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away",
     ],
     [
-      { kind: 'laggingMuscle', muscles: ['abs'], endsAtUtc: daysLater(11) },
+      { kind: 'laggingMuscle', muscles: ['abs'], endsAtUtc: daysLater(15) },
       'شغل زيادة على البطن لمدة أسبوعين: مجموعات أكتر، في أول التمرين، وتمرين جديد',
       'Extra work for abs for 2 weeks: more sets, earlier in the workout, and a new exercise',
     ],

@@ -21,18 +21,31 @@ export function workoutDays(
   isPlanned: (day: string) => boolean = () => false,
   isLight: (sessionId: string) => boolean = () => false,
 ): (set: LoggedSet) => string {
-  const { dayOf, take } = plannedDays(timezone, isPlanned);
+  const { dayOf, take } = plannedDays(isPlanned);
   const workouts = new Map<string, { readonly startMs: number; readonly day: string }>();
   return (set) => {
     const { sessionId, occurredAtUtc } = set;
     const atMs = Date.parse(occurredAtUtc);
     const known = workouts.get(sessionId);
     const isSame = known !== undefined && atMs - known.startMs < LONGEST_NIGHT_MS;
-    const workout = isSame ? known : { startMs: atMs, day: dayOf(atMs, isLight(sessionId)) };
+    const workout = isSame
+      ? known
+      : { startMs: atMs, day: dayOf(beginningAt(atMs, timezone), isLight(sessionId)) };
     if (!isSame) workouts.set(sessionId, workout);
     if (isCompletedWork(set) && !isLight(sessionId)) take(workout.day);
     return workout.day;
   };
+}
+
+/** The local day on which somebody began, and whether it was in the night, before they had slept. */
+export type Beginning = { readonly day: string; readonly isNight: boolean };
+
+export function beginningAt(startMs: number, timezone: string): Beginning {
+  const dayOf = dayReader(timezone);
+  const day = dayOf(startMs);
+  // The clock is slow to ask, and tells nothing new by day.
+  const mayBeNight = dayOf(startMs - (NIGHT_ENDS + 1) * HOUR_MS) !== day;
+  return { day, isNight: mayBeNight && hourOf(startMs, timezone) < NIGHT_ENDS };
 }
 
 /**
@@ -40,17 +53,14 @@ export function workoutDays(
  * was planned and nobody has taken it yet; else it is that of the day that has just begun. Only lifting takes a day: whoever
  * stretches, or goes home after the warm-up, has its workout still ahead.
  */
-export function plannedDays(timezone: string, isPlanned: (day: string) => boolean) {
-  const calendarDay = dayReader(timezone);
+export function plannedDays(isPlanned: (day: string, weekdays?: readonly number[]) => boolean) {
   let lastTaken = '';
   return {
-    dayOf(startMs: number, isLight = false): string {
-      const today = calendarDay(startMs);
-      // The clock is slow to ask, and tells nothing new by day.
-      const mayBeNight = calendarDay(startMs - (NIGHT_ENDS + 1) * HOUR_MS) !== today;
-      if (isLight || !mayBeNight || hourOf(startMs, timezone) >= NIGHT_ENDS) return today;
-      const evening = shiftDate(today, -1);
-      return isPlanned(evening) && lastTaken < evening ? evening : today;
+    /** `weekdays` are those on which the user trained at that time, where they are known. */
+    dayOf({ day, isNight }: Beginning, isLight = false, weekdays?: readonly number[]): string {
+      if (isLight || !isNight) return day;
+      const evening = shiftDate(day, -1);
+      return isPlanned(evening, weekdays) && lastTaken < evening ? evening : day;
     },
     take(day: string): void {
       if (day > lastTaken) lastTaken = day;

@@ -11,8 +11,9 @@ import type { AppState } from '../../state/app-state';
 import { finishedSessions } from '../progress/history/session-rows';
 import { isForHalf, isForWholeBody } from '../training/session-plan/parts-of-body';
 import { weekdayName } from '../training/week/adherence';
+import { sleepsUntil } from '../training/week/today';
 
-type Asked = Pick<AppState, 'sessions' | 'timezone' | 'profile'>;
+type Asked = Pick<AppState, 'sessions' | 'sets' | 'timezone' | 'profile'>;
 type CareAim = { readonly area: LocalizedText; readonly goal: LocalizedText };
 
 /** Why today has this workout, by the user's own days; absent where they don't tell. */
@@ -70,11 +71,12 @@ export function aimsOfCare({ focus, blocks }: SessionPlan): readonly CareAim[] {
 }
 
 /** Why a day between two workouts is for rest; absent where none is to come. */
-export function whyRestToday({ timezone, profile }: Asked, now: string): LocalizedText | undefined {
-  const today = dayOrUtcDay(now, timezone);
-  const next = [1, 2, 3, 4, 5, 6]
+export function whyRestToday(state: Asked, now: string): LocalizedText | undefined {
+  const today = dayOrUtcDay(now, state.timezone);
+  // In the night after a workout that of the new day is still ahead.
+  const next = (sleepsUntil(state, now) ? [0, 1, 2, 3, 4, 5, 6] : [1, 2, 3, 4, 5, 6])
     .map((days) => shiftDate(today, days))
-    .find((day) => isPlanned(day, profile));
+    .find((day) => isPlanned(day, state.profile));
   if (!next) return undefined;
   const day = weekdayName(weekdayOf(next));
   return {

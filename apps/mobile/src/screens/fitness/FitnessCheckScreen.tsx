@@ -42,6 +42,7 @@ export function FitnessCheckScreen() {
 function LastCheck() {
   const { locale, text } = useDisplay();
   const last = useAppState((state) => state.fitnessAssessment);
+  const timezone = useAppState((state) => state.timezone);
   if (!last) return null;
   const n = last.result.testsDone;
   const ar = 'آخر مرة: {date} • {n} من ٣ اختبارات';
@@ -49,7 +50,7 @@ function LastCheck() {
     <Label subtle size={14}>
       {interpolateMessage(
         n === 1 ? text(ar, 'Last check: {date} · {n} test') : text(ar, 'Last check: {date} · {n} tests'),
-        { date: formatWithYear(last.atUtc, locale), n },
+        { date: formatWithYear(last.atUtc, locale, timezone), n },
         locale,
       )}
     </Label>

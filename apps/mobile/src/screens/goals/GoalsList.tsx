@@ -6,7 +6,7 @@ import { exerciseTitle } from '../../domain/basics/exercise-names';
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
 import { bodyweightIn, bodyweightLabel } from '../../domain/person/body/body-units';
 import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
-import { weightGoalNow } from '../../domain/person/body/weight-goal';
+import { isReached, weightGoalNow } from '../../domain/person/body/weight-goal';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Divider } from '../../ui/controls/Divider';
@@ -126,16 +126,17 @@ function useGoalRows() {
 function WeightGoalRow({ goal }: { readonly goal: NonNullable<AppState['weightGoal']> }) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const { unit, timezone, latestKg } = useAppState((state) => ({
+  const { unit, timezone, latestKg, hasReached } = useAppState((state) => ({
     unit: state.unit,
     timezone: state.timezone,
     latestKg: latestBodyweightKg(state),
+    hasReached: isReached(goal, state.bodyweights),
   }));
   const weight = (kg: number) =>
     `${number(bodyweightIn(kg, unit), locale, 1)} ${bodyweightLabel(unit, text)}`;
   const parts = [
     latestKg !== null && `${text('دلوقتي', 'Now')} ${weight(latestKg)}`,
-    formatDate(goal.targetDate, locale, timezone),
+    hasReached ? text('وصلت لهدفك', 'Goal reached') : formatDate(goal.targetDate, locale, timezone),
     text('عدّل الهدف من صفحة الوزن', 'Edit the goal on the weight page'),
   ];
   return (

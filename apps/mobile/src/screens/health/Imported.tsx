@@ -88,7 +88,7 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
             key={each.id}
             title={titleOf(each)}
             subtitle={[
-              formatDate(each.start, locale),
+              formatDate(each.start, locale, state.timezone),
               each.source === 'apple_health' ? 'Apple Health' : 'Health Connect',
               ...(isLogged ? [text('في نفس وقت تمرين متسجّل', 'overlaps a logged workout')] : []),
             ].join(' • ')}

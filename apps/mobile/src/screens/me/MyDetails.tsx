@@ -1,8 +1,7 @@
-import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { unitWord } from '../../domain/basics/units/load-units';
-import { shownWeight } from '../../domain/person/body/measures';
+import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
 import { useAppState } from '../../store/app-context';
+import { useWeightFigures } from '../../ui/body/use-body-figures';
 import { ListRow } from '../../ui/controls/ListRow';
 import { Section } from '../../ui/controls/Section';
 import { linkTo } from '../../ui/open-path';
@@ -47,17 +46,13 @@ export function MyDetails() {
 }
 
 function WeightRow() {
-  const { locale, text } = useDisplay();
-  const weight = useAppState(shownWeight);
-  const unit = useAppState((state) => state.unit);
+  const { text } = useDisplay();
+  const { withUnit } = useWeightFigures();
+  const kg = useAppState(latestBodyweightKg);
   return (
     <ListRow
       title={text('الوزن', 'Weight')}
-      subtitle={
-        weight
-          ? `${number(Number(weight), locale, 1)} ${unitWord(unit, text)}`
-          : text('لسه مفيش، سجّل وزنك', 'Missing: log your weight')
-      }
+      subtitle={kg === null ? text('لسه مفيش، سجّل وزنك', 'Missing: log your weight') : withUnit(kg)}
       chevron
       onPress={linkTo('/weight')}
     />

@@ -1,11 +1,12 @@
-import { interpolateMessage, number, spokenLabel } from '@velmo/localisation';
+import { interpolateMessage, spokenLabel } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { fromKg, unitWord } from '../../domain/basics/units/load-units';
+import { unitWord } from '../../domain/basics/units/load-units';
 import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
 import { typedWeightKg } from '../../domain/person/body/measures';
 import { useAppState } from '../../store/app-context';
+import { useWeightFigures } from '../body/use-body-figures';
 import { Pressable } from '../controls/Pressable';
 import { Section } from '../controls/Section';
 import { Segmented } from '../controls/Segmented';
@@ -21,6 +22,7 @@ export function Comparison({ check }: { readonly check: FitnessCheckState }) {
   const { primary } = useTheme();
   const [isOpen, setOpen] = useState(false);
   const { age, entry, unit } = check;
+  const { withUnit } = useWeightFigures();
   const loggedKg = useAppState(latestBodyweightKg);
   const kg = typedWeightKg(entry.bodyweight, unit) ?? loggedKg;
   const sexes = {
@@ -33,7 +35,7 @@ export function Comparison({ check }: { readonly check: FitnessCheckState }) {
     age === null
       ? text('جدول ٣٠–٣٩ سنة', 'ages 30 to 39')
       : interpolateMessage(text('{age} سنة', 'age {age}'), { age }, locale),
-    ...(kg === null ? [] : [`${number(fromKg(kg, unit), locale)} ${unitWord(unit, text)}`]),
+    ...(kg === null ? [] : [withUnit(kg)]),
   ].join(' • ');
   const line = `${text('بنقارن بـ: ', 'Comparing with: ')}${who}`;
   const change = text('غيّر', 'Change');
@@ -67,7 +69,8 @@ function ComparisonPanel({
   readonly check: FitnessCheckState;
   readonly loggedKg: number | null;
 }) {
-  const { locale, text } = useDisplay();
+  const { text } = useDisplay();
+  const { figure } = useWeightFigures();
   return (
     <Section>
       <Label size={15} weight="medium">
@@ -95,7 +98,7 @@ function ComparisonPanel({
           onChangeText={(bodyweight) => change({ bodyweight })}
           inputMode="decimal"
           keyboardType="decimal-pad"
-          placeholder={loggedKg === null ? '–' : number(fromKg(loggedKg, unit), locale)}
+          placeholder={loggedKg === null ? '–' : figure(loggedKg)}
         />
       </Row>
       <Label subtle size={13}>

@@ -33,7 +33,12 @@ export type TodayWhySheetProps = {
  */
 export function TodayWhySheet({ visible, onClose, reasons, plan }: TodayWhySheetProps) {
   const { name, text } = useDisplay();
-  const known = useAppState(({ sessions, timezone, profile }) => ({ sessions, timezone, profile }));
+  const known = useAppState(({ sessions, sets, timezone, profile }) => ({
+    sessions,
+    sets,
+    timezone,
+    profile,
+  }));
   const now = useNow();
   const { markSeen } = useSeenTips();
   const hasAsked = visible && plan !== undefined;

@@ -1,6 +1,7 @@
-import type { MuscleId, SetEvent } from '@velmo/contracts';
+import { type MuscleId, type SetEvent, sum } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { round1, WEEK_MS } from '../../basics/numbers';
+import { computeExposure } from '../../set-log/exposure';
 import { setsSince } from '../../set-log/performed-sets';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { isRushed } from '../../set-log/style-fatigue';
@@ -35,3 +36,16 @@ export function setsByMuscle(sets: readonly SetEvent[]): ReadonlyMap<MuscleId, n
   }
   return totals;
 }
+
+/** How many sets these come to for some muscles, as a week's sets are counted; one that trains several is still one set. */
+export const setsForMuscles = (sets: readonly SetEvent[], muscles: readonly MuscleId[]): number =>
+  sum(
+    sets.map((set) => {
+      const exercise = exerciseById(set.exerciseId);
+      const exposures = exercise ? computeExposure(set, exercise) : [];
+      const credits = exposures.flatMap(({ muscleId, fractional }) =>
+        muscles.includes(muscleId) ? fractional : [],
+      );
+      return shareOfSet(set) * Math.max(0, ...credits);
+    }),
+  );

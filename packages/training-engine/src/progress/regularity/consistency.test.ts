@@ -24,6 +24,8 @@ describe('the record of consistency', () => {
       completedSessions: 0,
       weeklyDays: 0,
       daysThisWeek: [],
+      workoutsThisWeek: [],
+      lastWeek: { days: [], asked: 0, workouts: [] },
       weeklyGoal: 3,
       // Nothing was missed before today.
       weekBeganOn: '2026-03-11',
@@ -93,6 +95,15 @@ describe('the record of consistency', () => {
     expect(flexibleStreak).toEqual({ days: 9, frozenDays: [], freezeAvailable: true });
   });
 
+  it('counts a workout of the night for the evening that it was planned for, in the week of that evening', () => {
+    // Twenty past midnight after Sunday, and after Monday, which was none of the planned days.
+    const nights = testHistory(['2026-03-09T00:20:00.000Z', '2026-03-10T00:20:00.000Z']);
+    const { daysThisWeek, workoutsThisWeek, month } = recordOf(nights, evening('2026-03-10'));
+    expect(daysThisWeek).toEqual(['2026-03-10']);
+    expect(workoutsThisWeek).toEqual([nights.sessions[1]?.id]);
+    expect(month.days).toBe(2);
+  });
+
   it('counts only finished workouts in which something was done', () => {
     const good = testHistory([evening('2026-03-10')]);
     const idle = testHistory([evening('2026-03-11')], { reps: 0 });
@@ -121,16 +132,17 @@ describe('the record of consistency', () => {
 
   it('takes days and weeks as the user lives them', () => {
     // Sunday 23:30 of UTC is Monday in Cairo; summer time begins there on Friday 24 April 2026 at midnight.
+    const scheduledWeekdays = [1, 4, 5];
     const history = testHistory([
       '2026-04-19T23:30:00.000Z',
       '2026-04-23T21:59:00.000Z',
       '2026-04-23T22:00:00.000Z',
     ]);
-    expect(recordOf(history, '2026-04-26T20:59:00.000Z')).toMatchObject({
+    expect(recordOf(history, '2026-04-26T20:59:00.000Z', { scheduledWeekdays })).toMatchObject({
       weeklyDays: 3,
       consistentWeeks: 1,
     });
-    expect(recordOf(history, '2026-04-26T21:00:00.000Z')).toMatchObject({
+    expect(recordOf(history, '2026-04-26T21:00:00.000Z', { scheduledWeekdays })).toMatchObject({
       weeklyDays: 0,
       consistentWeeks: 1,
     });
@@ -167,6 +179,19 @@ describe('the record of consistency', () => {
     const runWith = (daysPerWeek: number, now: string) =>
       recordOf({ ...history, sessions }, evening(now), { daysPerWeek }).consistentWeeks;
     expect([runWith(5, '2026-03-30'), runWith(5, '2026-03-29')]).toEqual([4, 3]);
+  });
+
+  it('asks a week for no day that was over when it was chosen', () => {
+    const history = testHistory(fullWeeks('2026-03-09', 1));
+    const withMonday = [0, 1, 2, 4];
+    const sessions = history.sessions.map((session, place) => ({
+      ...session,
+      weekdays: place === 0 ? [0, 2, 4] : withMonday,
+    }));
+    const changes = { daysPerWeek: 4, scheduledWeekdays: withMonday };
+    const on = (day: string) => recordOf({ ...history, sessions }, evening(day), changes);
+    expect(on('2026-03-15')).toMatchObject({ weeklyDays: 3, askedThisWeek: 3, consistentWeeks: 1 });
+    expect(on('2026-03-16')).toMatchObject({ askedThisWeek: 4, consistentWeeks: 1 });
   });
 
   it('takes the days of UTC where this phone is too old to know the zone', () => {

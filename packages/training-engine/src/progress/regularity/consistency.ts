@@ -12,6 +12,7 @@ import { type PerformedSession, performedSessions } from '../performed-sessions'
 import { type Achievement, achievementsOf } from './achievements';
 import { type FlexibleStreak, streakUpTo } from './flexible-streak';
 import {
+  calendarDays,
   type DatedSession,
   dated,
   isBrought,
@@ -28,6 +29,14 @@ export type ConsistencyRecord = {
   /** Days of this week with a workout that its goal asks for, and how many the user aims at. */
   readonly weeklyDays: number;
   readonly daysThisWeek: readonly string[];
+  /** The ids of all workouts of this week, with those that its goal doesn't ask for. */
+  readonly workoutsThisWeek: readonly string[];
+  /** The same of last week; of one before the first workout nothing was asked. */
+  readonly lastWeek: {
+    readonly days: readonly string[];
+    readonly asked: number;
+    readonly workouts: readonly string[];
+  };
   readonly weeklyGoal: number;
   /** Monday; in the user's first week the day of the first workout, and before that today. */
   readonly weekBeganOn: string;
@@ -73,7 +82,7 @@ export function deriveConsistency(question: Question): ConsistencyRecord {
 export function* derivingConsistency(question: Question): Generator<unknown> {
   const performed = performedSessions(question);
   yield performed;
-  yield calendarOf(performed, question.profile.timezone);
+  yield calendarDays(performed, question.profile.timezone);
   yield deriveConsistency(question);
 }
 
@@ -85,7 +94,8 @@ const recordOn = remembered(
     trainsInRest: boolean,
   ): ConsistencyRecord => {
     const weeklyGoal = clamp(profile.daysPerWeek, 1, MOST_GOAL_DAYS);
-    const { sessions, trainedDays } = calendarOf(performed, profile.timezone);
+    const sessions = dated(performed, profile.timezone, profile);
+    const trainedDays = new Set(sessions.map(({ day }) => day));
     // Workouts that were brought along began nothing here.
     const beganOn = sessions.find((session) => !isBrought(session))?.day ?? today;
     const withToday = trainsInRest ? new Set([...trainedDays, today]) : trainedDays;
@@ -98,16 +108,24 @@ const recordOn = remembered(
     const daysThisWeek = weeks.at(-1)?.days ?? [];
     const weeklyDays = daysThisWeek.length;
     const askedThisWeek = weeks.at(-1)?.asked ?? weeklyGoal;
+    const workoutsOf = (monday: string) =>
+      sessions.flatMap((each) => (each.monday === monday ? each.session.id : []));
     const joining = weeksOfJoining(sessions);
     const isRunOpen = weeklyDays < askedThisWeek && !joining.has(mondayOf(today));
     return {
       completedSessions: sessions.length,
       weeklyDays,
       daysThisWeek,
+      workoutsThisWeek: workoutsOf(mondayOf(today)),
+      lastWeek: {
+        days: weeks.at(-2)?.days ?? [],
+        asked: weeks.at(-2)?.asked ?? 0,
+        workouts: workoutsOf(shiftDate(mondayOf(today), -7)),
+      },
       weeklyGoal,
       weekBeganOn: later(beganOn, mondayOf(today)),
       askedThisWeek,
-      month: monthSoFar(weeks, trainedDays, today),
+      month: monthSoFar(weeks, calendarDays(performed, profile.timezone), today),
       consistentWeeks: goalWeeksInARow(weeks, joining),
       isRunOpen,
       isWeekLost: isRunOpen && weeklyDays + plannedDaysLeft(today, profile, trainedDays) < askedThisWeek,
@@ -128,12 +146,6 @@ const plannedDaysLeft = (today: string, profile: PlannedDays, trainedDays: Reado
 
 /** Nobody hears all week of a run that is over. */
 const isNewWeek = (today: string): boolean => today <= shiftDate(mondayOf(today), 1);
-
-/** On which days somebody trained, whatever they aim at: dates are costly to read, and each new goal asks for them. */
-const calendarOf = remembered((performed: readonly PerformedSession[], timezone: string) => {
-  const sessions = performed.map((session) => dated(session, timezone));
-  return { sessions, trainedDays: new Set(sessions.map(({ day }) => day)) };
-});
 
 function monthSoFar(
   weeks: readonly TrainingWeek[],

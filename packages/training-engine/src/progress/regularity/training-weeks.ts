@@ -7,13 +7,19 @@ import {
   type TrainingProfile,
   weekdayOf,
 } from '@velmo/contracts';
-import { dayReader } from '../../basics/day-reader';
-import { LONGEST_NIGHT_MS } from '../../set-log/workout-days';
+import { type Beginning, beginningAt, LONGEST_NIGHT_MS } from '../../set-log/workout-days';
 import { restAroundMeet } from '../../styles/powerlifting/meet-days';
 import type { PerformedSession } from '../performed-sessions';
-import { aimOfWeek, isForWeek, isPlanned, isWorkoutOfWeek, type PlannedDays } from './workouts-of-week';
+import {
+  aimOfWeek,
+  daysOfWorkouts,
+  isForWeek,
+  isPlanned,
+  isWorkoutOfWeek,
+  type PlannedDays,
+} from './workouts-of-week';
 
-/** A workout with the day on which it began and the Monday of its week, where the user is. */
+/** A workout with the day whose workout it was and the Monday of its week, where the user is. */
 export type DatedSession = PerformedSession & { readonly day: string; readonly monday: string };
 
 export const MOST_GOAL_DAYS = 6;
@@ -29,18 +35,37 @@ export type TrainingWeek = {
   readonly metAtUtc: string | undefined;
 };
 
-/** Of each workout once, since dates are costly to read and a workout that is over keeps its day. */
-export const dated = remembered((session: PerformedSession, timezone: string): DatedSession => {
+/** Of each workout once, since dates are costly to read and a workout that is over keeps its beginning. */
+const begun = remembered((session: PerformedSession, timezone: string): DatedSession & Beginning => {
   const { startedMs, finishedMs } = session;
-  const isNight = startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS;
-  const day = dayReader(timezone)(isNight ? startedMs : finishedMs);
-  return { ...session, day, monday: mondayOf(day) };
+  const isKnown = startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS;
+  const { day, isNight } = beginningAt(isKnown ? startedMs : finishedMs, timezone);
+  return { ...session, day, isNight, monday: mondayOf(day) };
 });
+
+/** The days on which workouts began by the clock; for the week, one of the night may be the evening's. */
+export const calendarDays = remembered(
+  (performed: readonly PerformedSession[], timezone: string): ReadonlySet<string> =>
+    new Set(performed.map((session) => begun(session, timezone).day)),
+);
+
+export function dated(
+  performed: readonly PerformedSession[],
+  timezone: string,
+  planned: PlannedDays,
+): readonly DatedSession[] {
+  const { dayOfWorkout } = daysOfWorkouts(planned);
+  return performed.map((each) => {
+    const session = begun(each, timezone);
+    const day = dayOfWorkout(session, each.session);
+    return day === session.day ? session : { ...session, day, monday: mondayOf(day) };
+  });
+}
 
 /** It was done with another app. */
 export const isBrought = ({ session }: DatedSession): boolean => session.plan.focus === 'imported';
 
-type Beginning = {
+type Outset = {
   /** The day of the first workout here; before that today. */
   readonly beganOn: string;
   readonly today: string;
@@ -52,7 +77,7 @@ export function trainingWeeks(
   sessions: readonly DatedSession[],
   profile: PlannedDays & Pick<TrainingProfile, 'goal' | 'careMode'>,
   goalDays: number,
-  { beganOn, today, trainedDays }: Beginning,
+  { beganOn, today, trainedDays }: Outset,
 ): readonly TrainingWeek[] {
   const currentMonday = mondayOf(today);
   const trained = groupBy(sessions, ({ monday }) => monday);
@@ -74,10 +99,12 @@ export function trainingWeeks(
       }),
     );
     const aimedAt = goalThen(done) ?? (done.some(isBrought) ? broughtGoal : goalDays);
-    const goal = monday === currentMonday ? goalDays : aimedAt;
+    const isCurrent = monday === currentMonday;
+    const goal = isCurrent ? goalDays : aimedAt;
+    const due = Math.min(goal, dueDays(done, isCurrent ? profile.scheduledWeekdays : weekdaysThen(done)));
     const days = firstOfDays.map(({ day }) => day);
     const isFirst = monday === mondayOf(beganOn);
-    const left = isFirst ? leftOfWeek(days) : goal - restedDays(monday, profile, trainedDays);
+    const left = isFirst ? leftOfWeek(days) : due - restedDays(monday, profile, trainedDays);
     const asked = Math.min(goal, Math.max(1, left));
     weeks.push({ monday, days, goal, asked, metAtUtc: firstOfDays[asked - 1]?.finishedAt });
   }
@@ -107,9 +134,27 @@ function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet
 
 /** Who wants to train more often from now on keeps the weeks behind them. Old records tell no weekdays. */
 function goalThen(sessions: readonly DatedSession[]): number | undefined {
-  const days = sessions.findLast(({ session }) => session.weekdays?.length)?.session.weekdays?.length;
-  return days === undefined ? undefined : Math.min(days, MOST_GOAL_DAYS);
+  const { length } = weekdaysThen(sessions);
+  return length === 0 ? undefined : Math.min(length, MOST_GOAL_DAYS);
 }
+
+const weekdaysThen = (sessions: readonly DatedSession[]): readonly number[] =>
+  sessions.findLast(({ session }) => session.weekdays?.length)?.session.weekdays ?? [];
+
+/** Nobody owes a week the days that were over when they chose them: until the last workout the ones before hold. */
+function dueDays(sessions: readonly DatedSession[], weekdays: readonly number[]): number {
+  const chosen = new Set(weekdays);
+  const last = sessions.findLast(
+    ({ session: { weekdays: then = [] } }) =>
+      then.length > 0 && (then.length !== chosen.size || then.some((weekday) => !chosen.has(weekday))),
+  );
+  if (!last || chosen.size === 0) return MOST_GOAL_DAYS;
+  const isOver = (weekday: number) => placeInWeek(weekday) <= placeInWeek(weekdayOf(last.day));
+  const before = last.session.weekdays?.filter(isOver) ?? [];
+  return before.length + weekdays.filter((weekday) => !isOver(weekday)).length;
+}
+
+const placeInWeek = (weekday: number): number => (weekday + 6) % 7;
 
 /** Another app's file tells no goal, only how many days a week were usual. */
 function usualBroughtDays(sessions: readonly DatedSession[]): number {

@@ -1,7 +1,10 @@
 import { type SetEvent, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
+import type { SessionPlan } from '../../basics/session';
 import { isCareFirst } from '../../care/active-care-mode';
 import { isCompletedWork } from '../../set-log/strength-history';
+import { type Beginning, plannedDays } from '../../set-log/workout-days';
 import { isAroundMeet } from '../../styles/powerlifting/meet-days';
+import { isLightPlan } from '../../week/plan-time';
 import { isTraining } from '../work-by-session';
 
 export type PlannedDays = Pick<
@@ -59,3 +62,22 @@ export const isWorkoutOfWeek = (
   wasForWeek: boolean,
   weekdays?: readonly number[],
 ): boolean => wasForWeek || isPlanned(day, planned, weekdays);
+
+type Begun = {
+  readonly plan?: Pick<SessionPlan, 'focus'>;
+  readonly weekdays?: readonly number[] | undefined;
+};
+
+/** Tells whose day's workout each one was, of workouts in order of their start, and of a moment after them. */
+export function daysOfWorkouts(planned: PlannedDays) {
+  const { dayOf, take } = plannedDays((day, weekdays) => isPlanned(day, planned, weekdays));
+  return {
+    dayOf,
+    dayOfWorkout(beginning: Beginning, { plan, weekdays }: Begun): string {
+      const isLight = plan !== undefined && isLightPlan(plan);
+      const day = dayOf(beginning, isLight, weekdays);
+      if (!isLight) take(day);
+      return day;
+    },
+  };
+}

@@ -38,7 +38,7 @@ describe('the trend of a lift', () => {
   it('sees no loss in weeks that were planned to be light', () => {
     const lifted = singles([97, 98, 99, 100, 80, 75]);
     const easySessionIds = new Set(lifted.slice(4).map(({ sessionId }) => sessionId));
-    expect(trendOf(lifted, { easySessionIds }).currentKg).toBe(102);
+    expect(trendOf(lifted, { easySessionIds }).currentKg).toBe(100);
     expect(trendOf(lifted).currentKg).toBeLessThan(100);
   });
 

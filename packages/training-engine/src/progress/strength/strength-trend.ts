@@ -76,7 +76,9 @@ export function strengthTrend({
     };
   }
   const line = robustLine(points.map(({ weeksAgo, e1rmKg }) => ({ x: -weeksAgo, y: e1rmKg })));
-  const currentKg = Math.max(1, line.intercept);
+  // A steep line may end above all that was ever lifted.
+  const mostKg = Math.max(...points.map(({ e1rmKg }) => e1rmKg));
+  const currentKg = Math.max(1, Math.min(line.intercept, mostKg));
   const share = line.slope / currentKg;
   const status = statusOf(share);
   const outlook = strengthOutlook({ ...line, intercept: currentKg }, question);

@@ -4,8 +4,9 @@ import {
   coachSummaryUploadSchema,
   type SetEvent,
 } from '@velmo/contracts';
+import type { NutritionPlan } from '@velmo/nutrition';
 import { expect, it } from 'vitest';
-import { initialState } from '../../../state/initial-state';
+import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../../../state/samples';
 import { coachSummaryFor, coachSummaryKey, type SummaryState } from './coach-summary';
 
@@ -183,6 +184,11 @@ it('judges the logged days before today by the targets', () => {
   expect(nutritionOf({ nutritionEnabled: false })).toEqual({ daysLogged7: 3, ...untold });
   expect(nutritionOf({ targets: { ...targets, energyKcal: 0 } })?.caloriesOnTargetPct).toBeNull();
   expect(nutritionOf({ meals: [] })).toEqual({ daysLogged7: 0, ...untold });
+  // As on the day itself: by its plan, and by nothing where the user has no target of their own.
+  const days = [{ day: '2026-12-22', targets: { ...targets, energyKcal: 900 } }];
+  const nutritionPlan = { days } as unknown as NutritionPlan;
+  expect(nutritionOf({ nutritionPlan })?.caloriesOnTargetPct).toBe(33);
+  expect(nutritionOf({ targets: STARTING_TARGETS })).toEqual({ daysLogged7: 3, ...untold });
   // The day on which clocks go back has 25 hours, and its last one is still today.
   const longDay = [eaten(1, '2026-10-25')];
   expect(

@@ -12,6 +12,7 @@ import {
 } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import type { Targeted } from '../../nutrition/targets/planned-targets';
 import { finishedSessions } from '../../progress/strength/lift-assessments';
 import { carePainTrend } from '../community/care-summary';
 import { digest } from '../digest';
@@ -35,7 +36,8 @@ export type SummaryState = Pick<
   | 'profile'
   | 'nutritionEnabled'
   | 'timezone'
->;
+> &
+  Targeted;
 
 /** What a trainer may see of the user's weeks: only what the user shares with them is looked at. */
 export function coachSummaryFor(

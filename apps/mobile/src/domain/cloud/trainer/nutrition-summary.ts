@@ -1,24 +1,35 @@
 import { type CoachClientSummary, groupBy } from '@velmo/contracts';
-import type { MealEntry } from '@velmo/nutrition';
+import { knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { previousNutritionDays } from '../../coach/cards/nutrition-days';
+import { type Targeted, targetsForDay } from '../../nutrition/targets/planned-targets';
+import { isStartingDay } from '../../nutrition/targets/starting-targets';
 
-type Nutrition = Pick<AppState, 'meals' | 'targets' | 'nutritionEnabled' | 'timezone'>;
+type Nutrition = Pick<AppState, 'meals' | 'nutritionEnabled' | 'timezone'> & Targeted;
 
 /** How the last seven days went; today isn't over yet. */
 export function nutritionSummary(
-  { meals, targets, nutritionEnabled, timezone }: Nutrition,
+  state: Nutrition,
   now: string,
 ): NonNullable<CoachClientSummary['nutrition']> {
+  const { meals, nutritionEnabled, timezone } = state;
   const window = new Set(previousNutritionDays(now, timezone));
   const eaten = meals.filter(({ localDay }) => window.has(localDay));
-  const days = [...groupBy(eaten, ({ localDay }) => localDay).values()];
+  const days = [...groupBy(eaten, ({ localDay }) => localDay)];
 
-  const shareOnTarget = (nutrient: 'energyKcal' | 'proteinG', isOnTarget: (share: number) => boolean) => {
-    const target = targets[nutrient];
-    if (!nutritionEnabled || !(target > 0) || days.length === 0) return null;
-    const onTarget = days.filter((day) => isOnTarget(percentOf(total(day, nutrient), target)));
-    return Math.round((100 * onTarget.length) / days.length);
+  const shareOnTarget = (nutrient: 'energyKcal' | 'proteinG', isOnTarget: (percent: number) => boolean) => {
+    if (!nutritionEnabled) return null;
+    const percents = days.flatMap(([day, ofDay]) => {
+      const target = isStartingDay(state, day) ? 0 : targetsForDay(state, day)[nutrient];
+      const known = knownIntake(
+        ofDay.flatMap(({ components }) => components),
+        nutrient,
+      );
+      return target > 0 && known !== null ? [(100 * known) / target] : [];
+    });
+    return percents.length > 0
+      ? Math.round((100 * percents.filter(isOnTarget).length) / percents.length)
+      : null;
   };
   return {
     daysLogged7: days.length,
@@ -26,11 +37,3 @@ export function nutritionSummary(
     proteinOnTargetPct: shareOnTarget('proteinG', (percent) => percent >= 90),
   };
 }
-
-const percentOf = (value: number, target: number): number => (100 * value) / target;
-
-/** What isn't known counts as nothing. */
-const total = (meals: readonly MealEntry[], nutrient: 'energyKcal' | 'proteinG'): number =>
-  meals
-    .flatMap(({ components }) => components)
-    .reduce((sum, { nutrientSnapshot }) => sum + (nutrientSnapshot[nutrient] ?? 0), 0);

@@ -54,7 +54,7 @@ export const withoutOtherLoads = (text: string): string => without(entryText(tex
 
 /** "102.5 kg", or what it is in the user's pounds. Those who speak say "كيلو". */
 export function loadText(kg: number, unit: LoadUnit = 'kg', kilos = 'كجم'): LocalizedText {
-  const value = unit === 'kg' ? Math.round(kg * 10) / 10 : Math.round(fromKg(kg, unit));
+  const value = Math.round(fromKg(kg, unit) * 10) / 10;
   // Of so much only whole ones count: "89,070 kg".
   const amount =
     value >= 1000 ? filledText(AMOUNT_ALONE, { value }) : { ar: arabicNumber(value), en: String(value) };

@@ -1,8 +1,8 @@
 import {
   type CoachSessionHints,
-  MS_PER_DAY,
   type MuscleId,
   type PainRegion,
+  shiftDate,
   type TrainingStyle,
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
@@ -69,7 +69,7 @@ export function todayHints(hints: CoachSessionHints): TodayHints | null {
 const NOTHING_FELT = { energy: null, soreness: [], sleep: null, painPatterns: [], painRegions: [] };
 
 export const tomorrowDay = (timezone: string, nowMs = Date.now()): string =>
-  localDay(new Date(nowMs + MS_PER_DAY).toISOString(), timezone);
+  shiftDate(localDay(nowMs, timezone), 1);
 
 /** The state with one workout changed. What was changed for that day before stays, as far as nothing replaces it. */
 export function withTodayHints(before: AppState, hints: TodayHints, now: string): AppState {

@@ -1,12 +1,13 @@
 import {
+  type ChooseText,
   type CoachSettingsChange,
   type LocalizedText,
   type PowerliftingLift,
   type PowerliftingSettings,
   powerliftingLiftSchema,
 } from '@velmo/contracts';
-import type { LoadUnit } from '../../basics/units/load-units';
-import { loadText } from '../chat/load-words';
+import { arabicNumber } from '@velmo/training-engine';
+import { formatSuggestedLoad, type LoadUnit } from '../../basics/units/load-units';
 import { dateLabel } from './day-label';
 
 /** What a valid change of the powerlifting settings does, a line for each. */
@@ -48,8 +49,12 @@ function maxLine(
   unit: LoadUnit | undefined,
 ): LocalizedText | undefined {
   if (kg === undefined) return undefined;
-  const load = loadText(kg, unit);
-  return { ar: `ماكس ${LIFT[lift].ar}: ${load.ar}`, en: `Max ${LIFT[lift].en}: ${load.en}` };
+  const loadIn = (text: ChooseText, number: (value: number) => string) =>
+    formatSuggestedLoad(kg, unit ?? 'kg', 'barTotal', text, number);
+  return {
+    ar: `ماكس ${LIFT[lift].ar}: ${loadIn((ar) => ar, arabicNumber)}`,
+    en: `Max ${LIFT[lift].en}: ${loadIn((_, en) => en, String)}`,
+  };
 }
 
 function testLine({ testRequestedAtUtc, testKind }: PowerliftingSettings): LocalizedText | undefined {

@@ -23,18 +23,20 @@ export function historyNotices(state: AppState, now: string): NoticeOfKind[] {
   const consistency = deriveConsistency({ profile, events, sessions, now });
   const { latestSession } = consistency;
   if (!latestSession?.finishedAt) return [];
-  const { finishedAt } = latestSession;
+  const { startedAt, finishedAt } = latestSession;
+  // Who trains past midnight has trained on that evening.
+  const lastDay = todayOf(state, startedAt);
   const recap = recapNotice(state, consistency, now);
-  const notices = [...(recap ? [recap] : []), ...restNotice(state, finishedAt, now)];
+  const notices = [...(recap ? [recap] : []), ...restNotice(state, lastDay, now)];
   // Nobody is called back to train in a pregnancy, or soon after a birth or a loss.
   return isToRest(state, now) || isBodySpared(state)
     ? notices
-    : [...notices, ...comebackNotices(state, finishedAt, now), ...plateauNotice(state, now)];
+    : [...notices, ...comebackNotices(state, lastDay, finishedAt, now), ...plateauNotice(state, now)];
 }
 
 /** On the day after a workout, unless the user has told already how they feel. */
-function restNotice(state: AppState, finishedAt: string, now: string): NoticeOfKind[] {
-  const evening = localTimeOn(shiftDate(todayOf(state, finishedAt), 1), state.timezone, EVENING);
+function restNotice(state: AppState, lastDay: string, now: string): NoticeOfKind[] {
+  const evening = localTimeOn(shiftDate(lastDay, 1), state.timezone, EVENING);
   if (!isAhead(evening, now) || freshFeedback(state, evening)) return [];
   if (planForInput(state, { now: evening }).kind !== 'rest') return [];
   return [
@@ -56,8 +58,7 @@ function restNotice(state: AppState, finishedAt: string, now: string): NoticeOfK
  * Some days after the last workout, then once more for who stays away longer. Only ever on a day that is planned for
  * training: nobody is called out of their rest.
  */
-function comebackNotices(state: AppState, finishedAt: string, now: string): NoticeOfKind[] {
-  const lastDay = todayOf(state, finishedAt);
+function comebackNotices(state: AppState, lastDay: string, finishedAt: string, now: string): NoticeOfKind[] {
   const isWorkoutDay = (days: number) => isPlanned(shiftDate(lastDay, days), state.profile);
   const eveningAfter = (days: number) => {
     const day = shiftDate(lastDay, days);

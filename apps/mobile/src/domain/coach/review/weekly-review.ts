@@ -1,20 +1,16 @@
-import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, mondayOf } from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText, mondayOf, type SetEvent, sum } from '@velmo/contracts';
 import {
-  countDoneSets,
   deriveConsistency,
   missedWorkoutRecovery,
   olderAdult,
   recordsInSessions,
   resolveTrainingFormula,
   resolveTrainingMix,
+  setsBySession,
 } from '@velmo/training-engine';
 import { isBodySpared, isPregnant } from '../../person/body/pregnancy';
-import {
-  comparedSets,
-  finishedSessions,
-  liftAssessments,
-  liftsThat,
-} from '../../progress/strength/lift-assessments';
+import { countMainSets, mainWork } from '../../progress/history/main-work';
+import { liftAssessments, liftsThat } from '../../progress/strength/lift-assessments';
 import { musclesLackingSets, type TrainedBody } from '../../progress/strength/undertrained';
 import { healthProgress } from '../../training/week/training-week';
 import { isCaredFor } from '../actions/protections';
@@ -53,14 +49,16 @@ export function deriveWeeklyReview(question: Question): WeeklyReview {
 function weekFigures(question: Question): WeekFigures {
   const { profile, sets: events, sessions, now, timezone } = question;
   const weekStart = mondayOf(dayOrUtcDay(now, timezone));
-  const { weeklyDays, askedThisWeek: goal } = deriveConsistency({ profile, events, sessions, now });
+  const record = deriveConsistency({ profile, events, sessions, now });
+  const { weeklyDays, askedThisWeek: goal } = record;
   const { missedDays, remainingDays } = missedWorkoutRecovery({ profile, events, now });
-  const thisWeek = sessionsSince(weekStart, question);
-  const sets = comparedSets(events, sessions, now).filter(({ sessionId }) => thisWeek.has(sessionId));
+  const thisWeek = new Set(record.workoutsThisWeek);
+  const works = workOf(thisWeek, question);
   const protein =
     question.nutritionEnabled && averageOf('proteinG', nutritionDays(question), question.targets);
-  const workingSets = countDoneSets(sets.filter(({ kind }) => kind === 'working'));
-  const isAboutCardio = workingSets === 0 || resolveTrainingMix(profile, now).running !== undefined;
+  const all = works.flat();
+  const isAboutCardio =
+    !all.some(({ kind }) => kind === 'working') || resolveTrainingMix(profile, now).running !== undefined;
   const week = {
     weekStart,
     sessions: weeklyDays,
@@ -68,7 +66,7 @@ function weekFigures(question: Question): WeekFigures {
     workoutsLeft: Math.min(remainingDays.length, Math.max(0, goal - weeklyDays)),
     hasMissed: missedDays.length > 0,
     hasTrained: thisWeek.size > 0,
-    workingSets,
+    workingSets: all.some(({ kind }) => kind !== 'cardio') ? sum(works.map(countMainSets)) : 0,
     cardioMinutes: isAboutCardio ? healthProgress(question, now).cardioMinutes.done : 0,
     protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
   };
@@ -90,16 +88,15 @@ function weekFigures(question: Question): WeekFigures {
   };
 }
 
-/** The ids of the workouts that ended on a day or later. */
-function sessionsSince(
-  day: string,
-  { sessions, now, timezone }: Pick<Question, 'sessions' | 'now' | 'timezone'>,
-): ReadonlySet<string> {
-  // Years of workouts needn't be asked for their day.
-  const earliestMs = Date.parse(day) - MS_PER_DAY;
-  const ended = finishedSessions(sessions, now).filter(
-    ({ finishedAt }) =>
-      finishedAt !== null && Date.parse(finishedAt) > earliestMs && dayOrUtcDay(finishedAt, timezone) >= day,
-  );
-  return new Set(ended.map(({ id }) => id));
+/** What was done in some workouts, as each counts it when it is over. */
+function workOf(ids: ReadonlySet<string>, { id, sets, sessions, now }: Question): readonly SetEvent[][] {
+  const setsOf = setsBySession(sets, id, now);
+  return sessions
+    .filter((session) => ids.has(session.id))
+    .map((session) =>
+      mainWork(
+        session,
+        (setsOf.get(session.id) ?? []).filter(({ completion }) => completion === 'completed'),
+      ),
+    );
 }

@@ -1,5 +1,6 @@
 import type { AppState } from '../../../state/app-state';
-import { goalPaceKg } from '../../person/body/weight-goal';
+import { goalPaceKg, isOverdue } from '../../person/body/weight-goal';
+import { weightTrend } from '../../person/body/weight-log';
 import { type Explained, targetWhy } from './target-why';
 
 /** Who gets there less than a tenth later is on time. */
@@ -7,7 +8,7 @@ const ON_TIME = 1.1;
 
 /**
  * Kilograms that the food's target takes off in a week, where the date of the weight goal needs more: no target goes below what
- * a body needs. Null where both agree.
+ * a body needs. Null where both agree, and where the scale shows that the weight comes down in time all the same.
  */
 export function slowerFoodPaceKg(
   state: Explained & Pick<AppState, 'weightGoal'>,
@@ -15,7 +16,9 @@ export function slowerFoodPaceKg(
   now: string,
 ): number | null {
   const { weightGoal: goal } = state;
-  if (!goal || goal.targetKg > goal.startKg) return null;
+  if (!goal || goal.targetKg > goal.startKg || isOverdue(goal, now)) return null;
+  const lostKg = -(weightTrend(state.bodyweights, now) ?? 0);
+  if (lostKg * ON_TIME >= goalPaceKg(goal)) return null;
   const why = targetWhy(state, day, now);
   const isSlower =
     why.kind === 'smart' && why.goal === 'lose' && why.rateKgPerWeek * ON_TIME < goalPaceKg(goal);

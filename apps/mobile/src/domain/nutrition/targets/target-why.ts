@@ -126,7 +126,7 @@ function smartWhy(
     rateKgPerWeek: smart.appliedRateKgPerWeek,
     trainingDays: state.profile.scheduledWeekdays.length,
     ...(isCycled && { dayType }),
-    proteinGPerKg: average.proteinG / (steadyWeightKg(state) ?? smart.proteinReferenceKg),
+    proteinGPerKg: targetsForDay(state, day).proteinG / (steadyWeightKg(state) ?? smart.proteinReferenceKg),
   };
 }
 

@@ -4,7 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
 import { latestBodyweightKg } from './bodyweight';
 import { isBodySpared } from './pregnancy';
-import { weightTrend } from './weight-log';
+import { isSteady, weightTrend } from './weight-log';
 
 const MS_PER_WEEK = 7 * MS_PER_DAY;
 
@@ -46,14 +46,16 @@ export function isReached(goal: WeightGoal, bodyweights: readonly Bodyweight[]):
   return direction !== 0 && leftKg.some((kg) => kg <= 0) && latestKg <= DAILY_SWING * goal.targetKg;
 }
 
-/** Kilograms a week; less is the swing of single days. */
-const AWAY_KG = 0.1;
+/** Whether the day that was set for it is over, be it reached or not. */
+export const isOverdue = ({ targetDate }: WeightGoal, now: string): boolean =>
+  !(Date.parse(targetDate) > Date.parse(now));
 
 /** Whether the weight has gone the other way for weeks. */
 export function isMovingAway(goal: WeightGoal, bodyweights: readonly Bodyweight[], now: string): boolean {
   const since = bodyweights.filter(({ date }) => date >= goal.startDate);
   const direction = Math.sign(goal.targetKg - goal.startKg);
-  return (weightTrend(since, now) ?? 0) * direction <= -AWAY_KG;
+  const kgAWeek = weightTrend(since, now) ?? 0;
+  return kgAWeek * direction < 0 && !isSteady(kgAWeek);
 }
 
 /** Whether a weight can be called a safe one to aim at: not while pregnant or breastfeeding, nor where it is too low. */

@@ -19,6 +19,11 @@ export function weekAverageKg(bodyweights: readonly Bodyweight[], now: string): 
   return week.length < 2 ? null : week.reduce((sum, { kg }) => sum + kg, 0) / week.length;
 }
 
+/** Whether a weight stays where it is: less a week is the swing of single days. */
+export const isSteady = (kgAWeek: number): boolean => Math.abs(kgAWeek) < STEADY_KG;
+
+const STEADY_KG = 0.1;
+
 /** Kilograms that the body gains a week, or loses; null where too little is known. */
 export function weightTrend(bodyweights: readonly Bodyweight[], now: string, days = 28): number | null {
   const nowMs = Date.parse(now);

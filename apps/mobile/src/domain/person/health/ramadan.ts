@@ -26,10 +26,13 @@ export function ramadanOn(
   return read.data.startDate <= day && day <= read.data.endDate ? read.data : null;
 }
 
-/** Whether the user keeps a fasting schedule, and until when; it may be over. */
+/** Whether the user keeps a fasting schedule, today or in the days to come, and until when. */
 export function ramadanStatus(
   settings: RamadanSettings | undefined,
+  today: string,
 ): { readonly on: true; readonly endDate: string } | { readonly on: false } {
   const read = ramadanSettingsSchema.safeParse(settings);
-  return read.success && read.data.enabled ? { on: true, endDate: read.data.endDate } : { on: false };
+  return read.success && read.data.enabled && today <= read.data.endDate
+    ? { on: true, endDate: read.data.endDate }
+    : { on: false };
 }

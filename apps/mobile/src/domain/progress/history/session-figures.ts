@@ -1,13 +1,18 @@
-import { type SetEvent, sum } from '@velmo/contracts';
+import { MS_PER_DAY, remembered, type SetEvent, sum } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
+import type { Bodyweight } from '../../../state/records/bodyweight';
 import { activeDurationMs } from '../../basics/log/session-clock';
 
 /** What lifting costs at an easy and at a hard pace, in multiples of lying still. */
 const METS = [3.5, 6] as const;
 
-/** Nobody is faster over a whole workout, be it with a rope. */
-const LEAST_SECONDS_PER_REP = 0.5;
+type Weighing = { readonly atMs: number; readonly kg: number };
+
+const BODYWEIGHT_DAYS = 30;
+
+/** Nobody is faster over a whole workout, with a weight or with a rope. */
+const LEAST_SECONDS_PER_REP = { loaded: 1.5, free: 0.5 } as const;
 
 /**
  * How long a finished workout took without its pauses; null when its times can't be read, or its sets were all written down
@@ -20,9 +25,11 @@ export function sessionMinutes(session: WorkoutSession, sets: readonly SetEvent[
   }
   const done = sets.filter(({ completion }) => completion === 'completed');
   const timedSeconds = sum(done.map(({ durationSeconds }) => durationSeconds ?? 0));
-  const reps = sum(done.map((set) => set.reps ?? 0));
+  const leastSeconds = sum(
+    done.map(({ reps, load }) => (reps ?? 0) * LEAST_SECONDS_PER_REP[load.value ? 'loaded' : 'free']),
+  );
   const activeSeconds = activeDurationMs(session) / 1000;
-  if (activeSeconds < reps * LEAST_SECONDS_PER_REP) return null;
+  if (activeSeconds < leastSeconds) return null;
   return Math.max(activeSeconds, timedSeconds) / 60;
 }
 
@@ -37,6 +44,30 @@ export function isLifting(exerciseIds: readonly string[]): boolean {
     !modalities.includes('cardio')
   );
 }
+
+/** What a finished workout burned, by the weight of that time; null for one that isn't lifting. */
+export const workoutCalories = (
+  { startedAt }: Pick<WorkoutSession, 'startedAt'>,
+  exerciseIds: readonly string[],
+  minutes: number | null,
+  bodyweights: readonly Bodyweight[],
+): readonly [number, number] | null =>
+  isLifting(exerciseIds) ? estimatedWorkoutCalories(minutes, bodyweightBefore(bodyweights, startedAt)) : null;
+
+/** The latest weight of the month before a moment. */
+export function bodyweightBefore(bodyweights: readonly Bodyweight[], startedAt: string): number | null {
+  const startMs = Date.parse(startedAt);
+  const latest = weighings(bodyweights).findLast(({ atMs }) => atMs <= startMs);
+  return latest && startMs - latest.atMs <= BODYWEIGHT_DAYS * MS_PER_DAY ? latest.kg : null;
+}
+
+/** Oldest first, without slips of the finger. */
+const weighings = remembered((bodyweights: readonly Bodyweight[]): readonly Weighing[] =>
+  bodyweights
+    .filter(({ kg }) => kg >= 30 && kg <= 350)
+    .map(({ date, kg }) => ({ atMs: Date.parse(date), kg }))
+    .sort((a, b) => a.atMs - b.atMs),
+);
 
 /** Kilocalories of a lifting workout, from the fewest to the most; null outside of what can be estimated. */
 export function estimatedWorkoutCalories(

@@ -1,8 +1,8 @@
-import { MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
+import { remembered, type SetEvent } from '@velmo/contracts';
 import { type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { mainWork } from './main-work';
-import { estimatedWorkoutCalories, isLifting, sessionMinutes } from './session-figures';
+import { bodyweightBefore, sessionMinutes, workoutCalories } from './session-figures';
 
 /** A finished workout with its figures. */
 export type SessionRow = {
@@ -14,10 +14,8 @@ export type SessionRow = {
 };
 
 type SetsBySession = ReadonlyMap<string, readonly SetEvent[]>;
-type Weighing = { readonly atMs: number; readonly kg: number };
 
 const MOST_ROWS = 14;
-const BODYWEIGHT_DAYS = 30;
 
 /** The last workouts in which something was done, oldest first. */
 export function sessionRows(
@@ -63,23 +61,11 @@ function rowOf(
     session,
     volumeKgReps: workoutVolume(mainWork(session, sets), bodyweightKg),
     minutes,
-    calories: isLifting(done.map(({ exerciseId }) => exerciseId))
-      ? estimatedWorkoutCalories(minutes, bodyweightKg)
-      : null,
+    calories: workoutCalories(
+      session,
+      done.map(({ exerciseId }) => exerciseId),
+      minutes,
+      bodyweights,
+    ),
   };
 }
-
-/** The latest weight of the month before a moment. */
-function bodyweightBefore(bodyweights: readonly Bodyweight[], startedAt: string): number | null {
-  const startMs = Date.parse(startedAt);
-  const latest = weighings(bodyweights).findLast(({ atMs }) => atMs <= startMs);
-  return latest && startMs - latest.atMs <= BODYWEIGHT_DAYS * MS_PER_DAY ? latest.kg : null;
-}
-
-/** Oldest first, without slips of the finger. */
-const weighings = remembered((bodyweights: readonly Bodyweight[]): readonly Weighing[] =>
-  bodyweights
-    .filter(({ kg }) => kg >= 30 && kg <= 350)
-    .map(({ date, kg }) => ({ atMs: Date.parse(date), kg }))
-    .sort((a, b) => a.atMs - b.atMs),
-);

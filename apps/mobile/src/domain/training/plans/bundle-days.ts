@@ -131,15 +131,19 @@ function isFreeNow(day: PlanBundleDay, date: string, state: AppState): boolean {
 }
 
 /** Whether a day of rest is one for training since the user trains on other weekdays, or makes up for another day on it. */
-function isAddedSince({ decision }: PlanBundleDay, now: string, state: AppState): boolean {
+function isAddedSince(day: PlanBundleDay, now: string, state: AppState): boolean {
   const date = localDay(now, state.timezone);
   return (
-    decision.kind === 'rest' &&
+    (day.decision.kind === 'rest' || wasBetweenWorkouts(day, state)) &&
     isPlanned(date, state.profile) &&
     !isRestAsked(state, now) &&
     lastFinishedToday(state, date) === null
   );
 }
+
+/** Its light exercise was for a day between two workouts, by other preferences than now. */
+const wasBetweenWorkouts = (day: PlanBundleDay, { profile }: AppState): boolean =>
+  plansOf([day]).some((plan) => isLightPlan(plan) && plan.versions.preference !== profile.preferenceVersion);
 
 const withRest = remembered(
   ({ short: _longer, ...day }: PlanBundleDay): PlanBundleDay => ({

@@ -1,4 +1,4 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { instantInDays } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
@@ -54,7 +54,7 @@ function* forecastSteps(
   let optional: WorkoutForecast | undefined;
   const wakesAt = sleepsUntil(state, now);
   for (let day = wakesAt ? 0 : 1; day <= DAYS_AHEAD; day++) {
-    const availableAt = (day === 0 && wakesAt) || new Date(nowMs + day * MS_PER_DAY).toISOString();
+    const availableAt = (day === 0 && wakesAt) || instantInDays(now, day, state.timezone);
     const decision = decisionOfDay(state, availableAt, { askedAt: now });
     if (decision.kind === 'safetyStop' || decision.kind === 'needsClarification') break;
     // The next plan may well have a workout for that day, so that a later one would be named wrongly.

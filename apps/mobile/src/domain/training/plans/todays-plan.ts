@@ -1,5 +1,5 @@
 import {
-  MS_PER_DAY,
+  instantInDays,
   planBundleUnusableReason,
   remembered,
   shiftDate,
@@ -17,7 +17,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
-import { isDayOff, isRestAsked, isRestForPain, isRestWished } from '../../person/health/check-in';
+import { isRestAsked, isRestForPain, isRestWished } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { isWorkoutLeft, sleepsUntil } from '../week/today';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
@@ -80,12 +80,12 @@ function workoutLeftOut(
   return next?.kind === 'workout' && !isOptional(next.plan, state.profile, now) ? next : undefined;
 }
 
-/** A day that was asked off some days before was planned like any other. */
+/** A day that was asked off was planned like any other, until a new plan comes. */
 function restingAsWished(state: AppState, now: string, decision: PlanDecision): PlanDecision {
   if (decision.kind === 'rest') {
     return isRestWished(state, now) && isRestForPain(state) ? restingForPain(decision) : decision;
   }
-  if (decision.kind !== 'workout' || !isDayOff(state, now)) return restingInPain(state, now, decision);
+  if (decision.kind !== 'workout' || !isRestWished(state, now)) return restingInPain(state, now, decision);
   if (!isRestForPain(state)) return DAY_OFF;
   // Care is what a sore joint needs.
   return decision.plan.focus === 'care' ? decision : DAY_OFF_FOR_PAIN;
@@ -209,7 +209,7 @@ function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): Plan
   // In the night after a workout that of the new day is still ahead.
   const daysAhead = sleepsUntil(state, now) ? [0, ...LOOK_AHEAD_DAYS] : LOOK_AHEAD_DAYS;
   const workouts = daysAhead
-    .map((days) => new Date(Date.parse(now) + days * MS_PER_DAY).toISOString())
+    .map((days) => instantInDays(now, days, state.timezone))
     .flatMap((then) => {
       // It takes the place of today's, so that nothing is done before it.
       const pick = todaysBundleDay(state, then, '', cache);

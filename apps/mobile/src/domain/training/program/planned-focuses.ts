@@ -1,4 +1,4 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { instantInDays } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { isLightPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -19,7 +19,7 @@ export function plannedFocuses(state: AppState, now: string): ReadonlyMap<number
   // A plan from before the latest change says nothing about the week that follows from it.
   const ahead = isPlanOutdated(state, now) ? [] : DAYS;
   const focuses = ahead.flatMap((days) => {
-    const then = new Date(Date.parse(now) + days * MS_PER_DAY).toISOString();
+    const then = instantInDays(now, days, timezone);
     const decision = planForState(state, then, { askedAt: now });
     if (decision.kind !== 'workout' || isLightPlan(decision.plan)) return [];
     return [[localWeekday(then, timezone), decision.plan.focus] as const];

@@ -1,15 +1,14 @@
 import { remembered, shiftDate } from '@velmo/contracts';
 import {
+  beginningAt,
   dayReader,
-  isLightPlan,
-  isPlanned,
+  daysOfWorkouts,
   type PlannedDays,
-  plannedDays,
   type WorkoutSession,
 } from '@velmo/training-engine';
 
 export type CalendarSession = Pick<WorkoutSession, 'id' | 'startedAt' | 'status'> &
-  Partial<Pick<WorkoutSession, 'plan'>>;
+  Partial<Pick<WorkoutSession, 'plan' | 'weekdays'>>;
 
 /** The complete workouts of each local day, the first one first. Keeps its last answer for a list. */
 export const sessionsByLocalDay = remembered(
@@ -57,14 +56,12 @@ export function daysTaken<Session extends CalendarSession>(
   readonly taken: readonly { readonly session: Session; readonly day: string }[];
   readonly dayOf: (ms: number) => string;
 } {
-  const { dayOf, take } = plannedDays(timezone, (day) => isPlanned(day, planned));
-  const taken = completeInOrder(sessions, begins).map(({ session, startMs }) => {
-    const isEasy = session.plan !== undefined && isLightPlan(session.plan);
-    const day = dayOf(startMs, isEasy);
-    if (!isEasy) take(day);
-    return { session, day };
-  });
-  return { taken, dayOf };
+  const { dayOf, dayOfWorkout } = daysOfWorkouts(planned);
+  const taken = completeInOrder(sessions, begins).map(({ session, startMs }) => ({
+    session,
+    day: dayOfWorkout(beginningAt(startMs, timezone), session),
+  }));
+  return { taken, dayOf: (ms) => dayOf(beginningAt(ms, timezone)) };
 }
 
 const startOf = ({ startedAt }: CalendarSession): string => startedAt;

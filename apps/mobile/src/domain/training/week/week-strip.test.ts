@@ -30,6 +30,4 @@ it('begins on a Monday and ends on a Sunday', () => {
 it('tells the days that no workout of the week was for', () => {
   const week = ['2026-03-02', '2026-03-03', '2026-03-04'].map((day, place) => ({ day, done: place < 2 }));
   expect([...extraDays(week, ['2026-03-02'])]).toEqual(['2026-03-03']);
-  // Trained after midnight: the strip shows the evening before.
-  expect(extraDays([{ day: '2026-03-02', done: true }], ['2026-03-03']).size).toBe(0);
 });

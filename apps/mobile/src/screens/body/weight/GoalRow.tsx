@@ -3,7 +3,7 @@ import { useDisplay } from '../../../display/display-context';
 import { slowerFoodPaceKg, weeksAtPace } from '../../../domain/nutrition/targets/slower-than-goal';
 import { bodyweightLabel } from '../../../domain/person/body/body-units';
 import { latestBodyweightKg } from '../../../domain/person/body/bodyweight';
-import { goalPaceKg, isReached, isSafeTarget } from '../../../domain/person/body/weight-goal';
+import { goalPaceKg, isOverdue, isReached, isSafeTarget } from '../../../domain/person/body/weight-goal';
 import { paceIn } from '../../../domain/person/body/weight-pace';
 import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
@@ -57,9 +57,11 @@ function useGoalTexts(goal: WeightGoal | undefined) {
     };
   }
   const pace = withUnit(goalPaceKg(goal));
-  const ofGoal = isSafe
-    ? filled('{pace} في الأسبوع، سرعة آمنة • عدّل', '{pace} a week, a safe pace • edit', { pace })
-    : filled('{pace} في الأسبوع • عدّل', '{pace} a week • edit', { pace });
+  const ofGoal = isOverdue(goal, new Date().toISOString())
+    ? text('ميعاد هدفك جه • عدّل', 'Your goal date has arrived • edit')
+    : isSafe
+      ? filled('{pace} في الأسبوع، سرعة آمنة • عدّل', '{pace} a week, a safe pace • edit', { pace })
+      : filled('{pace} في الأسبوع • عدّل', '{pace} a week • edit', { pace });
   return {
     title: filled('هدفك {weight} • {date}', 'Goal {weight} • {date}', {
       weight: withUnit(goal.targetKg),

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { bodyweightIn } from '../../../domain/person/body/body-units';
 import { weightGoalNow } from '../../../domain/person/body/weight-goal';
-import { recentWeights, weekAverageKg, weightTrend } from '../../../domain/person/body/weight-log';
+import { isSteady, recentWeights, weekAverageKg, weightTrend } from '../../../domain/person/body/weight-log';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
@@ -38,7 +38,7 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
   const trend =
     trendKg === null
       ? undefined
-      : change(trendKg) === change(0)
+      : isSteady(trendKg)
         ? text('ثابت', 'Steady')
         : `${change(trendKg)} ${unit}${text('/أسبوع', '/week')}`;
   const averageKg = weekAverageKg(entries, now);

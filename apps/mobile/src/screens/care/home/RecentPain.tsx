@@ -40,11 +40,12 @@ export function RecentPain() {
 
 function Session({ checkIn: { atUtc, painAfter, painBefore } }: { readonly checkIn: CompletedCheckIn }) {
   const { locale, text } = useDisplay();
+  const timezone = useAppState((state) => state.timezone);
   const { error, ink } = useTheme();
   const [before, after] = [number(painBefore, locale), number(painAfter, locale)];
   return (
     <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', minHeight: 40 }}>
-      <Label subtle>{formatDate(atUtc, locale)}</Label>
+      <Label subtle>{formatDate(atUtc, locale, timezone)}</Label>
       <Label weight="medium" color={painAfter - painBefore >= CARE_FLARE_RISE ? error : ink}>
         {text(
           `قبل ${before} ← بعد ${after} من ${number(10, locale)}`,

@@ -4,6 +4,7 @@ import { useDisplay } from '../../../display/display-context';
 import { slowerFoodPaceKg } from '../../../domain/nutrition/targets/slower-than-goal';
 import {
   isMovingAway,
+  isOverdue,
   isReached,
   mayAimAtWeight,
   weightGoalNow,
@@ -99,8 +100,8 @@ function WeightRow({ now }: { readonly now: string }) {
       const left = weight(Math.abs(newest.kg - aim.targetKg));
       return text(`فاضل ${left} على هدفك`, `${left} to your goal`);
     }
+    if (isOverdue(aim, now)) return text('ميعاد هدفك جه', 'Your goal date has arrived');
     const daysLeft = Math.ceil((Date.parse(aim.targetDate) - Date.parse(now)) / MS_PER_DAY);
-    if (!(daysLeft > 0)) return text('ميعاد هدفك جه', 'Your goal date has arrived');
     const days = countedText(daysLeft, 'days');
     return text(`فاضل ${days.ar} على هدفك`, `${days.en} to your goal`);
   };

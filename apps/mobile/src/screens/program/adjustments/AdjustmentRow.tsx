@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { formatDate } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
@@ -20,6 +21,7 @@ export function AdjustmentRow({ name: change, endsAtUtc, onEnd }: AdjustmentRowP
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const { line } = useTheme();
+  const timezone = useAppState((state) => state.timezone);
   const end = text('إنهاء', 'End');
   return (
     <Row
@@ -32,7 +34,7 @@ export function AdjustmentRow({ name: change, endsAtUtc, onEnd }: AdjustmentRowP
         <Label subtle size={13}>
           {endsAtUtc === null
             ? text('لحد ما تغيّر رأيك', 'Until you change your mind')
-            : filled('لحد {date}', 'Until {date}', { date: formatDate(endsAtUtc, locale) })}
+            : filled('لحد {date}', 'Until {date}', { date: formatDate(endsAtUtc, locale, timezone) })}
         </Label>
       </View>
       <Button

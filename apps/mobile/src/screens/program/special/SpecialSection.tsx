@@ -10,6 +10,7 @@ import { linkTo } from '../../../ui/open-path';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useLocalDay } from '../../../ui/use-local-day';
 import { useNow } from '../../../ui/use-now';
 import { Accordion } from '../Accordion';
 import type { ProgramSectionProps } from '../program-section';
@@ -35,7 +36,7 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
   // made after the last look counts already.
   useNow();
   const wantsRest = isRestAsked(checkIn, new Date().toISOString());
-  const fasting = ramadanStatus(ramadan);
+  const fasting = ramadanStatus(ramadan, useLocalDay());
   const lastDay = fasting.on ? { day: formatDay(fasting.endDate, locale) } : undefined;
   return (
     <Accordion

@@ -4,7 +4,7 @@ import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { weightsInOrder } from '../../../domain/person/body/bodyweight';
 import { isReached, weightGoalNow } from '../../../domain/person/body/weight-goal';
-import { weightTrend } from '../../../domain/person/body/weight-log';
+import { isSteady, weightTrend } from '../../../domain/person/body/weight-log';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
 import { Sparkline } from '../../../ui/charts/Sparkline';
@@ -72,7 +72,7 @@ export function WeightSummaryCard() {
             <Label subtle size={14}>
               {trend === null
                 ? formatDate(latest.date, locale, timezone)
-                : change(trend) === change(0)
+                : isSteady(trend)
                   ? text('ثابت', 'Steady')
                   : filled('{change} {unit} في الأسبوع', '{change} {unit} a week', {
                       change: change(trend),

@@ -7,13 +7,14 @@ import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
 import { linkTo } from '../../../ui/open-path';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useLocalDay } from '../../../ui/use-local-day';
 
 /** What changes a workout or its breaks. */
 export function WorkoutTools() {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const fasting = useAppState(({ ramadan }) => ramadan);
-  const status = ramadanStatus(fasting);
+  const status = ramadanStatus(fasting, useLocalDay());
   const schedule = status.on
     ? filled('شغّال لحد {day}', 'On until {day}', { day: formatDay(status.endDate, locale) })
     : text('مقفول', 'Off');

@@ -2,6 +2,7 @@ import type { ReasonToken, SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { isOptional } from '../../../domain/training/plans/optional-session';
 import { PLAN_NEEDED_TEXT } from '../../../domain/training/plans/plan-needed';
 import { sameAgain } from '../../../domain/training/plans/repeated-workout';
 import { isPlanOutdated } from '../../../domain/training/plans/todays-plan';
@@ -42,6 +43,7 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
   const [isExplained, setIsExplained] = useState(false);
   const timezone = useAppState((state) => state.timezone);
   const weekday = name(weekdayName(localWeekday(now, timezone)));
+  const isExtra = useAppState(({ profile }) => isOptional(plan, profile, now));
   const lifts = liftingExerciseIds(plan);
   const again = sameAgain(plan, reasons);
   const change = linkTo('/generate');
@@ -49,7 +51,13 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
     <Section testID="training.today" style={{ gap: 14 }}>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8, rowGap: 0 }}>
         <View>
-          <Pill title={text(`تمرين النهارده • ${weekday}`, `Today's workout • ${weekday}`)} />
+          <Pill
+            title={
+              isExtra
+                ? text(`خفيف واختياري • ${weekday}`, `Light and optional • ${weekday}`)
+                : text(`تمرين النهارده • ${weekday}`, `Today's workout • ${weekday}`)
+            }
+          />
         </View>
         <WhyLink label={text('ليه ده؟', 'Why this?')} onPress={() => setIsExplained(true)} />
       </Row>

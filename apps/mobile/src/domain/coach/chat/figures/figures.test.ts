@@ -15,6 +15,7 @@ const load = (value: number) => ({ load: { ...sampleSet(0).load, value } });
 const STATE = {
   ...FRESH,
   id: sampleSet(0).userId,
+  profile: { ...FRESH.profile, id: sampleSet(0).userId, timezone: 'UTC' },
   timezone: 'UTC',
   unit: 'kg' as const,
   sessions: [4, 32, 34, 39].map((day) => sampleSession(day)),
@@ -41,7 +42,7 @@ const answerTo = (question: string, state: AppState = STATE) =>
 test.each([
   [
     'how much did i lift last week',
-    /^Last week: 2 workouts, 2 sets, 1,160 kg lifted in all\. Your plan has \d workouts a week\. Not trained: (?!.*Chest)/,
+    /^Last week: 2 workouts, 2 sets, 1,160 kg lifted in all\. Weekly goal: 2 of \d workouts\. Not trained: (?!.*Chest)/,
   ],
   ['اتمرنت كام مرة الشهر ده', /^This month: 3 workouts, /],
   ['how many workouts did i do last month', /^Last month: 1 workout, /],
@@ -65,7 +66,7 @@ test.each([
   ],
   ['why did my bench go down?', /oldest first: 90 kg, 70 kg, 75 kg, 72\.5 kg\. /],
   ['وزني واقف بقاله كام أسبوع، ليه؟', /^In the last 3 weeks: your weight went from 86 kg to 82\.5 kg\. /],
-  ['كام أسبوع التزام عندي', /^(?:Weekly goal reached|No weeks in a row yet)/],
+  ['كام أسبوع التزام عندي', /^(?:Weekly goal reached|No weeks in a row right now)/],
   ['what level am I?', /^You're at level \d/],
   ['خسيت كام الشهر ده', /^This month: your weight went from 84 kg to 82\.5 kg\.$/],
   ['how much weight have i lost', /^Since you started: your weight went from 86 kg to 82\.5 kg\.$/],
@@ -92,6 +93,28 @@ it.each(['how many sets should i do for chest', 'أعمل كام مجموعة ل
     expect(answerTo(question).en).not.toMatch(/^(?:Since|This|Last)/);
   },
 );
+
+it('tells of a week as Home does: a walk is none of its workouts, nor is one of the night after Sunday', () => {
+  const walk = sampleSession(38);
+  const light = { ...walk, plan: { ...walk.plan, focus: 'cardio' } };
+  // Twenty past midnight, on the Monday of this week.
+  const late = sampleSession(38, {
+    startedAt: '2021-02-08T00:20:00.000Z',
+    finishedAt: '2021-02-08T01:00:00.000Z',
+  });
+  const profile = { ...STATE.profile, scheduledWeekdays: [0, 2, 4] };
+  const weekWith = (session: AppState['sessions'][number]) =>
+    answerTo('how many workouts did i do this week', {
+      ...STATE,
+      profile,
+      sessions: [...STATE.sessions, session],
+      sets: [...STATE.sets, sampleSet(7, 38, { ...(session === light && { kind: 'cardio' }) })],
+    }).en;
+  expect(weekWith(light)).toMatch(
+    /^This week, counting cardio and mobility: 2 workouts, .* Weekly goal: 1 of 3 workouts\./,
+  );
+  expect(weekWith(late)).toMatch(/^This week: 1 workout, .* Weekly goal: 1 of 3 workouts\./);
+});
 
 it('counts both sides of a lunge as one set, and no help of a machine as a load', () => {
   const side = { exerciseId: 'reverse_lunge', pairedSetId: sampleSet(7).id };
@@ -164,8 +187,10 @@ it('urges nobody who is pregnant towards a weight or heavier lifts', () => {
 });
 
 it('speaks of the user’s own unit, and of what is missing', () => {
-  expect(answerTo('what do i weigh', { ...STATE, unit: 'lb' }).en).toContain('182 lb');
+  expect(answerTo('what do i weigh', { ...STATE, unit: 'lb' }).en).toContain('181.9 lb');
   const reached = { ...STATE, bodyweights: [weighed('2021-02-09', 77.5)] };
+  const weightGoal = { targetKg: 70, startKg: 86, startDate: '2020-09-01', targetDate: '2021-01-05' };
+  expect(answerTo('how far is my goal', { ...STATE, weightGoal }).en).toContain('has passed');
   expect(answerTo('did i reach my goal', reached).en).toContain('You reached your goal: 78 kg');
   expect(answerTo('how many workouts did i do today').en).toBe('Today: no workouts logged.');
   expect(answerTo('how much weight have i lost', { ...STATE, bodyweights: [] }).en).toContain(

@@ -1,9 +1,9 @@
 import {
   type AppLocale,
   daysBetween,
+  instantInDays,
   type LocalizedText,
   localDay,
-  MS_PER_DAY,
   weekdayOf,
 } from '@velmo/contracts';
 import { directMuscles, exerciseById, inSentence } from '@velmo/exercise-catalog';
@@ -60,16 +60,14 @@ function plannedOn(state: AppState, now: string, inDays: number): ComingWorkout 
 }
 
 function workoutOn(state: AppState, now: string, inDays: number): ComingWorkout | undefined {
-  const at = instantIn(now, inDays);
+  const at = instantInDays(now, inDays, state.timezone);
   const decision = decisionOfDay(state, at, inDays > 0 ? { askedAt: now } : {});
   return decision.kind === 'workout' ? { at, plan: decision.plan } : undefined;
 }
 
 const isRest = (state: AppState, now: string, inDays: number): boolean =>
-  planForState(state, instantIn(now, inDays), inDays > 0 ? { askedAt: now } : {}).kind === 'rest';
-
-const instantIn = (now: string, days: number): string =>
-  new Date(Date.parse(now) + days * MS_PER_DAY).toISOString();
+  planForState(state, instantInDays(now, inDays, state.timezone), inDays > 0 ? { askedAt: now } : {}).kind ===
+  'rest';
 
 /**
  * When the next workout is, and what it holds; undefined where none is planned yet. What only fills the days until then
@@ -124,7 +122,9 @@ export function dayInWords(
     return inWords(isExtra ? EXTRA_OF_DAY : OF_DAY, planned, state, now);
   }
   if (!isRest(state, now, inDays)) return undefined;
-  const rest = filledText(RESTS, { day: begun(namedDay(instantIn(now, inDays), state, now)) });
+  const rest = filledText(RESTS, {
+    day: begun(namedDay(instantInDays(now, inDays, state.timezone), state, now)),
+  });
   const next = nextWorkoutInWords(state, now);
   return next ? joinTexts([rest, next]) : rest;
 }
@@ -187,7 +187,9 @@ export function nextRestDay(state: AppState, now: string): LocalizedText | undef
   const today = plannedOn(state, now, 0);
   for (let inDays = 0; inDays < DAYS_AHEAD; inDays += 1)
     if (isRest(state, now, inDays)) {
-      const rest = filledText(NEXT_REST, { day: namedDay(instantIn(now, inDays), state, now) });
+      const rest = filledText(NEXT_REST, {
+        day: namedDay(instantInDays(now, inDays, state.timezone), state, now),
+      });
       if (!today) return rest;
       const text = isOptional(today.plan, state.profile, today.at) ? EXTRA_TODAY : TRAINS_TODAY;
       return joinTexts([filledText(text, { title: today.plan.title }), rest]);
@@ -199,11 +201,11 @@ export function nextRestDay(state: AppState, now: string): LocalizedText | undef
 const daysLeft = ({ timezone }: AppState, now: string): number =>
   ((7 - weekdayOf(localDay(now, timezone))) % 7) + 1;
 
-/** The workouts that are still to come until Sunday; undefined where there is no plan to tell. */
+/** The workouts that are still to come until Sunday, without what is optional; undefined where there is no plan to tell. */
 export function leftThisWeek(state: AppState, now: string): LocalizedText | undefined {
   const left = Array.from({ length: daysLeft(state, now) }, (_, inDays) => plannedOn(state, now, inDays));
   const days = left.flatMap((coming) =>
-    coming
+    coming && !isOptional(coming.plan, state.profile, coming.at)
       ? [filledText(DAY_AND_TITLE, { day: namedDay(coming.at, state, now), title: coming.plan.title })]
       : [],
   );

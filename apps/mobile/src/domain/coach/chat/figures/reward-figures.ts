@@ -23,8 +23,8 @@ const IN_A_ROW: LocalizedText = {
   en: 'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.',
 };
 const NONE_YET: LocalizedText = {
-  ar: 'لسه مفيش أسابيع التزام ورا بعض. تمارين الأسبوع ده: {done} من {goal}.',
-  en: 'No weeks in a row yet. Workouts this week: {done} of {goal}.',
+  ar: 'مفيش دلوقتي أسابيع التزام ورا بعض. تمارين الأسبوع ده: {done} من {goal}.',
+  en: 'No weeks in a row right now. Workouts this week: {done} of {goal}.',
 };
 const LEVEL: LocalizedText = {
   ar: 'انت في المستوى {level}. جواهرك: {gems}، والمستوى الجاي عند {next}.',

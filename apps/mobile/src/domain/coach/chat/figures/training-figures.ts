@@ -4,6 +4,7 @@ import {
   type LocalizedText,
   localDay,
   type MuscleId,
+  remembered,
   type SetEvent,
 } from '@velmo/contracts';
 import { directMuscles, exerciseById, inSentence, MUSCLES, muscleText } from '@velmo/exercise-catalog';
@@ -11,21 +12,25 @@ import {
   asWritten,
   countedText,
   DEFAULT_WEEKLY_TARGETS,
+  isLightPlan,
   loadToKg,
   performedSets,
+  setsForMuscles,
   settledMuscles,
   textList,
+  type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
-import { latestBodyweightKg } from '../../../person/body/bodyweight';
 import { isBodySpared } from '../../../person/body/pregnancy';
 import { LOADABLE } from '../../../progress/history/exercise-history';
-import { estimatedWorkoutCalories, isLifting } from '../../../progress/history/session-figures';
+import { isLifting, workoutCalories } from '../../../progress/history/session-figures';
 import { type SessionSummary, sessionSummaries } from '../../../progress/history/session-summaries';
+import { progressMetrics } from '../../../progress/progress-metrics';
 import { bestSetOf } from '../../../progress/strength/best-set';
 import { trainedMuscles } from '../../../training/week/trained-muscles';
 import { dateLabel, dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
+import { workoutsOfGoal } from '../../notices/notice-days';
 import { loadText } from '../load-words';
 import { COMMAS, joinTexts } from '../reading';
 import { EVER, isWithin, type Period } from './period';
@@ -34,20 +39,36 @@ import { EVER, isWithin, type Period } from './period';
 export function trainingIn(state: AppState, period: Period, now: string): LocalizedText {
   const workouts = workoutsIn(state, period, now);
   if (workouts.length === 0) return filledText(NO_WORKOUTS, { period: period.name });
-  const told = summedUp(workouts, period.name, state.unit);
+  const hasLight = workouts.some(({ session }) => isLightPlan(session.plan));
+  const name = hasLight ? filledText(WITH_LIGHT, { period: period.name }) : period.name;
+  const told = summedUp(workouts, name, state.unit);
   const isOneDay = period.from !== undefined && period.from === period.to;
   const hasExercises = workouts.some(({ exercises }) => exercises.length > 0);
   if (isOneDay) return hasExercises ? joinTexts([told, exercisesOf(workouts)]) : told;
   if (!period.isWeek) return told;
   const left = musclesLeft(state, period, now);
-  const planned = filledText(A_WEEK, { workouts: countedText(state.profile.daysPerWeek, 'workouts') });
-  return joinTexts([told, planned, ...(left ? [left] : [])]);
+  const goal = filledText(OF_WEEKLY_GOAL, { workouts: workoutsOfGoal(weekOf(state, period, now)) });
+  return joinTexts([told, goal, ...(left ? [left] : [])]);
 }
 
-const workoutsIn = (state: AppState, period: Period, now: string): readonly SessionSummary[] =>
-  sessionSummaries(state, now).filter(({ session }) =>
-    isWithin(localDay(session.startedAt, state.timezone), period),
-  );
+/** A week has the workouts that its goal counts, wherever it is told; else they go by the day on which they began. */
+function workoutsIn(state: AppState, period: Period, now: string): readonly SessionSummary[] {
+  const all = sessionSummaries(state, now);
+  if (!period.isWeek) return all.filter(({ session }) => isWithin(dayOfWorkout(session, state), period));
+  const { workouts } = weekOf(state, period, now);
+  return all.filter(({ session }) => workouts.includes(session.id));
+}
+
+/** This week, or the last one, which is over. */
+function weekOf(state: AppState, period: Period, now: string) {
+  const { weeklyDays, askedThisWeek, workoutsThisWeek, lastWeek } = progressMetrics(state, now).consistency;
+  return period.to
+    ? { weeklyDays: lastWeek.days.length, askedThisWeek: lastWeek.asked, workouts: lastWeek.workouts }
+    : { weeklyDays, askedThisWeek, workouts: workoutsThisWeek };
+}
+
+const dayOfWorkout = ({ startedAt }: WorkoutSession, { timezone }: AppState): string =>
+  localDay(startedAt, timezone);
 
 /**
  * The muscles that the user's program aims at, and that none of a time's sets were for; undefined where there are none, and
@@ -61,7 +82,9 @@ export function musclesLeft(state: AppState, period: Period, now: string): Local
   const spared = settledMuscles(profile, equipment, now);
   const left = MUSCLES.filter(({ id }) => aimedAt[id] && !spared.includes(id) && !trained.includes(id));
   return left.length > 0
-    ? filledText(NOT_TRAINED, { muscles: textList(left.map(({ id }) => muscleText(id))) })
+    ? filledText(period.to ? NOT_TRAINED : NOT_YET_TRAINED, {
+        muscles: textList(left.map(({ id }) => muscleText(id))),
+      })
     : undefined;
 }
 
@@ -84,7 +107,7 @@ export function dayOfLastWorkout(state: AppState, now: string): Period {
   const [last] = sessionSummaries(state, now);
   if (!last) return EVER;
   const { startedAt } = last.session;
-  const day = localDay(startedAt, state.timezone);
+  const day = dayOfWorkout(last.session, state);
   return {
     from: day,
     to: day,
@@ -137,7 +160,7 @@ function summedUp(
   return filledText(SUMMED_UP, { period, parts: joinTexts(parts, COMMAS) });
 }
 
-/** How often muscles were trained, and with how many sets. */
+/** How often muscles were trained, and with how many sets, counted as in goals and in what a muscle lacks. */
 export function muscleSetsIn(
   state: AppState,
   muscles: readonly MuscleId[],
@@ -145,17 +168,13 @@ export function muscleSetsIn(
   now: string,
 ): LocalizedText {
   const done = setsDone(state, now).filter(
-    (set) => isWithin(dayOf(set, state), period) && trains(set, muscles),
+    (set) => isWithin(dayOf(set, state), period) && setsForMuscles([set], muscles) > 0,
   );
-  const times = new Set(done.map(({ sessionId }) => sessionId)).size;
-  // The left and the right side are logged apart, and so is what a drop set goes on with.
-  const sets = new Set(
-    done.map(({ id, pairedSetId, parentClusterId }) => parentClusterId ?? pairedSetId ?? id),
-  );
+  const times = new Set(done.flatMap((set) => (trains(set, muscles) ? set.sessionId : []))).size;
   const parts = [
     textList(muscles.map(muscleText)),
     ...(times > 0 ? [countedText(times, 'times')] : []),
-    countedText(sets.size, 'sets'),
+    countedText(Math.round(setsForMuscles(done, muscles)), 'sets'),
   ];
   return filledText(SUMMED_UP, { period: period.name, parts: joinTexts(parts, COMMAS) });
 }
@@ -270,7 +289,7 @@ export function trainingSince(state: AppState, now: string): LocalizedText {
   const workouts = sessionSummaries(state, now);
   const first = workouts.at(-1);
   if (!first) return filledText(NO_WORKOUTS, { period: EVER.name });
-  const day = localDay(first.session.startedAt, state.timezone);
+  const day = dayOfWorkout(first.session, state);
   const days = daysBetween(day, localDay(now, state.timezone));
   if (days === 0) return SINCE_TODAY;
   const weeks = Math.floor(days / 7);
@@ -283,16 +302,13 @@ export function trainingSince(state: AppState, now: string): LocalizedText {
 
 /** About what lifting burns: the middle of the estimate, as the history tells it, which has none for a walk either. */
 export function burnedIn(state: AppState, period: Period, now: string): LocalizedText {
-  const weightKg = latestBodyweightKg(state);
-  const all = sessionSummaries(state, now).filter(({ session }) =>
-    isWithin(localDay(session.startedAt, state.timezone), period),
-  );
+  const all = workoutsIn(state, period, now);
   const workouts = all.filter(({ exercises }) => isLifting(exercises));
   const minutes = workouts.reduce((sum, workout) => sum + (workout.minutes ?? 0), 0);
   if (all.length > 0 && workouts.length === 0) return BURNED_AN_HOUR;
   if (minutes === 0) return joinTexts([filledText(NO_WORKOUTS, { period: period.name }), BURNED_AN_HOUR]);
-  const kcal = workouts.reduce((sum, workout) => {
-    const [fewest, most] = estimatedWorkoutCalories(workout.minutes, weightKg) ?? [0, 0];
+  const kcal = workouts.reduce((sum, { session, exercises, minutes: length }) => {
+    const [fewest, most] = workoutCalories(session, exercises, length, state.bodyweights) ?? [0, 0];
     return sum + (fewest + most) / 2;
   }, 0);
   if (kcal === 0) return BURNED_AN_HOUR;
@@ -329,8 +345,15 @@ const setsDone = ({ id, sets }: AppState, now: string): readonly SetEvent[] =>
     ({ userId, kind, completion }) => userId === id && kind !== 'warmup' && completion === 'completed',
   );
 
-const dayOf = ({ occurredAtUtc }: SetEvent, { timezone }: AppState): string =>
-  localDay(occurredAtUtc, timezone);
+/** The day on which its workout began: who trains past midnight has trained once. */
+function dayOf({ sessionId, occurredAtUtc }: SetEvent, state: AppState): string {
+  const session = sessionsById(state.sessions).get(sessionId);
+  return session ? dayOfWorkout(session, state) : localDay(occurredAtUtc, state.timezone);
+}
+
+const sessionsById = remembered(
+  (sessions: AppState['sessions']) => new Map(sessions.map((session) => [session.id, session])),
+);
 
 function trains({ exerciseId }: SetEvent, muscles: readonly MuscleId[]): boolean {
   const exercise = exerciseById(exerciseId);
@@ -349,9 +372,17 @@ const NO_WORKOUTS: LocalizedText = {
   ar: '{period}: مفيش تمارين متسجّلة.',
   en: '{period}: no workouts logged.',
 };
-const A_WEEK: LocalizedText = {
-  ar: 'خطتك فيها {workouts} في الأسبوع.',
-  en: 'Your plan has {workouts} a week.',
+const WITH_LIGHT: LocalizedText = {
+  ar: '{period}، بالكارديو والمرونة',
+  en: '{period}, counting cardio and mobility',
+};
+const OF_WEEKLY_GOAL: LocalizedText = {
+  ar: 'هدف الأسبوع: {workouts}.',
+  en: 'Weekly goal: {workouts}.',
+};
+const NOT_YET_TRAINED: LocalizedText = {
+  ar: 'عضلات لسه ما اتمرنتش: {muscles}.',
+  en: 'Not trained yet: {muscles}.',
 };
 const NOT_TRAINED: LocalizedText = {
   ar: 'عضلات ما اتمرنتش: {muscles}.',

@@ -1,6 +1,7 @@
 import { type LocalizedText, localDay, shiftDate } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
+import type { WeightGoal } from '../../../../state/records/bodyweight';
 import { toKg } from '../../../basics/units/load-units';
 import { slowerFoodPaceKg, weeksAtPace } from '../../../nutrition/targets/slower-than-goal';
 import { computeSmartTargets } from '../../../nutrition/targets/smart-targets';
@@ -9,6 +10,7 @@ import { ageFromBody, isMinorAge } from '../../../person/body/age';
 import { weightsInOrder } from '../../../person/body/bodyweight';
 import {
   goalPaceKg,
+  isOverdue,
   isReached,
   isTooFast,
   isUnderweight,
@@ -16,7 +18,7 @@ import {
   mayAimAtWeight,
   SAFE_SHARE_A_WEEK,
 } from '../../../person/body/weight-goal';
-import { weightTrend } from '../../../person/body/weight-log';
+import { isSteady, weightTrend } from '../../../person/body/weight-log';
 import { dateLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
@@ -77,19 +79,24 @@ export function distanceToGoal(state: Aiming, now: string): LocalizedText {
   const goal = loadText(weightGoal.targetKg, unit);
   if (isReached(weightGoal, bodyweights)) return filledText(REACHED, { goal });
   const left = loadText(Math.abs(weightGoal.targetKg - last.kg), unit);
-  const month = loadText(goalPaceKg(weightGoal) * WEEKS_A_MONTH, unit);
-  const ofFood = slowerFoodPaceKg(state, localDay(now, state.timezone), now);
   return joinTexts([
     filledText(LEFT, { goal, last: loadText(last.kg, unit), left }),
     ...paceLately(state, now),
-    ofFood === null
-      ? filledText(GOAL_PACE, { month })
-      : filledText(SLOWER_PACE, {
-          month,
-          ofFood: loadText(ofFood * WEEKS_A_MONTH, unit),
-          weeks: countedText(weeksAtPace(last.kg, weightGoal.targetKg, ofFood), 'weeks'),
-        }),
+    paceToDate(state, weightGoal, last.kg, now),
   ]);
+}
+
+function paceToDate(state: Aiming, goal: WeightGoal, lastKg: number, now: string): LocalizedText {
+  if (isOverdue(goal, now)) return DATE_IS_OVER;
+  const { timezone, unit } = state;
+  const month = loadText(goalPaceKg(goal) * WEEKS_A_MONTH, unit);
+  const ofFood = slowerFoodPaceKg(state, localDay(now, timezone), now);
+  if (ofFood === null) return filledText(GOAL_PACE, { month });
+  return filledText(SLOWER_PACE, {
+    month,
+    ofFood: loadText(ofFood * WEEKS_A_MONTH, unit),
+    weeks: countedText(weeksAtPace(lastKg, goal.targetKg, ofFood), 'weeks'),
+  });
 }
 
 /** How fast the weight moves, whether that is healthy, and when it leads to the goal; nothing where too little is known. */
@@ -102,7 +109,7 @@ export function paceLately(state: Aiming, now: string): readonly LocalizedText[]
     isUnderweight(state) ||
     isMinorAge(ageFromBody(state.nutritionBody, state, now));
   if (!last || kgAWeek === null || isSpared) return [];
-  if (Math.abs(kgAWeek) < LEAST_MOVED_KG) return [HARDLY_MOVES];
+  if (isSteady(kgAWeek)) return [HARDLY_MOVES];
   const isFast = kgAWeek < 0 && isTooFast(last.kg, last.kg + kgAWeek, 1);
   // Nobody is told that it is fine to lose what they want to keep.
   const wantsLess = weightGoal ? weightGoal.targetKg < last.kg : state.nutritionBody?.goal === 'lose';
@@ -113,12 +120,13 @@ export function paceLately(state: Aiming, now: string): readonly LocalizedText[]
   });
   const weeks = weightGoal ? (weightGoal.targetKg - last.kg) / kgAWeek : 0;
   if (!weightGoal || isFast || weeks <= 0 || isReached(weightGoal, bodyweights)) return [pace];
+  // Then the food's pace tells when.
+  if (slowerFoodPaceKg(state, localDay(now, timezone), now) !== null) return [pace];
   if (weeks > WEEKS_A_YEAR) return [pace, TAKES_A_YEAR];
   const day = shiftDate(localDay(now, timezone), Math.round(7 * weeks));
   const goal = loadText(weightGoal.targetKg, unit);
   return [pace, filledText(ARRIVES, { goal, date: dateLabel(day) })];
 }
-const LEAST_MOVED_KG = 0.1;
 const WEEKS_A_YEAR = 52;
 
 /** "46 kg" is a weight to have, "15 kg" one to lose: nobody halves theirs. */
@@ -181,6 +189,10 @@ const NO_WEIGHT: LocalizedText = {
 const LEFT: LocalizedText = {
   ar: 'هدفك {goal}، وآخر وزن {last}. فاضل {left}.',
   en: 'Your goal is {goal}, your last weight {last}: {left} to go.',
+};
+const DATE_IS_OVER: LocalizedText = {
+  ar: 'ميعاد هدفك عدّى: حط ميعاد جديد من صفحة الوزن.',
+  en: 'The date you set for it has passed: set a new one on the weight page.',
 };
 const GOAL_PACE: LocalizedText = {
   ar: 'عشان توصل لهدفك في ميعاده: {month} في الشهر.',
