@@ -1,5 +1,7 @@
 import { describe, expect, it } from 'vitest';
+import { EXERCISES } from '../catalog';
 import { exerciseNameRows } from './exercise-name-rows';
+import { exerciseNameForSource } from './exercise-names';
 import { exerciseNaming } from './exercise-naming';
 
 const exercise = (id: string, ar: string, en: string) => ({ id, name: { ar, en } });
@@ -50,7 +52,8 @@ describe('arabicExerciseName', () => {
     [benchCurl, 'SA', 'باي بالدمبل على مقعد مائل'],
     [curl, 'MA', 'سكوات وبايسبس بالهالتير'],
     [chinUp, 'MA', 'تراكسيون معكوسة'],
-    [legPressCalf, 'SA', 'رفع السمانة على الليق برس'],
+    [legPressCalf, undefined, 'رفع السمانة على جهاز دفع الساقين'],
+    [legPressCalf, 'SA', 'رفع السمانة على ليق برس'],
   ];
   it.each(cases)('$name.en in %s', (named, country, expected) => {
     expect(naming.arabicExerciseName(named, country)).toBe(expected);
@@ -94,4 +97,40 @@ describe('exerciseCountryAliases', () => {
   it('has only English names for an exercise without a row', () => {
     expect(naming.exerciseCountryAliases(exercise('mine', 'ضغط', 'My push-up'))).toEqual(['My press-up']);
   });
+});
+
+const SOUND_ENGLISH = [
+  // What gyms and newspapers write from Riyadh to Rabat, as no Arabic word is as clear.
+  'سكوات لانج ديدلفت بنش بلانك كرنش بربي كارديو بايسبس ترايسبس كلين سناتش جيرك دمبل كيبل سميث',
+  // Arabic has these too: places, animals, games.
+  'روماني هندي كوبنهاجن برونكو أطلس كوبرا غوريلا بولينج تنس',
+  // "Class", "close" and "burpee" only sound like them.
+  'جلسة جالس بأربع',
+].flatMap((words) => words.split(' '));
+
+/** The consonants that a word has in either script: "hammer" and «هامر» are both "hmr". */
+const consonants = (word: string): string =>
+  [
+    [/sh|ch|c(?=[ei])|[szسزصش]/g, 'S'],
+    [/th|[dتثطدض]/g, 't'],
+    [/ph|[vفڤ]/g, 'f'],
+    [/[pب]/g, 'b'],
+    [/[cqgjxقكجغ]/g, 'k'],
+    [/[هح]/g, 'h'],
+    [/ل/g, 'l'],
+    [/م/g, 'm'],
+    [/ن/g, 'n'],
+    [/ر/g, 'r'],
+    [/[^Stfbkhlmnr]|(.)(?=\1)/g, ''],
+  ].reduce((letters, [found, letter]) => letters.replace(found as RegExp, letter as string), word);
+
+it('calls an exercise in Arabic by an English word only where that is what everybody says', () => {
+  const english = EXERCISES.flatMap(({ name }) => {
+    const sounds = new Set((name.en.toLowerCase().match(/[a-z]+/g) ?? []).map(consonants));
+    const words = exerciseNameForSource(name.ar, name.en, 'standard')?.match(/\p{L}+/gu) ?? [];
+    return words
+      .map((word) => word.replace(/^و?(?:ب?ال|لل)?/, ''))
+      .filter((word) => consonants(word).length > 2 && sounds.has(consonants(word)));
+  });
+  expect(new Set(english)).toEqual(new Set(SOUND_ENGLISH));
 });

@@ -136,7 +136,7 @@ const names = (en: string, exercise: string): boolean =>
 
 /** What other names are made of: calves are raised on the leg press, and a diamond push-up is a push-up. */
 const IN_NAMES: Readonly<Record<string, string>> = {
-  leg_press: 'ليج بريس',
+  leg_press: 'جهاز دفع الساقين',
   pushup: 'ضغط أرضي',
   pullup: 'عقلة',
   plank: 'بلانك',

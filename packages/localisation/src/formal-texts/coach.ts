@@ -750,7 +750,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "As for the other pain: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر، فإن كان يزعجك فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
-  "We'll also avoid movements today that load the place that hurts.":
+  "We'll also avoid movements today that work the part that hurts.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تُجهده.',
   'Tap “Confirm” under the change. That way you see every change before it happens.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
@@ -847,9 +847,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة ونصف في الصغيرة. يبدأ المؤقت من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
   'rest between sets': 'الراحة بين المجموعات',
   "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. If the pain comes back every time, tell me, and I'll leave out the movements that load that part.":
-    'الألم الخفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وإن عاد الألم كل مرة فأخبرني، لأزيل من تمرينك الحركات التي تُجهد موضعه.',
+    'الألم الخفيف حتى ٣ من ١٠ مقبول. فإن زاد على ذلك، فصغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وإن عاد الألم كل مرة فأخبرني، لأزيل من تمرينك الحركات التي تُجهد موضعه.',
   'Mild pain up to 3 out of 10 is fine, during a session and after it. Above that, make the movement smaller next time, or tap “It hurts, skip it”. With sharp pain or a swollen joint, stop and ask a doctor. Each session starts with a question about your pain and adjusts to it.':
-    'الألم الخفيف حتى ٣ من ١٠ مقبول، أثناء الجلسة وبعدها. وفوق ذلك صغّر الحركة في المرة القادمة، أو اضغط «يؤلمني، أريد تخطيه». وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. تبدأ كل جلسة بسؤال عن ألمك وتُضبط بحسبه.',
+    'الألم الخفيف حتى ٣ من ١٠ مقبول، أثناء الجلسة وبعدها. فإن زاد على ذلك، فصغّر الحركة في المرة القادمة، أو اضغط «يؤلمني، أريد تخطيه». وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. تبدأ كل جلسة بسؤال عن ألمك وتُضبط بحسب إجابتك.',
   'what to do if something hurts while you train': 'التصرف إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد المفصل وزن مناسب وبروتين كافٍ وعضلات قوية حوله. تمارين هادئة للركبة والظهر هنا:',
@@ -938,7 +938,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A warm-up set is the same exercise with a light weight, to get ready for the real one.':
     'مجموعة الإحماء هي التمرين نفسه بوزن خفيف، ليستعد جسمك للوزن الحقيقي.',
   'Tempo is how fast you move: how many seconds you take to go down, hold and come up.':
-    'التيمبو هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
+    'الإيقاع هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
   "“To failure” means until you can't do one more good rep. You don't need it in every set.":
     '«حتى الفشل» تعني أن تستمر حتى تعجز عن تكرار آخر سليم. لا تحتاج إليه في كل مجموعة.',
   'HIIT is a short hard effort, then an easy one, repeated a few times.':
@@ -1792,7 +1792,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط غير منضبط، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
   '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
-    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. إن كان ٣ أو أقل فتابع كالمعتاد، وفوق ذلك صغّر الحركة أو اتركها. اكتب أول رقم يخطر ببالك.',
+    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. إن كان ٣ أو أقل فتابع كالمعتاد، وإن كان أكثر فصغّر الحركة أو اتركها. اكتب أول رقم يخطر ببالك.',
   'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.':
     'لا ينقص التطبيق وزنك ولا يقوّيك وحده: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
