@@ -587,6 +587,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Chest-to-bar pull-up, slow lowering, jumping muscle-up, full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم صعود فوق العقلة بالقفز، ثم صعود كامل.',
   'Human flag': 'الثبات الأفقي على العمود',
+  'Front lever': 'التعلّق الأفقي الأمامي',
+  'Back lever': 'التعلّق الأفقي الخلفي',
+  Planche: 'الثبات الأفقي على اليدين',
+  'Muscle-up': 'الصعود فوق العقلة',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و٢٠ ضغطة. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
   'Keep your arms fully straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
@@ -929,6 +933,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Cable crossover': 'كيبلان متقابلان',
   'Battle ropes': 'حبال ثقيلة (باتل روب)',
   'Fixed vertical pole': 'عمود رأسي ثابت',
+  'Ski erg': 'جهاز التزلج (سكي إرج)',
   Yoke: 'هيكل ثقيل للكتفين (يوك)',
   'Log bar': 'بار أسطواني (لوج)',
   Elliptical: 'جهاز المشي البيضاوي (أوربتراك)',
@@ -1023,6 +1028,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L مع إسناد القدمين حتى حرف V.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج ١٪ (قريب من القريش)',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
+  'From glute bridges to the Nordic curl.': 'من جسر الحوض حتى الميل للأمام من وضع الجثو.',
+  'From the dead bug to the dragon flag.': 'من مد الذراع والساق مستلقيًا حتى رفع الجسم على الكتفين.',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى السكوات بساق واحدة.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
   'Step platform': 'درجة تمارين (ستيب)',
