@@ -17,6 +17,7 @@ const curl = exercise('everkinetic_1007', 'سكوات وباي دمبل', 'Dumbb
 const inclineBench = exercise('wger_1467', 'بنش بار مايل ضيق', 'Incline close-grip barbell bench press');
 const benchCurl = exercise('incline_db_curl', 'باي دمبل على بنش مايل', 'Incline dumbbell curl');
 const legPressCalf = exercise('leg_press_calf_raise', 'سمانة على الليج بريس', 'Leg press calf raise');
+const hipThrust = exercise('db_hip_thrust', 'هيب ثرست دمبل', 'Dumbbell hip thrust');
 const rows = exerciseNameRows([
   pushup,
   chinUp,
@@ -29,6 +30,7 @@ const rows = exerciseNameRows([
   inclineBench,
   benchCurl,
   legPressCalf,
+  hipThrust,
 ]);
 const naming = exerciseNaming(rows);
 
@@ -54,6 +56,8 @@ describe('arabicExerciseName', () => {
     [chinUp, 'MA', 'تراكسيون معكوسة'],
     [legPressCalf, undefined, 'رفع السمانة على جهاز دفع الساقين'],
     [legPressCalf, 'SA', 'رفع السمانة على ليق برس'],
+    [hipThrust, 'YE', 'دفع الحوض بالدمبل'],
+    [hipThrust, 'SA', 'هيب ثرست بالدمبل'],
   ];
   it.each(cases)('$name.en in %s', (named, country, expected) => {
     expect(naming.arabicExerciseName(named, country)).toBe(expected);

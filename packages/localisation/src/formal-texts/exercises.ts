@@ -834,7 +834,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep breathing at a comfortable rhythm, and don't hold your breath.":
     'تنفّس باستمرار وبإيقاع مريح، ولا تحبس أنفاسك.',
   "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
-    'أمسك البار المتعرج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
+    'أمسك البار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تنحنِ إلى الخلف في الأعلى.',
   "Put the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
@@ -926,7 +926,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'D-ball / atlas ball': 'كرة أطلس',
   AbMat: 'وسادة بطن (AbMat)',
   'Axle bar': 'بار سميك (أكسل)',
-  'EZ curl bar': 'بار متعرج',
   Landmine: 'قاعدة لتثبيت طرف البار (لاند ماين)',
   'T-bar row': 'جهاز تجديف ببار T',
   'Pullover machine': 'جهاز السحب من خلف الرأس',
