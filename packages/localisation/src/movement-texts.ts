@@ -519,7 +519,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only halfway, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
   'Squeeze the tennis ball and rise onto your toes as high as you can.':
-    'اضغط بساقيك على كرة التنس وارتفع على أصابع قدميك قدر استطاعتك.',
+    'اضغط بساقيك على كرة التنس وارتفع على أطراف أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -4499,7 +4499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
   'Rest at the edge of the pool whenever you run out of breath.': 'استرح عند حافة المسبح كلما انقطع نفسك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
-    'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
+    'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أطراف أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
@@ -4717,14 +4717,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
   'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
-    'ارتفع على أصابع قدميك واترك ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
+    'ارتفع على أطراف أصابع قدميك واترك ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع القدم قدر استطاعتك واثبت لحظة.',
   'Rise onto your toes as high as you can, pause, then lower your heels slowly.':
-    'ارتفع على أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
+    'ارتفع على أطراف أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع القدم قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
-    'ارتفع على أصابع قدميك وانقل وزنك إلى قدم واحدة.',
+    'ارتفع على أطراف أصابع قدميك وانقل وزنك إلى قدم واحدة.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
@@ -5472,7 +5472,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك عصا مكنسة بطول ظهرك، تلامس رأسك وأعلى ظهرك وعظم العصعص.',
   'Stand holding a kettlebell by your side.': 'قف وأمسك كيتل بل بيد واحدة بجانبك.',
   'Stand holding on to something steady and rise onto your toes.':
-    'قف وتمسّك بشيء ثابت وارتفع على أصابع قدميك.',
+    'قف وتمسّك بشيء ثابت وارتفع على أطراف أصابع قدميك.',
   'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
   'Stand holding one weight in both hands in front of your chest.':
     'قف وأمسك وزنًا واحدًا بكلتا يديك أمام صدرك.',
@@ -5597,7 +5597,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وأمسك طرفيه عند كتفيك.',
   'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.':
     'قف على الحافتين الجانبيتين وثبّت مشبك الأمان في ملابسك، ثم شغّل الجهاز على سرعة منخفضة.',
-  'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
+  'Stand on your toes with your arms overhead.': 'قف على أطراف أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
   'Stand with the medicine ball at your chest.': 'قف والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
@@ -5668,7 +5668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف مستقيمًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
   'Stand tall on the supporting leg.': 'افرد الساق التي تقف عليها.',
   'Stand tall on your toes with a light bar at your hips and straight arms.':
-    'قف مستقيمًا على أصابع قدميك والبار الخفيف عند حوضك وذراعاك مفرودتان.',
+    'قف مستقيمًا على أطراف أصابع قدميك والبار الخفيف عند حوضك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell at each side and straight arms.':
     'قف مستقيمًا وفي كل يد دمبل بجانبك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell in each hand.': 'قف مستقيمًا وفي كل يد دمبل.',
@@ -7605,7 +7605,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد يديك إلى الأرض وادفع جسمك إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
     'ارفع حبل المقاومة فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
-  'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',
+  'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أطراف أصابع قدميك.',
   'Raise the weight overhead, straighten your arms and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
   'Reach that foot to the side and return, then behind you.':

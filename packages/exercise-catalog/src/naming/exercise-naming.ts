@@ -131,9 +131,9 @@ export function exerciseNaming(rows: ExerciseNameRows) {
   };
 }
 
-/** A "pull-up bar" is no pull-up. */
+/** A "pull-up bar" is no pull-up, nor is an "assisted pull-up machine". */
 const names = (en: string, exercise: string): boolean =>
-  en.replaceAll(`${exercise} bar`, '').includes(exercise);
+  en.replaceAll(`${exercise} bar`, '').replaceAll(`${exercise} machine`, '').includes(exercise);
 
 /** What other names are made of: calves are raised on the leg press, and a diamond push-up is a push-up. */
 const IN_NAMES: Readonly<Record<string, string>> = {

@@ -385,8 +385,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
   'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
-  'Your competition squat is now low bar.': 'أصبح سكوات البطولة والبار منخفض على ظهرك.',
-  'Your competition squat is now high bar.': 'أصبح سكوات البطولة والبار عالٍ على ظهرك.',
+  'Your competition squat is now low bar.': 'أصبح سكوات البطولة بوضع البار المنخفض على الظهر.',
+  'Your competition squat is now high bar.': 'أصبح سكوات البطولة بوضع البار المرتفع على الظهر.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
