@@ -234,7 +234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.':
     'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
   'Bend your knees a little and straighten them fast, then drop into a full squat under the bar with your arms straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، ثم انزل في قرفصاء كاملة تحت البار وذراعاك مفرودتان فوق رأسك.',
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، ثم انزل إلى وضع القرفصاء الكامل تحت البار وذراعاك مفرودتان فوق رأسك.',
   'Bend your knees, swing your arms and jump a short way forward.':
     'اثنِ ركبتيك وأرجح ذراعيك، واقفز مسافة قصيرة إلى الأمام.',
   'Go easy for five minutes, then speed up until talking gets hard.':
@@ -7357,7 +7357,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Pull your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع لُغدًا.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجة.',
   'Put your hands on the floor or low bars with straight arms.':
     'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
   'Support yourself on parallel bars with straight arms and your shoulders down.':

@@ -498,7 +498,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Draw your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع لُغدًا.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجة.',
   'Come up slowly as you breathe in.': 'ارتفع ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
@@ -669,7 +669,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your toes forward and don't let your knees fall inwards.":
     'اجعل أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
-    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع لُغدًا، واثبت ٣ ثوانٍ.',
+    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجة، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Bring your head back to the middle, turn it the other way and carry on just as calmly.':
     'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالهدوء نفسه.',
