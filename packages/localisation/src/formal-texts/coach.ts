@@ -1396,7 +1396,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في الخطة كلها: مجموعات إضافية لتمرين {value1}، والباقي كما هو.',
   'You logged no food in the 7 days before today.': 'لم تسجّل أي طعام في الأيام السبعة الماضية.',
   'In the 7 days before today you logged food on {value1}, and marked {value2} as complete.':
-    'من الأيام السبعة الماضية سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
+    'سجّلت طعامًا في {value1} من الأيام السبعة الماضية، والمكتمل منها {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   'End of the lift': 'نهاية الرفعة',
   'Quiet hours are one stretch of time a day, at night. At any other time, silence your phone, or get just one notification a day, at a time that suits you.':
