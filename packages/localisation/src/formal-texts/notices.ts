@@ -208,7 +208,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'آخر تمرين مسجّل كان قبل {value1}. إن كنت مستعدًا، فافتح فيلمو لتعود بالتدريج.',
   "A small step, and you're back": 'خطوة صغيرة للعودة',
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
-    'نحو {value1}٪ من حاجتك اليومية في {value2}، بحسب الأطعمة التي نعرف قيمها.{value3}{value4}{value5}',
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة التي نعرف قيمها).{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',
   'red meat': 'لحم أحمر',
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
