@@ -94,7 +94,7 @@ it('finds the exercises that a text names in both languages', () => {
 
 describe('exerciseCountryAliases', () => {
   it('lists every name once, from near to far', () => {
-    const names = ['ضغط أرضي', 'pompes', 'بومبات', 'بوش أب', 'بومب', 'Press-up'];
+    const names = ['ضغط أرضي', 'pompes', 'بومبات', 'ضغط', 'بوش أب', 'بومب', 'Press-up'];
     expect(naming.exerciseCountryAliases(pushup)).toEqual(names);
   });
 
