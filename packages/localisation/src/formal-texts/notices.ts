@@ -223,7 +223,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف من صفحة الطعام.',
   'Stalled: {value1}': 'توقف التقدم في {value1}',
   '{value1} days without an exercise for {value2}. Add an exercise for that muscle to your next workout, or make it your focus on the Workout tab.':
-    'مضى {value1} دون تمرين مخصص {value2}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
+    'لا تمرين مخصصًا {value2} منذ {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Getting stronger: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan next week.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
