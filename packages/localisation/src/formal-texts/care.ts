@@ -431,7 +431,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stronger calves and outer ankles, and balance on one leg.':
     'تقوية السمانة وجانب الكاحل الخارجي، والتوازن على ساق واحدة.',
   'Single-leg calf raises, harder balance, and stepping up and down.':
-    'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
+    'رفع السمانة على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements, and work for the deep neck and shoulder-blade muscles.':
@@ -873,7 +873,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها بالكامل؟',
   'No standing, no floor exercises and no lying on a bench.':
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
-  'Examples: chest press, pulldown, leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو فرد الساقين.',
+  'Examples: chest press, pulldown, leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو الفخذ الأمامي.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegel exercises and relaxation, if you want them': 'تمارين كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',

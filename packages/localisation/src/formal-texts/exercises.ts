@@ -1039,7 +1039,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Biceps curl machine': 'جهاز البايسبس',
   'Triceps extension machine': 'جهاز الترايسبس',
   'Preacher bench': 'مقعد ثني الذراعين بمسند',
-  'Lateral raise machine': 'جهاز الرفع الجانبي',
+  'Lateral raise machine': 'جهاز الرفرفة الجانبية',
   'Squat rack': 'حامل السكوات',
   'Rack safety arms': 'حواجز أمان لحامل البار',
   'Shoulder muscles only': 'عضلات الكتف وحدها',

@@ -632,7 +632,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Train on all your planned days in a whole week, Monday to Sunday':
     'تمرّن في كل أيامك المقررة خلال أسبوع كامل، من الاثنين إلى الأحد',
   Unsure: 'لسنا متأكدين',
-  'Take your starting photos to compare with later.': 'التقط صورك الأولى لتقارن بها لاحقًا.',
   'The workout was too hard for me': 'كان التمرين صعبًا عليّ',
   'Last physique check-in: {value1} ago{value2}': 'آخر صور المتابعة: قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',
