@@ -79,6 +79,12 @@ describe('searchExercises', () => {
     (query) => expect(Object.values(searchExercises(query)[0]?.name ?? {})).toContain(query),
   );
 
+  it.each([
+    ['تمرين الضغط', 'pushup'],
+    ['الرفعة المميتة', 'barbell_deadlift'],
+    ['تمديد الساقين', 'leg_extension'],
+  ])('shows first what Standard Arabic calls %s', (query, id) => expect(ids(query)[0]).toBe(id));
+
   it('shows the nearest where no exercise has every word, and nothing where none has any', () => {
     expect(ids('bench press qqqqq').slice(0, 2)).toEqual(['barbell_bench', 'db_bench']);
     expect(ids('qqqqq')).toEqual([]);

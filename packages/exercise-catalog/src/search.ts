@@ -83,5 +83,5 @@ function isCalled({ name, aliases, provenance }: ExerciseRecord, typed: string):
   );
 }
 
-/** "Push-ups" is "push up". */
-const bare = (name: string) => name.replace(/[ -]|s(?![a-z])/g, '');
+/** "Push-ups" is "push up", and «الضغط» is «ضغط». */
+const bare = (name: string) => name.replace(/^ال|[ -]|s(?![a-z])/g, '');

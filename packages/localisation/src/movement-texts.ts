@@ -135,7 +135,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.':
     'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك ترتفع عن الأرض كي تصل إلى نقطة أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms when you finish.':
-    'انزل ببطء حتى يلمس مرفقك الأرض، وبدّل يدك عندما تنتهي.',
+    'انزل ببطء حتى يلمس مرفقك الأرض، وانتقل إلى اليد الأخرى عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
     'أسند ظهرك إلى مقعد بميل خفيف، نحو ١٥ درجة، وأمسك بار السميث.',
   'Lean back on a bench set to a steep incline, about 60 degrees, and hold the Smith bar.':
@@ -216,7 +216,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.':
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ولفّ يديك أثناء الرفع حتى يشير الإبهامان إلى أعلى.',
   'Step back into a lunge, stand up and switch legs with every rep.':
-    'ارجع خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل ساقك مع كل تكرار.',
+    'ارجع خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل بين الساقين مع كل تكرار.',
   'Take a long step back down with the other leg and sink into a lunge, your first foot still up.':
     'خذ خطوة واسعة إلى الخلف على الأرض بالساق الأخرى واثنِ ركبتيك، وقدمك الأولى ما زالت في الأعلى.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
@@ -234,7 +234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.':
     'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
   'Bend your knees a little and straighten them fast, then drop into a full squat under the bar with your arms straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، ثم انزل في قرفصاء كاملة تحت البار وذراعاك مفرودتان فوق رأسك.',
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، ثم انزل إلى وضع القرفصاء الكامل تحت البار وذراعاك مفرودتان فوق رأسك.',
   'Bend your knees, swing your arms and jump a short way forward.':
     'اثنِ ركبتيك وأرجح ذراعيك، واقفز مسافة قصيرة إلى الأمام.',
   'Go easy for five minutes, then speed up until talking gets hard.':
@@ -466,7 +466,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the kettlebell up until your arm is straight beside your ear.':
     'ادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
   'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms when you finish.':
-    'أنزل الكيتل بل ببطء إلى كتفك، وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
+    'أنزل الكيتل بل ببطء إلى كتفك، وبطنك مشدود، وانتقل إلى الذراع الأخرى عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك أوسع من كتفيك.',
   'Return the handle slowly without moving your back, then pull with the other arm.':
@@ -519,7 +519,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only halfway, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
   'Squeeze the tennis ball and rise onto your toes as high as you can.':
-    'اضغط بساقيك على كرة التنس وارتفع على أصابع قدميك قدر استطاعتك.',
+    'اضغط بساقيك على كرة التنس وارتفع على أطراف أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -723,7 +723,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your partner push your legs down, and slow them with your abs.':
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بعضلات بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
-    'استلقِ على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
+    'استلقِ على جهاز دفع الساقين ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
@@ -809,7 +809,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'Gripping the bar from above is easier on your elbows.': 'إمساك العقلة من فوق أريح لمرفقيك.',
   'Put one end of the bar into the landmine, hold the handles at your shoulders and stand with your feet flat.':
-    'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
+    'ثبّت طرف البار في قاعدته وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching the back at the top.': 'ثني الظهر إلى الخلف في نهاية الحركة.',
   'Arching the back or swinging to raise your arms.': 'ثني الظهر إلى الخلف أو التأرجح لرفع الذراعين.',
   'Arching your back to finish the lift.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
@@ -1185,7 +1185,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction halfway through, then switch legs.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل الساق.',
   'Change direction halfway through.': 'اعكس الاتجاه في منتصف الوقت.',
   'Change direction after ten circles, then change arms.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل الذراع.',
-  'Change hands when you finish.': 'بدّل يدك عندما تنتهي.',
+  'Change hands when you finish.': 'انتقل إلى اليد الأخرى عندما تنتهي.',
   'Change sides and repeat.': 'بدّل وكرر على الجانب الآخر.',
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Put the other hand in front for each new set.': 'بدّل اليد الأمامية في كل مجموعة.',
@@ -1572,7 +1572,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the tyre forward and up with your legs and your chest.':
     'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
   'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.':
-    'ادفع اللوج فوق رأسك بمساعدة ساقيك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
+    'ادفع البار فوق رأسك بمساعدة ساقيك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
   'Push the bar overhead until your elbows are straight, then lower it under control.':
     'ادفع البار فوق رأسك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
   'Stand up fast and go straight on into an overhead press, all in one motion.':
@@ -1598,7 +1598,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد جسمك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.':
-    'قدّم ساقًا واثنِ ركبتيك، ثم اقفز وبدّل ساقيك في الهواء.',
+    'قدّم ساقًا واثنِ ركبتيك، ثم اقفز وبدّل وضع ساقيك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
     'أنزل ذقنك ثم ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
@@ -1840,7 +1840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.':
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
-    'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
+    'ادخل تحت الهيكل واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
   'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   'Move smoothly, without stopping at the end.': 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
@@ -1913,7 +1913,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang with a tight body. Learn this exercise when pull-ups with a swing are easy for you.':
     'تعلّق وجسمك مشدود. تعلّم هذا التمرين بعد أن تسهل عليك العقلة بالأرجحة.',
   'Hang with straight arms and raise your body into a tuck front lever.':
-    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر بركبتين مضمومتين إلى الصدر.',
+    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى التعلّق الأفقي الأمامي وركبتاك مضمومتان إلى صدرك.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
   'Hang with straight arms and your shoulders pulled down.':
@@ -2206,7 +2206,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump to the bar and pull yourself up until your chin passes it.':
     'اقفز إلى العقلة واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
-  'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل ساقيك في الهواء.',
+  'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل وضع ساقيك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز وباعد بين قدميك، ثم اقفز وضمهما.',
   'Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وارجع، بإيقاع ثابت.',
@@ -2301,7 +2301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
   'Keep your elbows angled towards your body, not straight out.':
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
-  'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
+  'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند البار إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
   'Keep your elbows pointing up, start with a light weight and have someone beside you.':
     'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
@@ -3037,7 +3037,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the dumbbell fast to one shoulder.': 'ارفع الدمبل بسرعة إلى كتف واحد.',
   'Lift the keg to your thighs, then hug it to your chest.': 'ارفع البرميل إلى فخذيك، ثم ضمه إلى صدرك.',
   'Lift the log to your thighs and roll it up your chest with your elbows high.':
-    'ارفع اللوج إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
+    'ارفع البار إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
     'ارفع الجانب الحر بعضلات الورك الأخرى حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
@@ -3787,7 +3787,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing on the neck.': 'الضغط على الرقبة.',
   'Pressing the bar up slowly instead of dropping under it.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
-  'Pressing the log up too far in front of you.': 'دفع اللوج بعيدًا عن جسمك.',
+  'Pressing the log up too far in front of you.': 'دفع البار بعيدًا عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
   'Hold a band or towel tight overhead and step into a long lunge.':
     'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة واثنِ ركبتك الأمامية.',
@@ -4499,7 +4499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
   'Rest at the edge of the pool whenever you run out of breath.': 'استرح عند حافة المسبح كلما انقطع نفسك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
-    'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
+    'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أطراف أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
@@ -4717,14 +4717,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
   'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
-    'ارتفع على أصابع قدميك واترك ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
+    'ارتفع على أطراف أصابع قدميك واترك ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع القدم قدر استطاعتك واثبت لحظة.',
   'Rise onto your toes as high as you can, pause, then lower your heels slowly.':
-    'ارتفع على أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
+    'ارتفع على أطراف أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع القدم قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
-    'ارتفع على أصابع قدميك وانقل وزنك إلى قدم واحدة.',
+    'ارتفع على أطراف أصابع قدميك وانقل وزنك إلى قدم واحدة.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
@@ -4846,7 +4846,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hook the bar back in place when you finish.': 'أرجع البار إلى الخطافين جيدًا عندما تنتهي.',
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
-  'Set the weight down under control, change hands and repeat.': 'أنزل الوزن بتحكم، ثم بدّل يدك وكرر.',
+  'Set the weight down under control, change hands and repeat.':
+    'أنزل الوزن بتحكم، ثم انتقل إلى اليد الأخرى وكرر.',
   'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
@@ -4906,7 +4907,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ضع حواجز الأمان، وخذ البار فارغًا من حامله على أعلى ظهرك، ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
-    'ضع السيفتي بار على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
+    'ضع البار على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
     'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles.':
@@ -5031,11 +5032,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
-    'اجلس على جهاز الليج بريس ومشط قدم واحدة على الحافة السفلى للمنصة وركبتها شبه مفرودة.',
+    'اجلس على جهاز دفع الساقين ومشط قدم واحدة على الحافة السفلى للمنصة وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
-    'اجلس على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
+    'اجلس على جهاز دفع الساقين ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
-    'اجلس على جهاز الليج بريس ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
+    'اجلس على جهاز دفع الساقين ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
     'اجلس على الجهاز والمساند على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
@@ -5071,7 +5072,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن، وارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the Bosu ball, lean back with your legs lifted and a dumbbell in each hand.':
-    'اجلس على كرة البوسو ومِل بجسمك إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
+    'اجلس على نصف كرة التوازن ومِل بجسمك إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض ومِل بجسمك إلى الخلف مستندًا إلى يديك.',
   'Sit on the edge of a bench and lean back on your hands, your legs straight and off the floor.':
@@ -5324,7 +5325,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ببطء ركبة الساق التي تقف عليها حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد بين أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
-  'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع اليوك من التأرجح.',
+  'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع الهيكل من التأرجح.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
@@ -5471,7 +5472,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك عصا مكنسة بطول ظهرك، تلامس رأسك وأعلى ظهرك وعظم العصعص.',
   'Stand holding a kettlebell by your side.': 'قف وأمسك كيتل بل بيد واحدة بجانبك.',
   'Stand holding on to something steady and rise onto your toes.':
-    'قف وتمسّك بشيء ثابت وارتفع على أصابع قدميك.',
+    'قف وتمسّك بشيء ثابت وارتفع على أطراف أصابع قدميك.',
   'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
   'Stand holding one weight in both hands in front of your chest.':
     'قف وأمسك وزنًا واحدًا بكلتا يديك أمام صدرك.',
@@ -5511,8 +5512,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
   'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.':
-    'قف على كرة البوسو وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
-  'Stand on a Bosu ball with your feet hip-width apart.': 'قف على كرة البوسو وقدماك بعرض حوضك.',
+    'قف على نصف كرة التوازن وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
+  'Stand on a Bosu ball with your feet hip-width apart.': 'قف على نصف كرة التوازن وقدماك بعرض حوضك.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
   'Stand on a step and take the bar at shoulder width.': 'قف على درجة وأمسك العقلة بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
@@ -5596,7 +5597,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وأمسك طرفيه عند كتفيك.',
   'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.':
     'قف على الحافتين الجانبيتين وثبّت مشبك الأمان في ملابسك، ثم شغّل الجهاز على سرعة منخفضة.',
-  'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
+  'Stand on your toes with your arms overhead.': 'قف على أطراف أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
   'Stand with the medicine ball at your chest.': 'قف والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
@@ -5667,7 +5668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف مستقيمًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
   'Stand tall on the supporting leg.': 'افرد الساق التي تقف عليها.',
   'Stand tall on your toes with a light bar at your hips and straight arms.':
-    'قف مستقيمًا على أصابع قدميك والبار الخفيف عند حوضك وذراعاك مفرودتان.',
+    'قف مستقيمًا على أطراف أصابع قدميك والبار الخفيف عند حوضك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell at each side and straight arms.':
     'قف مستقيمًا وفي كل يد دمبل بجانبك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell in each hand.': 'قف مستقيمًا وفي كل يد دمبل.',
@@ -5854,7 +5855,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebells on your shoulders and your elbows in front.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
   'Stand with the log in front of your feet and hold the handles inside it.':
-    'قف وبار اللوج أمام قدميك وأمسك المقبضين من داخله.',
+    'قف والبار الأسطواني أمام قدميك وأمسك المقبضين من داخله.',
   'Stand with the thick dumbbell on the floor in front of you and take it with both hands.':
     'قف والدمبل السميك على الأرض أمامك وأمسكه بكلتا يديك.',
   'Stand with the bar on the front of your shoulders, elbows high.':
@@ -6052,19 +6053,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start every rep with the bar on the floor and pull it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
-    'ابدأ من إل سيت متقن على المتوازي أو الأرض وساقاك مفرودتان.',
+    'اثبت أولًا على شكل حرف L على المتوازي أو الأرض وساقاك مفرودتان.',
   'Start from a steady tuck L-sit with straight arms.':
-    'ابدأ من إل سيت ثابت بركبتين مضمومتين إلى الصدر وذراعاك مفرودتان.',
+    'اثبت أولًا على يديك وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a steady tuck back lever with straight arms.':
-    'ابدأ من باك ليفر ثابت بركبتين مضمومتين إلى الصدر وذراعاك مفرودتان.',
+    'اثبت أولًا في التعلّق الأفقي الخلفي وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a steady tuck front lever with straight arms.':
-    'ابدأ من فرونت ليفر ثابت بركبتين مضمومتين إلى الصدر وذراعاك مفرودتان.',
+    'اثبت أولًا في التعلّق الأفقي الأمامي وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a steady tuck planche with straight arms.':
-    'ابدأ من بلانش ثابت بركبتين مضمومتين إلى الصدر وذراعاك مفرودتان.',
+    'اثبت أولًا أفقيًا على يديك وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a vertical flag with straight arms and your body high beside the pole.':
-    'ابدأ من الفلاج العمودي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
+    'ابدأ من الثبات الرأسي على العمود وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
-    'ابدأ من فرونت ليفر بركبتين مثنيتين وظهر مفرود وذراعين مفرودتين.',
+    'ابدأ من التعلّق الأفقي الأمامي بركبتين مثنيتين وظهر مفرود وذراعين مفرودتين.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
   'Start in a plank with your feet by the wall. Walk them up the wall and bring your hands closer to it.':
     'ابدأ من البلانك وقدماك عند الحائط. اصعد بقدميك عليه وقرّب يديك منه.',
@@ -6189,7 +6190,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step up with the strength of the raised leg, without pushing off the other.':
     'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
-  'Stop and set the yoke down under control.': 'توقف وأنزل اليوك على الأرض بتحكم.',
+  'Stop and set the yoke down under control.': 'توقف وأنزل الهيكل على الأرض بتحكم.',
   'Stop and set the frame down under control.': 'توقف وأنزل الإطار على الأرض بتحكم.',
   'Stop when you feel a strong stretch behind your thighs, with your back still flat.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك ما زال مفرودًا.',
@@ -6236,7 +6237,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء على المسار نفسه.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
-    'افرد ذراعيك ومِل بجسمك إلى الخلف حتى وضع الفرونت ليفر.',
+    'افرد ذراعيك ومِل بجسمك إلى الخلف حتى التعلّق الأفقي الأمامي.',
   'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.':
     'افرد ذراعيك إلى الأمام والأعلى، ثم ارجع ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
@@ -6419,7 +6420,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
     'استلقِ على المقعد كالمعتاد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'اتخذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
-  'Using more weight than you can lift in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
+  'Using more weight than you can lift in a thruster.': 'وزن أثقل مما تستطيع رفعه في السكوات مع ضغط الكتف.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',
@@ -6484,7 +6485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and push your hips back.': 'شد بطنك وأرجع حوضك إلى الخلف.',
   'Tighten your belly and squat under control with your chest up.': 'شد بطنك وانزل بتحكم وصدرك مرفوع.',
   'Tighten your belly and stand up with the bar against your body.': 'شد بطنك وانهض والبار ملاصق لجسمك.',
-  'Tighten your belly and lift the yoke with your legs.': 'شد بطنك وارفع اليوك بقوة ساقيك.',
+  'Tighten your belly and lift the yoke with your legs.': 'شد بطنك وارفع الهيكل بقوة ساقيك.',
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد جسمك حتى تقف مستقيمًا.',
   'Tighten your belly, lift the bar off the rack and take two steps back.':
@@ -6536,7 +6537,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the bar touch the safety arms gently.': 'دع البار يلمس الحواجز بهدوء.',
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
   'Letting the bar touch your chest in the pause.': 'ملامسة البار للصدر أثناء التوقف.',
-  'Training it every day without rest.': 'أداء البلانش كل يوم دون راحة.',
+  'Training it every day without rest.': 'أداء التمرين كل يوم دون راحة.',
   'Training only one side.': 'تدريب جانب واحد وإهمال الآخر.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'قرّب ذقنك من رقبتك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
@@ -6745,9 +6746,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your fingers. Then hold an edge of the climbing board with one hand, elbow bent and feet on the floor.':
     'ابدأ بإحماء أصابعك، ثم أمسك حافة لوحة التسلق بيد واحدة ومرفقك مثني وقدماك على الأرض.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
-    'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت بركبتين مثنيتين وظهر مفرود.',
+    'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك وركبتاك مثنيتان وظهرك مفرود.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
-    'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت، بركبتين مضمومتين إلى الصدر أو دون ضمهما.',
+    'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك، وركبتاك مضمومتان إلى صدرك أو ساقاك مفرودتان.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
     'بعد إحماء رسغيك ابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':
@@ -6846,7 +6847,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
-    'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
+    'قرّب ركبة من المرفق المقابل، ثم بدّل وضع ساقيك كأنك تجري.',
   'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.':
     'استمر مرة إلى الأمام ومرة إلى الخلف. إن كانت كتفاك متيبستين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
@@ -7123,7 +7124,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward fast until the weight rises to chest height, your arms relaxed.':
     'ادفع حوضك إلى الأمام بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
-  'Put the weight down softly and switch hands.': 'أنزل الوزن برفق وبدّل يدك.',
+  'Put the weight down softly and switch hands.': 'أنزل الوزن برفق وانتقل إلى اليد الأخرى.',
   'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
     'ارفع الأسطوانة إلى مستوى كتفيك، ثم ادفع كتفيك إلى الأمام وأرجعهما.',
   'Raise the knee next to the wall to hip height and stay steady on the other leg.':
@@ -7283,7 +7284,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز بقدميك إلى الأمام وانهض، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
   'Sit tall on the edge of a bench, the bar on your upper back.':
     'اجلس على حافة مقعد وظهرك مفرود والبار على أعلاه.',
-  'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل ساقك مع كل تكرار.',
+  'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل بين الساقين مع كل تكرار.',
   'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'Pull your nearly straight arms back along your body to your hips.':
@@ -7356,7 +7357,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Pull your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع لُغدًا.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجة.',
   'Put your hands on the floor or low bars with straight arms.':
     'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
   'Support yourself on parallel bars with straight arms and your shoulders down.':
@@ -7604,7 +7605,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد يديك إلى الأرض وادفع جسمك إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
     'ارفع حبل المقاومة فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
-  'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أصابع قدميك.',
+  'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أطراف أصابع قدميك.',
   'Raise the weight overhead, straighten your arms and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
   'Reach that foot to the side and return, then behind you.':

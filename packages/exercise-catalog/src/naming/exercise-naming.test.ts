@@ -1,5 +1,7 @@
 import { describe, expect, it } from 'vitest';
+import { EXERCISES } from '../catalog';
 import { exerciseNameRows } from './exercise-name-rows';
+import { exerciseNameForSource } from './exercise-names';
 import { exerciseNaming } from './exercise-naming';
 
 const exercise = (id: string, ar: string, en: string) => ({ id, name: { ar, en } });
@@ -15,6 +17,7 @@ const curl = exercise('everkinetic_1007', 'سكوات وباي دمبل', 'Dumbb
 const inclineBench = exercise('wger_1467', 'بنش بار مايل ضيق', 'Incline close-grip barbell bench press');
 const benchCurl = exercise('incline_db_curl', 'باي دمبل على بنش مايل', 'Incline dumbbell curl');
 const legPressCalf = exercise('leg_press_calf_raise', 'سمانة على الليج بريس', 'Leg press calf raise');
+const hipThrust = exercise('db_hip_thrust', 'هيب ثرست دمبل', 'Dumbbell hip thrust');
 const rows = exerciseNameRows([
   pushup,
   chinUp,
@@ -27,6 +30,7 @@ const rows = exerciseNameRows([
   inclineBench,
   benchCurl,
   legPressCalf,
+  hipThrust,
 ]);
 const naming = exerciseNaming(rows);
 
@@ -41,8 +45,8 @@ describe('arabicExerciseName', () => {
     [chinUp, 'KW', 'عقلة قبضة معكوسة'],
     [importedChinUp, 'EG', 'عقلة معكوسة (٣)'],
     [importedChinUp, 'KW', 'عقلة قبضة معكوسة (٣)'],
-    [wallSlide, undefined, 'انزلاق الذراع على الحائط جالسًا'],
-    [wallSlide, 'YE', 'انزلاق الذراع على الحائط جالسًا'],
+    [wallSlide, undefined, 'انزلاق الذراعين على الحائط جالسًا'],
+    [wallSlide, 'YE', 'انزلاق الذراعين على الحائط جالسًا'],
     [calfRaise, 'SA', 'رفع السمانة واقفًا'],
     [press, 'SA', 'ضغط كتف بالدمبل جالسًا'],
     [curl, 'SA', 'سكوات وباي بالدمبل'],
@@ -50,7 +54,10 @@ describe('arabicExerciseName', () => {
     [benchCurl, 'SA', 'باي بالدمبل على مقعد مائل'],
     [curl, 'MA', 'سكوات وبايسبس بالهالتير'],
     [chinUp, 'MA', 'تراكسيون معكوسة'],
-    [legPressCalf, 'SA', 'رفع السمانة على الليق برس'],
+    [legPressCalf, undefined, 'رفع السمانة على جهاز دفع الساقين'],
+    [legPressCalf, 'SA', 'رفع السمانة على ليق برس'],
+    [hipThrust, 'YE', 'دفع الحوض بالدمبل'],
+    [hipThrust, 'SA', 'هيب ثرست بالدمبل'],
   ];
   it.each(cases)('$name.en in %s', (named, country, expected) => {
     expect(naming.arabicExerciseName(named, country)).toBe(expected);
@@ -87,11 +94,47 @@ it('finds the exercises that a text names in both languages', () => {
 
 describe('exerciseCountryAliases', () => {
   it('lists every name once, from near to far', () => {
-    const names = ['ضغط أرضي', 'pompes', 'بومبات', 'بوش أب', 'بومب', 'Press-up'];
+    const names = ['ضغط أرضي', 'pompes', 'بومبات', 'ضغط', 'بوش أب', 'بومب', 'Press-up'];
     expect(naming.exerciseCountryAliases(pushup)).toEqual(names);
   });
 
   it('has only English names for an exercise without a row', () => {
     expect(naming.exerciseCountryAliases(exercise('mine', 'ضغط', 'My push-up'))).toEqual(['My press-up']);
   });
+});
+
+const SOUND_ENGLISH = [
+  // What gyms and newspapers write from Riyadh to Rabat, as no Arabic word is as clear.
+  'سكوات لانج ديدلفت بنش بلانك كرنش بربي كارديو بايسبس ترايسبس كلين سناتش جيرك دمبل كيبل سميث',
+  // Arabic has these too: places, animals, games.
+  'روماني هندي كوبنهاجن برونكو أطلس كوبرا غوريلا بولينج تنس',
+  // "Class", "close" and "burpee" only sound like them.
+  'جلسة جالس بأربع',
+].flatMap((words) => words.split(' '));
+
+/** The consonants that a word has in either script: "hammer" and «هامر» are both "hmr". */
+const consonants = (word: string): string =>
+  [
+    [/sh|ch|c(?=[ei])|[szسزصش]/g, 'S'],
+    [/th|[dتثطدض]/g, 't'],
+    [/ph|[vفڤ]/g, 'f'],
+    [/[pب]/g, 'b'],
+    [/[cqgjxقكجغ]/g, 'k'],
+    [/[هح]/g, 'h'],
+    [/ل/g, 'l'],
+    [/م/g, 'm'],
+    [/ن/g, 'n'],
+    [/ر/g, 'r'],
+    [/[^Stfbkhlmnr]|(.)(?=\1)/g, ''],
+  ].reduce((letters, [found, letter]) => letters.replace(found as RegExp, letter as string), word);
+
+it('calls an exercise in Arabic by an English word only where that is what everybody says', () => {
+  const english = EXERCISES.flatMap(({ name }) => {
+    const sounds = new Set((name.en.toLowerCase().match(/[a-z]+/g) ?? []).map(consonants));
+    const words = exerciseNameForSource(name.ar, name.en, 'standard')?.match(/\p{L}+/gu) ?? [];
+    return words
+      .map((word) => word.replace(/^و?(?:ب?ال|لل)?/, ''))
+      .filter((word) => consonants(word).length > 2 && sounds.has(consonants(word)));
+  });
+  expect(new Set(english)).toEqual(new Set(SOUND_ENGLISH));
 });

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { COUNTRY_EXERCISE_NAMES, SHORT_MUSCLE_COUNTRIES } from './country-names/country-exercise-names';
+import { GULF_WORDS } from './country-names/gulf-names';
 import { MAGHREB_EXERCISE_NAMES, MAGHREB_WORDS } from './country-names/maghreb-names';
 import { ENGLISH_TERMINOLOGY_REGIONS, englishGymTerms } from './english-gym-terms';
 import type { ExerciseNameRow, ExerciseNameRows } from './exercise-name-row';
@@ -130,13 +131,13 @@ export function exerciseNaming(rows: ExerciseNameRows) {
   };
 }
 
-/** A "pull-up bar" is no pull-up. */
+/** A "pull-up bar" is no pull-up, nor is an "assisted pull-up machine". */
 const names = (en: string, exercise: string): boolean =>
-  en.replaceAll(`${exercise} bar`, '').includes(exercise);
+  en.replaceAll(`${exercise} bar`, '').replaceAll(`${exercise} machine`, '').includes(exercise);
 
 /** What other names are made of: calves are raised on the leg press, and a diamond push-up is a push-up. */
 const IN_NAMES: Readonly<Record<string, string>> = {
-  leg_press: 'ليج بريس',
+  leg_press: 'جهاز دفع الساقين',
   pushup: 'ضغط أرضي',
   pullup: 'عقلة',
   plank: 'بلانك',
@@ -145,17 +146,19 @@ const IN_NAMES: Readonly<Record<string, string>> = {
 type CountryNames = Readonly<Record<string, string>>;
 
 /** A name that the country has no own one for, with the words in it that it has in its others. */
-const inWordsOf = (names: CountryNames = {}, name: string): string =>
-  [
-    ...Object.entries(IN_NAMES).map(([id, word]) => [word, names[id] ?? word] as const),
-    ...(names === MAGHREB_EXERCISE_NAMES ? MAGHREB_WORDS : []),
-  ].reduce((changed, [word, local]) => changed.replace(wordIn(word), `$1${local}$2`), name);
+const inWordsOf = (names: CountryNames | undefined, name: string): string =>
+  names === undefined
+    ? name
+    : [
+        ...Object.entries(IN_NAMES).map(([id, word]) => [word, names[id] ?? word] as const),
+        ...(names === MAGHREB_EXERCISE_NAMES ? MAGHREB_WORDS : GULF_WORDS),
+      ].reduce((changed, [word, local]) => changed.replace(wordIn(word), `$1${local}$2`), name);
 
-/** With an article or a dual; but what hangs from «العقلة» hangs from a bar. */
+/** With «و», an article or a dual; but what hangs from «العقلة» hangs from a bar. */
 const wordIn = (word: string): RegExp =>
   word === IN_NAMES.pullup
     ? /^()عقلة()(?!\p{L})/u
-    : new RegExp(String.raw`(?<!\p{L})([بل]?(?:ال|لل)?)${word}(ين)?(?!\p{L})`, 'gu');
+    : new RegExp(String.raw`(?<!\p{L})(و?[بل]?(?:ال|لل)?)${word}(ين)?(?!\p{L})`, 'gu');
 
 type SourceName = { readonly id: string; readonly source: LocalizedText };
 

@@ -395,7 +395,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Signed in • you have a backup': 'أنت مسجّل الدخول • لديك نسخة احتياطية',
   '{have} of {total} available': 'الموجود: {have} من {total}',
   'Trap/hex bars are usually 20–30 kg (45–65 lb).': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
-  'Safety squat bars are usually 25–30 kg (55–65 lb).': 'يزن السيفتي بار غالبًا ٢٥–٣٠ كجم.',
+  'Safety squat bars are usually 25–30 kg (55–65 lb).': 'يزن بار السكوات ذو المقبضين غالبًا ٢٥–٣٠ كجم.',
   'Favourites (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} in a row! Keep going at your own pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
   'Total lifted ({word})': 'مجموع ما رفعته ({word})',

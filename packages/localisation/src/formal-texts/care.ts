@@ -369,7 +369,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
   'Steady belly & back': 'ثبات الجذع',
   'Gentle belly and back exercises, without crunches, sit-ups or heavy lifting.':
-    'تمارين هادئة للجذع، دون كرنش أو سيت أب أو أوزان ثقيلة.',
+    'تمارين هادئة للجذع، دون كرنش أو جلوس من الاستلقاء أو أوزان ثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
     'فراغ أو بروز طولي في منتصف البطن، وسببه الحمل غالبًا. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
@@ -379,7 +379,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، والزفير عند النهوض.',
   'Light squats, pulling and walking with a weight, with a steady belly and still no crunches or sit-ups.':
-    'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب الكرنش والسيت أب.',
+    'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب الكرنش والجلوس من الاستلقاء.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
   'After a long break or an illness, or as you get older: when you want to feel stronger and steadier and nothing in particular hurts.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت ولا يؤلمك مكان بعينه.',
@@ -431,7 +431,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stronger calves and outer ankles, and balance on one leg.':
     'تقوية السمانة وجانب الكاحل الخارجي، والتوازن على ساق واحدة.',
   'Single-leg calf raises, harder balance, and stepping up and down.':
-    'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
+    'رفع السمانة على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements, and work for the deep neck and shoulder-blade muscles.':
@@ -873,7 +873,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها بالكامل؟',
   'No standing, no floor exercises and no lying on a bench.':
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
-  'Examples: chest press, pulldown, leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو فرد الساقين.',
+  'Examples: chest press, pulldown, leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو الفخذ الأمامي.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegel exercises and relaxation, if you want them': 'تمارين كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',

@@ -385,8 +385,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
   'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
-  'Your competition squat is now low bar.': 'أصبح سكوات البطولة والبار منخفض على ظهرك.',
-  'Your competition squat is now high bar.': 'أصبح سكوات البطولة والبار عالٍ على ظهرك.',
+  'Your competition squat is now low bar.': 'أصبح سكوات البطولة بوضع البار المنخفض على الظهر.',
+  'Your competition squat is now high bar.': 'أصبح سكوات البطولة بوضع البار المرتفع على الظهر.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
@@ -750,7 +750,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "As for the other pain: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر، فإن كان يزعجك فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
-  "We'll also avoid movements today that load the place that hurts.":
+  "We'll also avoid movements today that work the part that hurts.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تُجهده.',
   'Tap “Confirm” under the change. That way you see every change before it happens.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
@@ -838,7 +838,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
   'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each takes their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
-    'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
+    'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في البنش والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
   'training alone or with somebody': 'التمرن وحدك أو مع غيرك',
   "Yes, another sport on a rest day is fine if you feel up to it. If you're tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
     'نعم، لا بأس برياضة أخرى في يوم الراحة إن سمحت طاقتك. إن أتعبت جسمك، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
@@ -847,9 +847,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة ونصف في الصغيرة. يبدأ المؤقت من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
   'rest between sets': 'الراحة بين المجموعات',
   "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. If the pain comes back every time, tell me, and I'll leave out the movements that load that part.":
-    'الألم الخفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وإن عاد الألم كل مرة فأخبرني، لأزيل من تمرينك الحركات التي تُجهد موضعه.',
+    'الألم الخفيف حتى ٣ من ١٠ مقبول. فإن زاد على ذلك، فصغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وإن عاد الألم كل مرة فأخبرني، لأزيل من تمرينك الحركات التي تُجهد موضعه.',
   'Mild pain up to 3 out of 10 is fine, during a session and after it. Above that, make the movement smaller next time, or tap “It hurts, skip it”. With sharp pain or a swollen joint, stop and ask a doctor. Each session starts with a question about your pain and adjusts to it.':
-    'الألم الخفيف حتى ٣ من ١٠ مقبول، أثناء الجلسة وبعدها. وفوق ذلك صغّر الحركة في المرة القادمة، أو اضغط «يؤلمني، أريد تخطيه». وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. تبدأ كل جلسة بسؤال عن ألمك وتُضبط بحسبه.',
+    'الألم الخفيف حتى ٣ من ١٠ مقبول، أثناء الجلسة وبعدها. فإن زاد على ذلك، فصغّر الحركة في المرة القادمة، أو اضغط «يؤلمني، أريد تخطيه». وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. تبدأ كل جلسة بسؤال عن ألمك وتُضبط بحسب إجابتك.',
   'what to do if something hurts while you train': 'التصرف إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد المفصل وزن مناسب وبروتين كافٍ وعضلات قوية حوله. تمارين هادئة للركبة والظهر هنا:',
@@ -891,7 +891,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or the sore smells, oozes or grows, see a doctor today.":
     'تحتاج قرحة الضغط إلى طبيب أو ممرض، ولا يصح أن يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر في القرحة صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
-    'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قست ضغطك فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، وكلّم طبيبك اليوم.',
+    'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قست ضغطك فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، واتصل بطبيبك اليوم.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
     'بعد موافقة طبيبك، يساعد المشي ورفع الأثقال على ضبط السكر. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.':
@@ -938,7 +938,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A warm-up set is the same exercise with a light weight, to get ready for the real one.':
     'مجموعة الإحماء هي التمرين نفسه بوزن خفيف، ليستعد جسمك للوزن الحقيقي.',
   'Tempo is how fast you move: how many seconds you take to go down, hold and come up.':
-    'التيمبو هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
+    'الإيقاع هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
   "“To failure” means until you can't do one more good rep. You don't need it in every set.":
     '«حتى الفشل» تعني أن تستمر حتى تعجز عن تكرار آخر سليم. لا تحتاج إليه في كل مجموعة.',
   'HIIT is a short hard effort, then an easy one, repeated a few times.':
@@ -971,7 +971,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مع الدمبل اكتب وزن دمبل واحد: «١٠ كجم» تعني ١٠ في كل يد. ومع البار اكتب الوزن كله، أي البار والأقراص؛ والبار الكبير غالبًا ٢٠ كجم. وفي الجهاز اكتب الرقم المكتوب عليه.',
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
   "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: go to an emergency department today.":
-    'المشي ورفع الكعب مفيدان للدوالي، والوقوف الطويل يزيدها سوءًا. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة، فإلى الطوارئ اليوم.',
+    'المشي ورفع السمانة مفيدان للدوالي، والوقوف الطويل يزيدها سوءًا. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة، فإلى الطوارئ اليوم.',
   'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.':
     'الجرّاح هو من يحدد موعد عودتك: المشي من الأيام الأولى غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
@@ -1398,7 +1398,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في الخطة كلها: مجموعات إضافية لتمرين {value1}، والباقي كما هو.',
   'You logged no food in the 7 days before today.': 'لم تسجّل أي طعام في الأيام السبعة الماضية.',
   'In the 7 days before today you logged food on {value1}, and marked {value2} as complete.':
-    'من الأيام السبعة الماضية سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
+    'سجّلت طعامًا في {value1} من الأيام السبعة الماضية، والمكتمل منها {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   'End of the lift': 'نهاية الرفعة',
   'Quiet hours are one stretch of time a day, at night. At any other time, silence your phone, or get just one notification a day, at a time that suits you.':
@@ -1794,7 +1794,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط غير منضبط، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
   '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
-    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. إن كان ٣ أو أقل فتابع كالمعتاد، وفوق ذلك صغّر الحركة أو اتركها. اكتب أول رقم يخطر ببالك.',
+    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. إن كان ٣ أو أقل فتابع كالمعتاد، وإن كان أكثر فصغّر الحركة أو اتركها. اكتب أول رقم يخطر ببالك.',
   'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.':
     'لا ينقص التطبيق وزنك ولا يقوّيك وحده: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',

@@ -498,7 +498,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Draw your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع لُغدًا.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجة.',
   'Come up slowly as you breathe in.': 'ارتفع ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
@@ -585,8 +585,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the hips bend.': 'انثناء الحوض.',
   'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك كي لا ينثني حوضك.',
   'Chest-to-bar pull-up, slow lowering, jumping muscle-up, full muscle-up.':
-    'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
-  'Human flag': 'الهيومن فلاج',
+    'عقلة حتى الصدر، ثم نزول بطيء، ثم صعود فوق العقلة بالقفز، ثم صعود كامل.',
+  'Human flag': 'الثبات الأفقي على العمود',
+  'Front lever': 'التعلّق الأفقي الأمامي',
+  'Back lever': 'التعلّق الأفقي الخلفي',
+  Planche: 'الثبات الأفقي على اليدين',
+  'Muscle-up': 'الصعود فوق العقلة',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و٢٠ ضغطة. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
   'Keep your arms fully straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
@@ -595,11 +599,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your arms straight, or it becomes a frog stand.':
     'أبقِ ذراعيك مفرودتين، وإلا صار التمرين وقفة الضفدعة.',
   'This takes years. Give your tendons time.': 'إتقان هذا التمرين يستغرق سنوات؛ فأعطِ أوتارك وقتها.',
-  'Tuck human flag': 'العلم البشري بضم الركبتين إلى الصدر',
+  'Tuck human flag': 'الثبات الأفقي على العمود بضم الركبتين إلى الصدر',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان إلى صدرك.',
   'The arm below carries you.': 'الذراع السفلى هي التي تحملك.',
-  'Straddle human flag': 'العلم البشري بساقين متباعدتين',
+  'Straddle human flag': 'الثبات الأفقي على العمود بساقين متباعدتين',
   'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
@@ -607,8 +611,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings move apart.': 'تباعد الحلقات.',
   'Keep the heel of your bent leg down.': 'أبقِ كعب الساق المثنية على الأرض.',
-  'Human flag negative': 'نزول العلم البشري',
-  'Jumping muscle-up': 'ماسل أب بالقفز',
+  'Human flag negative': 'الثبات الأفقي على العمود بنزول بطيء',
+  'Jumping muscle-up': 'الصعود فوق العقلة بالقفز',
   'Letting the jump do all the work.': 'الاعتماد على القفزة وحدها.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
   "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
@@ -665,7 +669,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your toes forward and don't let your knees fall inwards.":
     'اجعل أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
-    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع لُغدًا، واثبت ٣ ثوانٍ.',
+    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجة، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Bring your head back to the middle, turn it the other way and carry on just as calmly.':
     'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالهدوء نفسه.',
@@ -717,7 +721,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs push the dumbbell twice: to your shoulder, then overhead.':
     'ساقاك تدفعان الدمبل مرتين: مرة إلى كتفك ومرة فوق رأسك.',
-  "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
+  "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والسكوات.',
   'Mark two lines a fixed distance apart and warm up your legs.':
     'حدّد خطين بينهما مسافة ثابتة وابدأ بإحماء ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
@@ -764,7 +768,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your hips level.': 'أبقِ حوضك مستويًا.',
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
   'Never take your hand far from the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
-  'Bird dog hold': 'ثبات بيرد دوج',
+  'Bird dog hold': 'ثبات على أربع مع مد الذراع والساق',
   'Move your hips slightly forward without arching your back.':
     'ادفع حوضك قليلًا إلى الأمام دون أن تثني ظهرك إلى الخلف.',
   'Come back the same way, then switch legs.': 'ارجع بالطريقة نفسها، ثم بدّل الساق.',
@@ -788,7 +792,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the bar slip in your hands.': 'انزلاق البار من اليدين.',
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
-  'Taking long steps that make the yoke sway.': 'خطوات طويلة تجعل اليوك يتأرجح.',
+  'Taking long steps that make the yoke sway.': 'خطوات طويلة تجعل الهيكل يتأرجح.',
   'Taking big breaths that let the belly relax.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
   'Holding the handles away from their centre, so that the frame tips.':
     'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الإطار.',
@@ -813,7 +817,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Carry frame': 'هيكل للمشي بالأثقال',
   'Keep your belly tight while you walk or stand, and take only short breaths.':
     'أبقِ بطنك مشدودًا وأنت تمشي أو تقف، وخذ أنفاسًا قصيرة فقط.',
-  'Bird dog': 'بيرد دوج',
+  'Bird dog': 'مد الذراع والساق على أربع',
   Clamshell: 'فتح الركبة مستلقيًا على جانبك',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
     'ارتفاع أسفل الظهر عن الأرض مع نزول الساق، أو الاستعجال في التبديل. أنزل بقدر ما يبقى ظهرك ثابتًا على الأرض.',
@@ -910,9 +914,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out as you press and in as you lower the weight.': 'ازفر وأنت تدفع، وخذ نفسًا وأنت تنزل الوزن.',
   'Catch the rebound under control and share the reps between sides.':
     'ترتد المطرقة، فتحكّم في ارتدادها، ووزّع التكرارات على الجانبين بالتساوي.',
-  'Treadmill, bike, elliptical, rower': 'جهاز مشي، دراجة، جهاز إليبتكال، جهاز تجديف',
+  'Treadmill, bike, elliptical, rower': 'جهاز مشي عادي أو بيضاوي، دراجة، جهاز تجديف',
   'Chair, table, towel on a door': 'كرسي، طاولة، منشفة على باب',
-  'Yoke, atlas stone, log bar, tyre': 'يوك، حجر أطلس، بار لوج، إطار مطاطي كبير',
+  'Yoke, atlas stone, log bar, tyre': 'هيكل ثقيل للكتفين، حجر أطلس، بار أسطواني، إطار مطاطي كبير',
   'Stall bars / wall bars': 'سلّم حائط (ستول بارز)',
   'Low bar (for rows)': 'عقلة منخفضة (للتجديف)',
   'Sturdy table': 'طاولة متينة',
@@ -921,7 +925,18 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Sandbag: 'كيس رمل (ساند باج)',
   'D-ball / atlas ball': 'كرة أطلس',
   AbMat: 'وسادة بطن (AbMat)',
-  'Axle bar': 'بار أكسل (سميك)',
+  'Axle bar': 'بار سميك (أكسل)',
+  Landmine: 'قاعدة لتثبيت طرف البار (لاند ماين)',
+  'T-bar row': 'جهاز تجديف ببار T',
+  'Pullover machine': 'جهاز السحب من خلف الرأس',
+  'Cable crossover': 'كيبلان متقابلان',
+  'Battle ropes': 'حبال ثقيلة (باتل روب)',
+  'Fixed vertical pole': 'عمود رأسي ثابت',
+  'Ski erg': 'جهاز التزلج (سكي إرج)',
+  Yoke: 'هيكل ثقيل للكتفين (يوك)',
+  'Log bar': 'بار أسطواني (لوج)',
+  Elliptical: 'جهاز المشي البيضاوي (أوربتراك)',
+  "Farmer's walk handles": 'مقبضان للمشي بالأثقال',
   'Large tyre': 'إطار مطاطي كبير',
   'Small plates (0.25–2.5 kg)': 'أقراص صغيرة (٠٫٢٥–٢٫٥ كجم)',
   'Shoulders and arms': 'الكتفان والذراعان',
@@ -937,7 +952,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Triceps: 'العضلة الثلاثية الرؤوس',
   'Mistakes to avoid': 'أخطاء شائعة',
   'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
-  'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
+  'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى السحب من التعلّق الأفقي الأمامي.',
   'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
   'From pike push-ups to the freestanding handstand push-up.':
     'من الضغط على شكل خيمة حتى الضغط وقوفًا على اليدين دون حائط.',
@@ -945,7 +960,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',
   'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.':
-    'تحتاج أولًا إلى بلانش بركبتين مضمومتين إلى الصدر ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
+    'تحتاج أولًا إلى ثبات أفقي على اليدين بركبتين مضمومتين إلى الصدر ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
   'Work up to 8 pull-ups and 10 dips first.':
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و١٠ على المتوازي، كلها متقنة.',
   'Plyo box': 'صندوق قفز',
@@ -953,7 +968,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Check your form yourself': 'راجع أداءك بنفسك',
   'Trains: {value1}.': 'يمرّن: {value1}.',
   'Stability ball': 'كرة توازن كبيرة',
-  'BOSU ball': 'كرة بوسو (نصف كرة)',
+  'BOSU ball': 'نصف كرة توازن (بوسو)',
   'Slam ball': 'كرة للرمي على الأرض (سلام بول)',
   'Medicine ball': 'كرة طبية',
   'Things you have at home': 'أغراض من البيت',
@@ -995,13 +1010,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '45° back-extension bench (Roman chair)': 'مقعد تمرين الظهر ٤٥° (كرسي روماني)',
   'Flat bench': 'مقعد مستوٍ',
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
-    'الركبتان مضمومتان، ثم الظهر مفرود، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
+    'الركبتان مضمومتان، ثم الظهر مفرود، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
-    'التعلّق والذراعان خلفك، ثم لف الجسم للخلف معلّقًا، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
+    'التعلّق والذراعان خلفك، ثم لف الجسم للخلف معلّقًا، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
-    'الميل إلى الأمام، ثم وقفة الضفدعة، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم البلانش الكامل.',
+    'الميل إلى الأمام، ثم وقفة الضفدعة، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
-    'البلانك الجانبي، ثم الفلاج العمودي، ثم الركبتان مضمومتان، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',
+    'البلانك الجانبي، ثم الثبات الرأسي، ثم الركبتان مضمومتان، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
   'Hip abductors': 'عضلات جانب الحوض',
   Adductors: 'العضلات الضامة',
@@ -1009,10 +1024,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات خاصة، سلاسل',
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
-  'From a supported L-sit to the V-sit.': 'من الإل سيت مع الاستناد حتى الڤي سيت.',
+  'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L مع إسناد القدمين حتى حرف V.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج ١٪ (قريب من القريش)',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
-  'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى البيستول.',
+  'From glute bridges to the Nordic curl.': 'من جسر الحوض حتى الميل للأمام من وضع الجثو.',
+  'From the dead bug to the dragon flag.': 'من مد الذراع والساق مستلقيًا حتى رفع الجسم على الكتفين.',
+  'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى السكوات بساق واحدة.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
   'Step platform': 'درجة تمارين (ستيب)',
   'Search by Arabic or English name, muscle, or equipment.':
@@ -1022,13 +1039,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Biceps curl machine': 'جهاز البايسبس',
   'Triceps extension machine': 'جهاز الترايسبس',
   'Preacher bench': 'مقعد ثني الذراعين بمسند',
-  'Lateral raise machine': 'جهاز الرفع الجانبي',
+  'Lateral raise machine': 'جهاز الرفرفة الجانبية',
   'Squat rack': 'حامل السكوات',
   'Rack safety arms': 'حواجز أمان لحامل البار',
   'Shoulder muscles only': 'عضلات الكتف وحدها',
   'Locked in your plan': 'مثبّت في خطتك',
   'Controlled lowering': 'نزول بتحكم',
-  'Safety squat bar': 'بار سكوات (سيفتي بار)',
+  'Safety squat bar': 'بار سكوات بمقبضين (سيفتي بار)',
   'Pulling blocks': 'مكعبات لرفع البار عن الأرض',
   'External rotator cuff: infraspinatus and teres minor':
     'عضلات تدوير الكتف إلى الخارج: تحت الشوكة والمدوّرة الصغيرة',

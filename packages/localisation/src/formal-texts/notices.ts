@@ -208,7 +208,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'آخر تمرين مسجّل كان قبل {value1}. إن كنت مستعدًا، فافتح فيلمو لتعود بالتدريج.',
   "A small step, and you're back": 'خطوة صغيرة للعودة',
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
-    'نحو {value1}٪ من حاجتك اليومية في {value2}، بحسب الأطعمة التي نعرف قيمها.{value3}{value4}{value5}',
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة التي نعرف قيمها).{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',
   'red meat': 'لحم أحمر',
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
@@ -223,7 +223,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف من صفحة الطعام.',
   'Stalled: {value1}': 'توقف التقدم في {value1}',
   '{value1} days without an exercise for {value2}. Add an exercise for that muscle to your next workout, or make it your focus on the Workout tab.':
-    'مضى {value1} دون تمرين مخصص {value2}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
+    'لا تمرين مخصصًا {value2} منذ {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Getting stronger: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan next week.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',

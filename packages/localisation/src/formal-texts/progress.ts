@@ -633,6 +633,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Train on all your planned days in a whole week, Monday to Sunday':
     'تمرّن في كل أيامك المقررة خلال أسبوع كامل، من الاثنين إلى الأحد',
   Unsure: 'لسنا متأكدين',
+  'The workout was too hard for me': 'كان التمرين صعبًا عليّ',
   'Last physique check-in: {value1} ago{value2}': 'آخر صور المتابعة: قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',
   'your strength dropped on {value1}': 'تراجع أداؤك في {value1}',

@@ -137,7 +137,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
-    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وقد بقي لديك {value2} من التكرارات. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
+    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف حين يكون عدد التكرارات الباقية في وسعك {value2}. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt at the meet: one rep.': 'تدريب على محاولتك الأولى في البطولة: تكرار واحد.',
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills':
@@ -204,7 +204,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift stall?': 'أين تتعثر الرفعة؟',
   'Not set • once you choose, you get a support exercise for 6 weeks':
-    'لم تختر بعد • بعد اختيارك نضيف تمرينًا مساعدًا لمدة ٦ أسابيع',
+    'لم تختر بعد • حين تختار، نضيف تمرينًا مساعدًا لمدة ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة، ونضيف لها تمرينًا مساعدًا ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
@@ -285,7 +285,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Exercises with your own weight, one level harder at a time, plus skills.':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
   'Anyone who trains at home or in a park, or wants a handstand or muscle-up.':
-    'لكل من يتمرن في البيت أو في حديقة عامة، أو يريد تعلّم الوقوف على اليدين أو الماسل أب.',
+    'لكل من يتمرن في البيت أو في حديقة عامة، أو يريد تعلّم الوقوف على اليدين أو الصعود فوق العقلة.',
   'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.':
     'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى في دقيقتين.',
   'Anyone who wants pull-ups and push-ups in levels, and weights for the legs.':
@@ -328,7 +328,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a level automatically. Mark the exercise as easy twice when you're near the target, and you move up early.":
     'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) ليرتفع مستواك تلقائيًا. وإن سجّلت مرتين أن التمرين سهل وأنت قريب من الهدف، فسيرتفع مستواك قبل أن تبلغه.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, with short holds to protect your tendons.":
-    'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
+    'تأتي المهارات (الوقوف على اليدين، التعلّق الأفقي، الثبات الأفقي…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
     'نحسب وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
   'You do both gym training and calisthenics, so these skills and ladders are part of your program.':
@@ -342,7 +342,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Locked for now': 'مقفل حاليًا',
   "Needs equipment you don't have": 'يحتاج إلى أدوات ليست لديك',
   'No skill picked yet. Handstand, front lever, muscle-up…':
-    'لم تختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
+    'لم تختر مهارة بعد. الوقوف على اليدين، التعلّق الأفقي، الصعود فوق العقلة…',
   'Pick a skill': 'اختر مهارة',
   "For the next level: {count} of {name} • you're at {best}":
     'للمستوى التالي: {count} من {name} • بلغت {best}',
@@ -404,7 +404,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What you train for': 'هدفك من التدريب',
   'Back to regular training': 'ارجع إلى التمرين المعتاد',
   'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
-    'اختر المهارات التي تريد تعلمها. لا تزد على {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
+    'اختر المهارات التي تريد تعلمها. لا تزد على {max} من مهارات الذراع المفرودة (التعلّق الأفقي، والثبات الأفقي على اليدين أو العمود) في الوقت نفسه.',
   'Back to regular training. Your calisthenics levels are saved in case you want them again.':
     'عدت إلى التمرين المعتاد. مستوياتك في الكالستنكس محفوظة متى أردت الرجوع إليها.',
   'Almost ready': 'جاهز تقريبًا',
@@ -422,9 +422,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pulldowns and rows with weights and machines.': 'سحب علوي وتجديف بالأوزان والأجهزة.',
   'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي والضغط على شكل خيمة.',
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
-    'سلّم السكوات حتى البيستول، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
+    'سلّم السكوات حتى أدائه بساق واحدة، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
   'Weights first: your own weight is too light for your legs until you can do pistol squats.':
-    'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تتقن البيستول سكوات.',
+    'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تتقن السكوات بساق واحدة.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
   "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق من تمرينك القادم.',
@@ -560,7 +560,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أول تمرينين قصيران وخفيفان، ثم يأتي كل تمرين على قدر مستواك.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
     'لم تسجّل {value1} بعد. جرّبه وسجّل النتيجة في صفحة الكروس فت.',
-  'Pistol squat': 'بيستول سكوات',
+  'Pistol squat': 'سكوات بساق واحدة',
   "Starting out: {value1} min of running a week. If you're new, switch between running and walking.":
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت مبتدئًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
@@ -612,7 +612,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Save maxes': 'احفظ أقصى الأوزان',
   Single: 'تكرار واحد',
   'One heavy rep, if allowed': 'تكرار ثقيل واحد، إن كان مسموحًا',
-  'Yoke, stone, log… if you have them': 'يوك، حجر، لوج… إن توفرت الأدوات',
+  'Yoke, stone, log… if you have them': 'هيكل ثقيل، حجر، بار أسطواني… إن توفرت الأدوات',
   'Maxes, meet and weak points': 'أقصى الأوزان والبطولة ونقاط الضعف',
   'Strength + running': 'رفع أثقال وجري معًا',
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
@@ -627,13 +627,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'First learn to hold a handstand for 15 seconds without a wall.':
     'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: build up to 10 dips with good form first.':
-    'يحتاج الڤي سيت إلى كتفين قويتين: أتقن أولًا ١٠ تكرارات على المتوازي.',
+    'يحتاج الثبات على شكل حرف V إلى كتفين قويتين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.':
     'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.':
     'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ ضغطة، لتتحمّل كتفاك هذه الحركة.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
-    'يحتاج البلانش بركبتين مضمومتين إلى الصدر أولًا إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي.',
+    'يحتاج الثبات الأفقي على اليدين بضم الركبتين إلى الصدر أولًا إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
   'Handstand push-up': 'ضغط من الوقوف على اليدين',
   'Knee sleeves': 'واقيات الركبة',
@@ -641,18 +641,19 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Bench press boards': 'ألواح البنش',
   'Pull-up rig': 'هيكل عقلة (ريج كروس فت)',
   'Time to test yourself again': 'حان وقت إعادة الاختبار',
-  'One-leg squat (pistol)': 'سكوات بساق واحدة (بيستول)',
+  'One-leg squat (pistol)': 'سكوات بساق واحدة',
   'Pull-up without a swing': 'عقلة دون أرجحة',
   'Kipping (pull-up with a swing)': 'كيبينج (عقلة بأرجحة)',
   'Toes-to-bar': 'رفع القدمين إلى العقلة',
   'push/pull/legs': 'دفع وسحب وأرجل',
   'CrossFit equipment': 'أدوات الكروس فت',
-  'Double-unders (the rope passes twice in one jump)': 'دبل أندر (يمر الحبل مرتين في القفزة الواحدة)',
+  'Double-unders (the rope passes twice in one jump)':
+    'القفز بالحبل بلفتين (يمر الحبل مرتين في القفزة الواحدة)',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
   'Bare knees (raw)': 'دون دعم للركبتين (Raw)',
   Scaled: 'مخفّف',
-  'Something to hold your feet (Nordic curl)': 'مكان تثبيت القدمين (نورديك)',
+  'Something to hold your feet (Nordic curl)': 'مكان لتثبيت القدمين',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   'Bending at the hips': 'الانحناء من الورك',
   'Hybrid: {value1}': 'هجين: {value1}',

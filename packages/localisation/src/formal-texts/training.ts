@@ -44,9 +44,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your last sets show that you can lift the next weight about {value1} times without going all out, so you go up to that weight.':
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زاد الوزن.',
   "On the earlier sets, stop when you could still do {value1} more. On the last one, go on until you can't do another rep with good form.":
-    'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
+    'في المجموعات الأولى توقف حين يكون عدد التكرارات الباقية في وسعك {value1}، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
   'Rep check (optional): on the last set, go on with good form until you could only do {value1} more. It updates your estimated max without one very heavy rep.':
-    'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
+    'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف حين يكون عدد التكرارات الباقية في وسعك {value1}. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips drop or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
   '{value1} rounds: {value2} s hard, {value3} s easy.':
@@ -368,8 +368,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
   'Two hard interval days a week is enough (one for beginners and 60+); the rest is steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
-  'This ladder is paused: it loads a place that hurts or is in Care mode, or you left its exercises out.':
-    'هذا السلّم متوقف الآن: يُجهد موضعًا يؤلمك أو تعتني به، أو استبعدت تمارينه.',
+  'This ladder is paused: it works a part of your body that hurts or is in Care mode, or you left its exercises out.':
+    'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'These cards change your whole plan: style, place and its equipment, workout length. Tap one.':
     'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
@@ -617,7 +617,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Remove from workout': 'أزله من التمرين',
   "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط على أي تمرين لترى طريقته، أو ⋮ لتبديله.',
   'Chest, back and arms with supersets': 'صدر وظهر وذراعان مع مجموعات مزدوجة',
-  'Plank, L-sit and hanging leg-raise ladders.': 'سلالم البلانك والإل سيت ورفع الساقين من التعلّق.',
+  'Plank, L-sit and hanging leg-raise ladders.':
+    'سلالم البلانك والثبات على شكل حرف L ورفع الساقين من التعلّق.',
   'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.':
     'اخترنا لك {split} حسب عدد أيام تمرينك ({days}): ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
   '{n} active': 'المفعّل: {n}',
@@ -782,7 +783,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add day': 'أضف هذا اليوم',
   curls: 'بايسبس',
   'triceps extensions': 'ترايسبس',
-  'calf raises': 'رفع الكعبين',
+  'calf raises': 'رفع السمانة',
+  crunches: 'كرنش',
   "Back to today's plan": 'ارجع إلى خطة اليوم',
   'Home with a doorway bar': 'البيت مع عقلة في الباب',
   'Change place or time': 'تغيير المكان أو الوقت',

@@ -7,7 +7,7 @@ afterAll(() => applyTextPreferences({ locale: 'ar-EG' }));
 
 it.each([
   ['ar', 'ar-JO', 'قوبلت سكوات'],
-  ['ar', 'ar', 'جوبلت سكوات'],
+  ['ar', 'ar', 'سكوات بوزن أمام الصدر'],
   ['ar-EG', 'ar-EG', 'جوبلت سكوات'],
 ] as const)('names each exercise in a sentence as it is named alone, in %s for %s', (locale, tag, squat) => {
   nameExercisesByCountry();

@@ -91,3 +91,18 @@ export const GULF_EXERCISE_NAMES: Readonly<Record<string, string>> = {
   bulgarian_split_squat: 'سكوات بلغاري',
   barbell_hip_thrust: 'هيب ثرست بار',
 };
+
+/** What these names call in English, where other exercises are of its kind or done with it; the Levant and Iraq too. */
+export const GULF_WORDS = [
+  ['دفع الحوض', 'هيب ثرست'],
+  ['جسر الحوض العادي', 'جلوت بريدج عادي'],
+  ['جسر الحوض', 'جلوت بريدج'],
+  ['سكوات بقدم أمام الأخرى', 'سبليت سكوات'],
+  ['سحب إلى الوجه', 'فيس بول'],
+  ['سحب من خلف الرأس', 'بول أوفر'],
+  ['رفع الكتفين', 'ترابيس'],
+  ['قبضة المطرقة', 'قبضة الهامر'],
+  ['سكوات الجهاز المائل', 'هاك سكوات'],
+  ['جهاز السكوات المائل', 'جهاز الهاك سكوات'],
+  ['تجديف ببار T', 'سحب تي بار'],
+] as const;

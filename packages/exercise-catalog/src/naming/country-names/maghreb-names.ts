@@ -58,6 +58,12 @@ export const MAGHREB_EXERCISE_NAMES: Readonly<Record<string, string>> = {
 
 /** The same words where other exercises are done with these, or are a kind of them. */
 export const MAGHREB_WORDS = [
+  ['بنش مائل لأسفل', 'ديفلوبي ديكليني'],
+  ['بنش مائل', 'ديفلوبي إنكليني'],
+  ['بنش أرضي', 'ديفلوبي على الأرض'],
+  ['بنش', 'ديفلوبي كوشي'],
+  ['لانج', 'فونت'],
+  ['كرنش', 'كرانش'],
   ['دمبل', 'هالتير'],
   ['كيبل', 'بولي'],
   ['ديدلفت', 'سولفي دو تير'],

@@ -155,7 +155,7 @@ it('tells what to mind of each illness, and spares what hurts of it', () => {
   expect(answerTo('عندي سكر وحساسية صدر')?.reply.en).toMatch(/blood sugar.*asthma/s);
   expect(answerTo('I have osteoporosis and high blood pressure')?.reply.en).toMatch(/blood pressure.*bones/s);
   const gout = answerTo('صباع رجلي الكبير وارم وبيوجعني، الدكتور قال نقرس');
-  expect(gout?.reply.en).toMatch(/that load the place that hurts\.$/);
+  expect(gout?.reply.en).toMatch(/that work the part that hurts\.$/);
   expect(gout?.review.hints?.painRegions).toEqual(['ankle']);
 });
 

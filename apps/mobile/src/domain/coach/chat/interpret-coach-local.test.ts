@@ -79,7 +79,7 @@ describe('what may hurt somebody', () => {
   test.each([
     ['my knee hurts and my shoulder too', ['knee', 'shoulder'], /avoid movements/],
     ['ركبتي واجعاني وكمان حرقان في المعدة', ['knee'], /avoid movements.*other pain/],
-    ['عندي سكر وركبتي بتوجعني', ['knee'], /doctor.*place that hurts/],
+    ['عندي سكر وركبتي بتوجعني', ['knee'], /doctor.*part that hurts/],
     ['my knee always hurts', ['knee'], /spare that area/],
     ['ركبتي بتوجعني على طول', ['knee'], /spare that area/],
     ['كتفي بيوجعني كل يوم', ['shoulder'], /spare that area/],

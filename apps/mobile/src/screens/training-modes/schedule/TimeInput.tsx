@@ -23,7 +23,7 @@ export function TimeInput({ label, value, onChange, fallback }: TimeInputProps) 
   return (
     <EntryField
       label={label}
-      spoken={`${label} (${text('ساعة:دقيقة، بنظام ٢٤ ساعة', 'hours:minutes, 24 h')})`}
+      spoken={`${label} (${text('ساعة:دقيقة، بنظام ٢٤ ساعة', 'hours:minutes, 24-hour clock')})`}
       icon="time"
       placeholder={fallback}
       value={value}

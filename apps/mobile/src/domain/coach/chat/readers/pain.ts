@@ -212,7 +212,7 @@ const RESTING_CARE: LocalizedText = {
 /** It was told before. */
 const STILL = anyOf(wordOf('still', 'لسه', 'لسا', 'لسة'), /(?:ما|لا) ?(?:ي|ت)?زال/);
 const STILL_RESTING_CARE: LocalizedText = {
-  ar: 'سلامتك. المكان ده لسه محتاج راحة النهارده. الجلسة الجاية هتبدأ بسؤال عن ألمك، وهتتظبط حسبه. لو فضل كده كام يوم أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+  ar: 'سلامتك. المكان ده لسه محتاج راحة النهارده. الجلسة الجاية هتبدأ بسؤال عن ألمك، وهتتظبط على حسب إجابتك. لو فضل كده كام يوم أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
   en: 'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.',
 };
 const REST_FIRST: LocalizedText = {

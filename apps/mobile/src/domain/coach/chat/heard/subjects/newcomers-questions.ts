@@ -153,7 +153,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. If the pain comes back every time, tell me, and I'll leave out the movements that load that part.",
     },
     inCare: {
-      ar: 'وجع خفيف لحد ٣ من ١٠ مقبول، في الجلسة وبعدها. أكتر من كده: صغّر الحركة المرة الجاية، أو دوس «بيوجعني، تخطّاه». ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وكل جلسة بتبدأ بسؤال عن ألمك وبتتظبط حسبه.',
+      ar: 'وجع خفيف لحد ٣ من ١٠ مقبول، في الجلسة وبعدها. أكتر من كده: صغّر الحركة المرة الجاية، أو دوس «بيوجعني، تخطّاه». ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وكل جلسة بتبدأ بسؤال عن ألمك وبتتظبط على حسب إجابتك.',
       en: 'Mild pain up to 3 out of 10 is fine, during a session and after it. Above that, make the movement smaller next time, or tap “It hurts, skip it”. With sharp pain or a swollen joint, stop and ask a doctor. Each session starts with a question about your pain and adjusts to it.',
     },
   },
