@@ -703,3 +703,14 @@ it('gives who wants to last longer the next dumbbells once the lightest are no w
   expect(kgAfter([2.5, 20, 20], [2.5, 27, 27])).toBe(5);
   expect(kgAfter([2.5, 20, 20], [2.5, 27, 27], [5, 4, 4])).toBe(2.5);
 });
+
+it('has a first set find the load again for who never tells how hard it was, as long as such sets go', () => {
+  const isSought = (rir: number | null, ...sessions: readonly Session[]) => {
+    const log = logOf('lat_pulldown', sessions).map((set) => ({ ...set, rir }));
+    const block = blockAfter(log, 'intermediate', { repRange: [8, 12], targetRir: 2 });
+    return block.loadSuggestion?.confidence === 'low';
+  };
+  expect(isSought(null, [60, 12, 11, 11])).toBe(true);
+  expect(isSought(2, [60, 12, 11, 11])).toBe(false);
+  expect(isSought(null, [60, 9, 9, 8])).toBe(false);
+});

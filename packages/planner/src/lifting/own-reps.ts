@@ -10,12 +10,13 @@ import {
   otherBandReason,
   performedSets,
   type ReasonToken,
+  RIR_OF_CAREFUL,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { EXTRA_REPS, isAlwaysCareful, RIR_OF_CAREFUL } from './heavier-load';
+import { EXTRA_REPS, isAlwaysCareful } from './heavier-load';
 import { mostSlowReps, sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
