@@ -119,7 +119,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const fewestReps = fewestLately(dose);
   const isNew = !dose.repDay && isSought(sessions, dose.repRange, exercise, today);
   const latest = latestThatTell(sessions, fewestReps, exercise, today, demand).map((session) =>
-    isNew ? withMoreLeft(session, earlier.length, dose) : session,
+    isNew ? withMoreLeft(session, earlier.length, dose.targetRir) : session,
   );
   const lift: Lift = {
     exercise,
@@ -183,16 +183,11 @@ function withOpenEnd(session: PastSession, before: PastSession | undefined, targ
 
 /**
  * What a session may have left as long as a load is sought: more than the scale has, and more than was planned where nothing was
- * told and the first heavier load was full at once in each set, too.
+ * told and the first heavier load was full at once, too.
  */
-function withMoreLeft(
-  session: PastSession,
-  sessionsBefore: number,
-  { repRange: [, high], targetRir }: Dose,
-): PastSession {
+function withMoreLeft(session: PastSession, sessionsBefore: number, targetRir: number): PastSession {
   if (session.rir === null) {
-    const isFull = session.isEven && session.fewestReps >= high;
-    return isFull && sessionsBefore > 0 ? { ...session, rir: targetRir + SPARE_OF_UNTOLD } : session;
+    return sessionsBefore > 0 ? { ...session, rir: targetRir + SPARE_OF_UNTOLD } : session;
   }
   return session.rir === RIR_BEYOND_SCALE ? { ...session, rir: RIR_OF_SOUGHT } : session;
 }

@@ -1,5 +1,5 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { repsThatTell, worksSoreArea } from '@velmo/training-engine';
+import { worksSoreArea } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { PastSession } from './past-sessions';
 
@@ -9,17 +9,17 @@ export const isEasy = ({ rir }: PastSession): boolean => (rir ?? 0) >= RIR_OF_EA
 
 /**
  * Whether all sessions with an exercise so far were easy: then somebody's load is still sought, and may lie far off. Who tells
- * nothing did all that the first set asked for. What works a sore area is to stay easy.
+ * nothing stopped each set at the most that it asks for. What works a sore area is to stay easy.
  */
 export function isSought(
   sessions: readonly PastSession[],
-  repRange: readonly [number, number],
+  [, high]: readonly [number, number],
   exercise: ExerciseRecord,
   { profile }: Pick<Today, 'profile'>,
 ): boolean {
   const wasEasy = (session: PastSession) =>
     !session.isImported &&
-    (session.rir === null ? session.openedWith >= repsThatTell(repRange) : isEasy(session));
+    (session.rir === null ? session.isEven && session.fewestReps >= high : isEasy(session));
   return (
     exercise.loadSemantics !== 'assistance' && !worksSoreArea(exercise, profile) && sessions.every(wasEasy)
   );

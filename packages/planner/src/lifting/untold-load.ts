@@ -1,19 +1,18 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { repsThatTell, worksSoreArea } from '@velmo/training-engine';
 import type { Today } from '../today';
-import { cycleOn, type Demand } from './demand';
+import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { isAlwaysCareful, MOST_RISE } from './heavier-load';
-import { pastSessions } from './past-sessions';
-import { isSought } from './sought-load';
+import { type PastSession, pastSessions } from './past-sessions';
 import { loadRatio } from './strength';
 
 /** Who has told of their effort lately goes on by that. */
 const SESSIONS_THAT_TELL = 3;
 
 /**
- * Whether nobody knows how far somebody's load is from their strength, since they log just what is asked for and never tell how
- * hard it was. Then a first set with more reps is to find it: as long as such sets go, and once in each cycle of weeks.
+ * Whether a load is still to be found for somebody who logs just what is asked for and never tells how hard it was: so far they
+ * have done all reps of each first set, or the last one led to a heavier load at once.
  */
 export function isUntold(
   exercise: ExerciseRecord,
@@ -36,10 +35,6 @@ export function isUntold(
     .some(({ rir, isImported }) => rir !== null || isImported);
   // A great step shows enough by itself.
   if (!last || isTold || loadRatio(last.kg, kg, exercise) > 1 + MOST_RISE) return false;
-  const hasJustRisen = last.isRaised && last.openedWith >= repsThatTell(repRange);
-  const cycleAt = (instant: string) => cycleOn(instant.slice(0, 10), demand.formula.mesocycleWeeks).cycle;
-  const isNewCycle = cycleAt(new Date(last.atMs).toISOString()) !== cycleAt(today.date);
-  const wasShort = last.firstReps < (last.askedReps ?? 0);
-  const isDue = isNewCycle && !wasShort && sessions.length >= SESSIONS_THAT_TELL;
-  return isSought(sessions, repRange, exercise, today) || hasJustRisen || isDue;
+  const hasGone = ({ openedWith }: PastSession) => openedWith >= repsThatTell(repRange);
+  return hasGone(last) && (last.isRaised || sessions.every(hasGone));
 }

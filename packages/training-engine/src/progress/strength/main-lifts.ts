@@ -18,10 +18,7 @@ const MOST_MORE_TO_TELL = 5;
 export const repsThatTell = ([low, high]: Readonly<PlanBlock['repRange']>): number =>
   Math.min(high, low + MOST_MORE_TO_TELL);
 
-/**
- * Whether the first working set is there to find the load: the suggested one is only an estimate, or nobody has told for long how
- * hard it was.
- */
+/** Whether the first working set is there to find the load, because the suggested one is only an estimate or was too light so far. */
 export function needsCalibration(
   { role = 'main', loadSuggestion, suggestedLoadKg }: PlanBlock,
   { logging, loadSemantics }: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>,
