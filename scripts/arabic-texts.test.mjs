@@ -58,6 +58,8 @@ it.each([
   ['have a Latin percent sign', ({ ar }) => PERCENT.test(ar)],
   ['keep «لـ» apart from its number', ({ ar }) => /لـ (?=[٠-٩{])/.test(ar)],
   ['call a thing by another word', ({ ar }) => isPhrase(ar) && OTHER_WORDS.test(ar)],
+  // «ميّل من حوضك وضهرك مستقيم» bends from the hips and from the back.
+  ['join the back to the hips one bends from', ({ ar }) => /من (?:ال)?حوضك? و(?:ال)?ضهر/.test(ar)],
   ['put any number before a fixed plural', ({ ar }) => !FEW.includes(ar) && COUNTED_FEW.test(ar)],
 ])('no Arabic texts %s', (_, isWrong) => {
   expect(TEXTS.length).toBeGreaterThan(5000);
@@ -67,6 +69,11 @@ it.each([
 it('calls Kivo by his name, since “your coach” may be a person', () => {
   const coach = /\b(?:the|this|AI|cloud) coach\b|(?<!Kivo, )\byour coach\b/i;
   expect(TEXTS.filter(({ en }) => coach.test(en))).toEqual([]);
+});
+
+it('says “most of all”, “for a few days” and “from age 60” in English', () => {
+  const other = /\babove all\b|\bfor some (?:days|weeks)\b|\bfrom (?:age )?\d+ on\b/i;
+  expect(TEXTS.filter(({ en }) => other.test(en))).toEqual([]);
 });
 
 it('quotes “like this” in English, with straight apostrophes', () => {

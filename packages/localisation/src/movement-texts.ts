@@ -20,12 +20,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with 5 minutes of gentle jogging.': 'ابدأ بجري خفيف ٥ دقائق.',
   'With each step, lift your heel behind you, bring the knee forward and set the foot down under you, as if pedalling.':
     'في كل خطوة ارفع كعبك خلفك، ثم قدّم ركبتك وأنزل قدمك تحتك، كأنك تقود دراجة.',
-  'Stay upright with short steps, and walk when you are out of breath.':
-    'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما ينقطع نفسك.',
   'Stand with your feet hip-width apart and a dumbbell beside each shoulder.':
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل بجانب كتفك.',
-  'Press the dumbbells up in a wide arc until they are close together over your head.':
-    'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
   'Lower the dumbbells slowly along the same arc with your belly tight.':
     'أنزل الدمبلين ببطء في القوس نفسه وبطنك مشدود.',
   'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.':
@@ -33,7 +29,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists and get into a push-up position on a soft floor.':
     'اتخذ وضع الضغط على أرض لينة، بعد إحماء رسغيك.',
   'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.':
-    'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومدّ ذراعيك إلى الأمام.',
+    'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومُدّ ذراعيك إلى الأمام.',
   'Bring your hands back under your shoulders and land with your elbows slightly bent. Learn the explosive push-up first.':
     'أعد يديك تحت كتفيك واهبط عليهما ومرفقاك مثنيان قليلًا. أتقن الضغط الانفجاري أولًا.',
   'Dig your heels into the floor as if to pull them towards you, and come up slowly to sitting.':
@@ -49,10 +45,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امشِ إلى الأمام بخطوات واسعة مائلة: إلى الأمام وإلى الخارج بكل قدم.',
   'Keep your knees apart all the time. After a few steps, walk back the same way.':
     'أبقِ ركبتيك متباعدتين طوال الوقت. بعد بضع خطوات ارجع إلى الخلف بالطريقة نفسها.',
-  'Raise the slope little by little and walk with natural steps and an upright back.':
-    'ارفع ميل الجهاز تدريجيًا، وامشِ بخطوات طبيعية وظهرك مستقيم.',
-  'Let go of the rails. If you need them, lower the slope or the speed.':
-    'اترك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
   'Lie on your back with your knees bent and your hands behind your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف رأسك.',
   'Get into a push-up position with straight arms.': 'اتخذ وضع الضغط وذراعاك مفرودتان.',
@@ -65,7 +57,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbells to your waist and bring your shoulder blades together.':
     'اسحب الدمبلين إلى خصرك وضم لوحي كتفيك.',
   'Set the seat so that the handle is above your shoulder, rest your chest against the pad and take the handle in one hand.':
-    'اضبط الكرسي بحيث يكون المقبض أعلى من كتفك، وأسند صدرك إلى المسند وأمسك المقبض بيد واحدة.',
+    'اضبط المقعد بحيث يكون المقبض أعلى من كتفك، وأسند صدرك إلى المسند وأمسك المقبض بيد واحدة.',
   'Pull your elbow down and back without turning your body.':
     'اسحب مرفقك إلى أسفل وإلى الخلف دون أن يلتف جسمك.',
   'Stand with the medicine ball at your chest and open space in front of you.':
@@ -75,15 +67,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run after the ball at once, pick it up and repeat.': 'اركض خلف الكرة فورًا، والتقطها وكرر.',
   'Lie on your back with your arms by your sides and lift your straight legs just off the floor.':
     'استلقِ على ظهرك وذراعاك بجانبك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
-  'Open your legs to the sides, then cross one over the other like scissors, with the other one on top next time.':
-    'افتح ساقيك إلى الجانبين، ثم مرّر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
   'Stand with the pads of the machine on your shoulders and your hands loose by your sides.':
     'قف ومساند الجهاز على كتفيك، ويداك مرتخيتان بجانبك.',
   'Lift your shoulders straight up towards your ears with your heels down.':
     'ارفع كتفيك إلى أعلى نحو أذنيك وكعباك على الأرض.',
-  'Stand tall with room to move forward.': 'قف معتدلًا وأمامك مساحة للحركة.',
+  'Stand tall with room to move forward.': 'قف مستقيمًا وأمامك مساحة للحركة.',
   'Hop lightly on one foot as your other knee comes up to hip height and the opposite arm swings forward.':
-    'اقفز قفزة خفيفة على قدم، وارفع الركبة الأخرى إلى مستوى الورك والذراع المعاكسة إلى الأمام.',
+    'اقفز قفزة خفيفة على قدم، وارفع الركبة الأخرى إلى مستوى الورك والذراع المقابلة إلى الأمام.',
   'Land softly on the ball of your foot, and switch legs with each hop.':
     'اهبط بهدوء على مشط قدمك، وبدّل الساق مع كل قفزة.',
   'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
@@ -110,7 +100,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم لفّ ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
   'Press overhead until your arms are straight, then go back the same way slowly.':
-    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء على المسار نفسه.',
   'Stand with a dumbbell in front of each shoulder, palms facing you.':
     'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
@@ -143,7 +133,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.':
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
   'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.':
-    'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل إلى نقطة أبعد.',
+    'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك ترتفع عن الأرض كي تصل إلى نقطة أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms when you finish.':
     'انزل ببطء حتى يلمس مرفقك الأرض، وبدّل يدك عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
@@ -231,18 +221,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ خطوة واسعة إلى الخلف على الأرض بالساق الأخرى واثنِ ركبتيك، وقدمك الأولى ما زالت في الأعلى.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
   'Kick one straight leg out to the side and bring it back, keeping your hips still.':
-    'مدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
+    'مُدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
   'Kick one leg through under your body to the other side and bring it back.':
-    'مدّ ساقًا من تحت جسمك إلى الجانب الآخر ثم أعدها.',
+    'مُدّ ساقًا من تحت جسمك إلى الجانب الآخر ثم أعدها.',
   'Swing your hands past the toes of your other foot and come up on that side, as if you were drawing a circle.':
     'مرّر يديك أمام أصابع قدمك الأخرى واصعد من ذلك الجانب، كأنك ترسم دائرة.',
   'Move calmly, and change direction halfway through.': 'تحرّك بهدوء، وغيّر الاتجاه في منتصف التكرارات.',
   'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.':
-    'ارفع ذراعيك متباعدتين، ثم انحنِ من الورك ومدّهما نحو أصابع إحدى قدميك.',
+    'ارفع ذراعيك متباعدتين، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead with the palms out, then bend from your hips and reach for the toes of one foot.':
-    'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من الورك ومدّهما نحو أصابع إحدى قدميك.',
+    'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.':
-    'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومدّهما نحو أصابع إحدى قدميك.',
+    'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
   'Bend your knees a little and straighten them fast, then drop into a full squat under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، ثم انزل في قرفصاء كاملة تحت البار وذراعاك مفرودتان فوق رأسك.',
   'Bend your knees, swing your arms and jump a short way forward.':
@@ -255,8 +245,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدمك اليسرى إلى الأمام وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
   'Turn your hips to the right and punch from the side with your left hand, elbow bent and at shoulder height.':
     'أدر حوضك إلى اليمين واضرب بيدك اليسرى من الجانب، ومرفقك مثني في مستوى كتفك.',
-  'Bring the hand straight back to your face, and guard it with your right hand throughout.':
-    'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
   'Raise one straight leg without letting your hips drop, lower it and switch.':
     'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل.',
   'Step out to one side as your arms go up, then step back in.': 'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم ارجع.',
@@ -282,7 +270,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك دمبلًا على صدرك بيديك.',
   'Round your back and go down slowly until your shoulders touch the floor.':
-    'قوّس ظهرك وانزل ببطء حتى يلمس كتفاك الأرض.',
+    'قوّس ظهرك وانزل ببطء حتى تلمس كتفاك الأرض.',
   'Sit with your knees bent, your feet flat on the floor and your arms across your chest.':
     'اجلس وركبتاك مثنيتان وقدماك ثابتتان على الأرض، وذراعاك على صدرك.',
   'Come down slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
@@ -312,8 +300,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك بظهر مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
-  'Pull the kettlebell to your belly with your elbows close to your body.':
-    'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
     'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
   'Straighten your knee until your leg is level in front of you.': 'افرد ركبتك حتى تستقيم ساقك أمامك.',
@@ -351,7 +337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك بار كيبل منخفض.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
-    'استلقِ على ظهرك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
+    'استلقِ على ظهرك، وإحدى قدميك ثابتة على الأرض والساق الأخرى مفرودة.',
   'Ease your grip for a moment without letting go, then repeat.':
     'أرخِ قبضتك لحظة دون أن تترك الدمبلين، وكرر.',
   'Squeeze the handles as hard as you can for three seconds.': 'اعصر المقبضين بأقصى قوتك لمدة ٣ ثوانٍ.',
@@ -436,7 +422,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
     'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك، والذراع الأخرى تستقيم.',
-  'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Put your hands on the floor wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض متباعدتين أكثر من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
@@ -479,7 +464,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet flat on the floor, the kettlebell at your shoulder in one hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
   'Press the kettlebell up until your arm is straight beside your ear.':
-    'ادفع الكيتل بل إلى أعلى حتى تنفرد ذراعك بجانب أذنك.',
+    'ادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
   'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms when you finish.':
     'أنزل الكيتل بل ببطء إلى كتفك، وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
@@ -564,7 +549,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding a bar by its two parallel handles, your palms facing each other.':
     'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
   'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
-    'أدر مرفقيك فوق العقلة وادفع حتى تستقيم ذراعاك، ثم انزل بتحكم.',
+    'أدر مرفقيك فوق العقلة وادفع جسمك إلى أعلى حتى تستقيم ذراعاك، ثم انزل بتحكم.',
   'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.':
     'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك العقلة.',
   'Lower the kettlebell slowly, and change hands when you finish.':
@@ -806,8 +791,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
-  'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
-  'Go at a pace at which you can still talk.': 'اختر سرعة تستطيع معها الكلام.',
   'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تستطيع الكلام معها.',
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
@@ -836,7 +819,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the lower back near the bottom.': 'تقعير أسفل الظهر في آخر النزول.',
   'Arching the lower back.': 'تقعير أسفل الظهر.',
   'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.':
-    'ثني الظهر إلى الخلف لإكمال التكرار، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
+    'ثني الظهر إلى الخلف لإكمال التكرار، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك تؤلمك.',
   'Arching your lower back at the end instead of squeezing your glutes.':
     'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
@@ -940,8 +923,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
-  'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
-    'انحنِ من حوضك بظهر مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
   'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other one, if needed.':
     'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن لزم.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
@@ -993,8 +974,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
     'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو عمودي.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
-  'Bend your elbows back and go down slowly until you are close to the floor.':
-    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
   'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
   'Bend your elbows back and go down until they form a right angle.':
@@ -1018,7 +997,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your hips and knees to lower the bar slowly to the floor.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأنزل البار ببطء إلى الأرض.',
   'Bend your hips and knees, and grip the bar outside your legs with a flat back.':
-    'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك البار خارج ساقيك وظهرك مفرود.',
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك البار خارج ساقيك بظهر مفرود.',
   'Bend your knee slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
@@ -1062,7 +1041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
   'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
   'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.':
-    'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى يؤلمك كتفاك.',
+    'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى تؤلمك كتفاك.',
   'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
   'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
     'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
@@ -1157,7 +1136,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
-  'When your arms are straight, bring the rings together.': 'قرّب الحلقتين إحداهما من الأخرى في نهاية الدفع.',
+  'When your arms are straight, bring the rings together.': 'قرّب الحلقات بعضها من بعض في نهاية الدفع.',
   'Bring your chest towards the wall and push until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفعه حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بعضلات بطنك.',
@@ -1222,10 +1201,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
-  'Choose enough help to do every rep properly: here, a bigger number means more help.':
-    'اختر مساعدة تكفي لأداء كل التكرارات بإتقان: هنا الرقم الأكبر يعني مساعدة أكبر.',
-  'Choose how much help you want: here, more weight makes the exercise easier.':
-    'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
   "If you can't control the movement, add more help.": 'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
@@ -1306,8 +1281,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up so that your head passes the bar on one side.':
     'اسحب جسمك إلى أعلى بحيث يمر رأسك بجانب العقلة.',
   'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد شد حبل المقاومة.',
-  'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
-    'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Push with your front heel to stand up, and change legs when you finish.':
     'ادفع الأرض بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
@@ -1349,17 +1322,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
     'قف على ساق واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
-  'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا ويد على بطنك.',
+  'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا وإحدى يديك على بطنك.',
   'Stand sideways to a band attached down low and hold its end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
     'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
-  'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
-    'قف وقدماك متباعدتان، وكيتل بل فوق رأسك، وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
-  'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بل بكلتا يديك وظهرك مفرود.',
+  'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بل بكلتا يديك بظهر مفرود.',
   'Clear some space, put a cushion where your head will come down, and get into a steady handstand.':
     'أفسح مكانًا حولك وضَعْ وسادة حيث سينزل رأسك، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
@@ -1396,7 +1367,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep going down to the floor under control, then switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
-    'المطرقة ترتد فتحكّم فيها، وكرّر العدد نفسه على كل جانب.',
+    'المطرقة ترتد فتحكّم فيها، وكرر العدد نفسه على كل جانب.',
   "Count each leg's steps separately.": 'احسب خطوات كل ساق وحدها.',
   'Count to eight in each move, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
@@ -1492,15 +1463,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بل وذراعك مفرودة فوق رأسك.',
   'Bend your knees a little and straighten them fast, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
-  'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
+  'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا، وجسمك مستقيم.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulders first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arm.':
-    'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
+    'اثنِ ركبتيك قليلًا بظهر مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
   'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
-    'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
+    'اثنِ ركبتيك قليلًا بظهر مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
   'Do a push-up and then pull each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى خصرك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'ابدأ بضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
@@ -1650,7 +1621,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وأدر صدرك إلى الأمام من جديد، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest has turned back.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
-  'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
+  'Slowly let your shoulders rise again.': 'دع كتفيك ترتفعان مجددًا ببطء.',
   'Relax and close your mouth gently.': 'خفف الضغط وأغلق فمك برفق.',
   'Relax slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.':
@@ -1692,7 +1663,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
     'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Falling back onto the heels.': 'رجوع وزنك إلى الكعبين.',
-  'Dropping so fast that your shoulders take the shock.': 'النزول فجأة بحيث يتلقى كتفاك الصدمة.',
+  'Dropping so fast that your shoulders take the shock.': 'النزول فجأة بحيث تتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
   'Letting your knee fall inwards, or carrying on when it hurts.':
     'ميل الركبة إلى الداخل، أو الاستمرار وهي تؤلمك.',
@@ -1738,7 +1709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on the band or attach it low down and lean forward a little, holding one end in one hand.':
     'قف على حبل المقاومة أو ثبّته في مكان منخفض وانحنِ قليلًا إلى الأمام وأمسك طرفه بيد واحدة.',
   'Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
-    'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك وجسمك مستقيم وكعباك على الأرض.',
+    'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك، وجسمك مستقيم وكعباك على الأرض.',
   'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
     'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو أمسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
   'Attach the weight to the belt or vest and get on the bars with straight arms.':
@@ -1754,7 +1725,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
-    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك وجسمك متجه إلى الأرض.',
+    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك، وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
@@ -1781,7 +1752,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
   'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
-  'Get into a forearm plank with your body in one line.': 'اتخذ وضع البلانك على ساعديك وجسمك على خط واحد.',
+  'Get into a forearm plank with your body in one line.': 'اتخذ وضع البلانك على ساعديك، وجسمك على خط واحد.',
   'Get into a forearm plank.': 'اتخذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'اتخذ وضع البلانك وجسمك على خط واحد.',
   'Get into a plank with your forearms on a roller.': 'اتخذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
@@ -1824,7 +1795,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم بإحدى قدميك وانهض، وأرجح الوزن إلى مستوى صدرك وأنت تنهض.',
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد بين ساقيك بقدر ما يريحك، وظهرك مستقيم.',
-  "Step down, don't jump: it's easier on your heels.": 'انزل خطوة خطوة ولا تقفز، فهذا أخف على كعبيك.',
+  "Step down, don't jump: it's easier on your heels.":
+    'انزل بقدم تتبعها الأخرى ولا تقفز، فهذا أخف على كعبيك.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
@@ -1890,7 +1862,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
-  'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
@@ -1901,8 +1872,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
     'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
-  'Carrying on to reach the number or the time, although you no longer move well.':
-    'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
   'Letting the platform come so close that your hips lift off the pad, or snapping your knees straight.':
     'ترك المنصة تقترب حتى يرتفع حوضك عن المسند، أو فرد الركبتين بعنف.',
@@ -1914,8 +1883,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار السميك جيدًا بكلتا يديك، من الأرض أو من الحامل، وكفّاك إلى أسفل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
-  'Hang and raise your straight legs until they are near the bar.':
-    'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوقها.',
   'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
@@ -1953,8 +1920,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وذراعاك مفرودتان وكتفاك مشدودتان إلى أسفل.',
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
-  "Have someone beside you who can help: it's hard to get out from under the bar here.":
-    'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
   'Throwing the sandbag while somebody stands behind you.': 'رمي كيس الرمل وخلفك شخص واقف.',
@@ -1991,7 +1956,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and breathe. To make it harder, raise one leg and switch.':
     'اثبت وتنفّس. ليصبح التمرين أصعب، ارفع ساقًا ثم بدّل.',
   'Hold, then put your feet on the floor or go back slowly the way you came.':
-    'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء من الطريق نفسه.',
+    'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء على المسار نفسه.',
   'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
     'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع ساقيك أو اثنِ ركبتيك.',
   'Hold where you feel a mild pull low in your calf, then switch legs.':
@@ -2002,7 +1967,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت عند شد خفيف وأنت تتنفس، ثم بدّل الجانب.',
   'Hold at a mild stretch, then switch arms.': 'اثبت عند شد خفيف، ثم بدّل الذراع.',
   'Hold at the top with your shoulders down and keep breathing.':
-    'اثبت وذقنك فوق البار وكتفاك إلى أسفل، واستمر في التنفس.',
+    'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل، واستمر في التنفس.',
   'Hold at the top, or go down halfway into a dip and hold there.':
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
@@ -2022,7 +1987,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for 5 seconds, then do the same with your palm behind your head.':
-    'اثبت ٥ ثوانٍ، ثم كرّر الحركة وكفك خلف رأسك.',
+    'اثبت ٥ ثوانٍ، ثم كرر الحركة وكفك خلف رأسك.',
   'Hold for a few breaths, then come down slowly.': 'اثبت وأنت تأخذ بضعة أنفاس، ثم انزل ببطء.',
   'Hold for a few seconds with your knees at your chest, then come down slowly.':
     'اثبت بضع ثوانٍ وركبتاك عند صدرك، ثم انزل ببطء.',
@@ -2031,12 +1996,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a few seconds with good form, then come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل برفق وبدّل الجانب.',
   'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.':
-    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك إلى صدرك وارجع ببطء من الطريق نفسه.',
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك إلى صدرك وارجع ببطء على المسار نفسه.',
   'Hold for a moment and come down slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في أسفل الحركة ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة والبار فوق رأسك.',
   'Hold for a moment, then slowly let your shoulders rise again.':
-    'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
+    'اثبت لحظة، ثم دع كتفيك ترتفعان مجددًا ببطء.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس كالمعتاد، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -2084,8 +2049,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
-  'Watch the top kettlebell, push your hips towards the arm that holds it and lower the other one along your other leg.':
-    'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة ساقك الأخرى.',
   'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
@@ -2114,7 +2077,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
   'Hold with a level back, then come down under control.': 'اثبت وظهرك أفقي، ثم انزل بتحكم.',
   'Keep your body level as you hold, then go back slowly the way you came.':
-    'اثبت وجسمك أفقي، ثم ارجع ببطء من الطريق نفسه.',
+    'اثبت وجسمك أفقي، ثم ارجع ببطء على المسار نفسه.',
   'Keep your body level as you hold, then come down under control.': 'اثبت وجسمك أفقي، ثم انزل بتحكم.',
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
@@ -2150,7 +2113,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold, and change legs for the next set.': 'اثبت، وبدّل الساق في المجموعة التالية.',
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.':
-    'اثبت وشد مؤخرتك، ثم ضم ركبتيك إلى صدرك وارجع ببطء من الطريق نفسه.',
+    'اثبت وشد مؤخرتك، ثم ضم ركبتيك إلى صدرك وارجع ببطء على المسار نفسه.',
   'Carrying on after your lower back arches or your hips drop.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
@@ -2220,7 +2183,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
   'If your shoulders feel uncomfortable, bring your hands closer together.':
-    'إن لم يرتح كتفاك فقرّب بين يديك.',
+    'إن لم ترتح كتفاك فقرّب بين يديك.',
   'If your wrists or elbows feel uncomfortable, move your hands a little apart.':
     'إن لم يرتح رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
@@ -2511,8 +2474,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing on stiff legs, or with your knees falling inwards.':
     'الهبوط وركبتاك مفرودتان أو مائلتان إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.':
-    'ضع يدك الأخرى على ظهر يدك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف ودع ساقيك تعملان.',
@@ -2581,7 +2542,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean on a wall with one foot a short step behind the other.':
     'استند إلى حائط وإحدى قدميك خلف الأخرى بخطوة قصيرة.',
   'Lean on a wall with one leg straight behind you, heel down.':
-    'استند إلى حائط وساق مفرودة خلفك وكعبها على الأرض.',
+    'استند إلى حائط وإحدى ساقيك مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
   'Lean sideways, away from the back leg, until you feel a stretch in the outside of your hip.':
     'انحنِ جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
@@ -2600,7 +2561,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your back against a wall with your heels a step in front of it.':
     'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
   'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.':
-    'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى يصبح كتفاك على مستوى مرفقيك.',
+    'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى تصبح كتفاك على مستوى مرفقيك.',
   'Lean your chest forward and go down until the bar reaches your lower chest.':
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
   'Lean your chest forward and turn your elbows behind you.': 'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
@@ -2619,8 +2580,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold the keg.': 'الميل كثيرًا إلى الخلف لحمل البرميل.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
-  "It's normal to lean forward a little more here than in an ordinary squat.":
-    'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
   'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
     'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
@@ -2630,13 +2589,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
   'Learn the exercise without weight first.': 'تعلّم التمرين دون وزن أولًا.',
-  'Learning it before you can do pull-ups without a swing.': 'البدء بها قبل إتقان العقلة دون أرجحة.',
+  'Learning it before you can do pull-ups without a swing.': 'البدء بهذا التمرين قبل إتقان العقلة دون أرجحة.',
   "If it's too hard, leave your bottom knee on the floor.":
     'إن كانت الحركة صعبة فأبقِ ركبتك السفلى على الأرض.',
   'Not letting the bar stop on the floor between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
   'Legs first, then arms.': 'الساقان أولًا، ثم الذراعان.',
-  'Let go of the rails once you are steady, and slow down before you step off.':
-    'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
     'اترك العقلة بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
@@ -2742,7 +2699,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the knees drop early.': 'إنزال الركبتين مبكرًا.',
   'Letting the leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
-  'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
+  'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلى.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the weight pull your shoulder down.': 'ترك الوزن يشد كتفك إلى أسفل.',
   'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
@@ -2840,8 +2797,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك، وارفعه عن الحامل.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
-  'Lie on a sloping bench with your head at the top, hold the bench behind your head and straighten your legs.':
-    'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
   'Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together, grip the bar a little wider than your shoulders and lift it off the rack.':
@@ -2895,9 +2850,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وإحدى ركبتيك مثنية وكعبها على الأرض.',
   'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية والساق الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك وساق مثنية والأخرى مفرودة.',
+  'Lie on your back with one leg bent and the other straight.':
+    'استلقِ على ظهرك وإحدى ساقيك مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
-    'استلقِ على ظهرك وساق مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
+    'استلقِ على ظهرك وإحدى ساقيك مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
   'Lie on your back with your arms stretched out past your head and your straight legs slightly raised.':
     'استلقِ على ظهرك وذراعاك ممدودتان إلى الخلف بجانب أذنيك، وساقاك مفرودتان ومرفوعتان قليلًا.',
   'Lie on your back with your arms by your sides and lift your legs just off the floor.':
@@ -2948,7 +2904,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان، وارفع قدمًا عن الأرض.',
   'Lie on your back with your knees bent and lift your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك.',
   'Lie on your back with your knees bent and one hand beside your head.':
-    'استلقِ على ظهرك وركبتاك مثنيتان ويد بجانب رأسك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وإحدى يديك بجانب رأسك.',
   'Lie on your back with your knees bent and the Smith bar across your hips, on a cushion.':
     'استلقِ على ظهرك وركبتاك مثنيتان وبار السميث على حوضك فوق وسادة.',
   'Lie on your back with your knees bent and the medicine ball on your chest.':
@@ -3018,7 +2974,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.':
     'استلقِ على جانبك السليم وضَعْ منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
-    'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك وساقاك متلاصقتان.',
+    'استلقِ على جانبك واستند إلى ساعدك، ومرفقك تحت كتفك وساقاك متلاصقتان.',
   'Lie on your side and take hold of the back of your thigh with your hand.':
     'استلقِ على جانبك وأمسك فخذك من الخلف بيدك.',
   'Lie on your side on the floor with your knees slightly bent.':
@@ -3083,7 +3039,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the log to your thighs and roll it up your chest with your elbows high.':
     'ارفع اللوج إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
-    'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'ارفع الجانب الحر بعضلات الورك الأخرى حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
   "Don't lift your head so high if your belly bulges in the middle.":
     'إن برز بطنك في المنتصف فلا ترفع رأسك كثيرًا.',
@@ -3218,8 +3174,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك وأدر صدرك حتى يقترب أحد مرفقيك من الركبة المقابلة.',
   'Lift your shoulders off the floor and bring your ribs towards your hips.':
     'ارفع كتفيك عن الأرض وقرّب أضلاعك من حوضك.',
-  'Lift your shoulders straight up towards your ears with straight arms.':
-    'ارفع كتفيك إلى أعلى نحو أذنيك وذراعاك مفرودتان.',
   'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
     'ارفع كتفيك مباشرة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   'Lift your straight legs in line with your back and squeeze your glutes.':
@@ -3278,15 +3232,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
   'Bend down from your hips with a flat back.': 'انزل من حوضك بظهر مفرود.',
   'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
-    'أنزل الدمبل خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
+    'أنزل الدمبل خلف رأسك بقدر ما ترتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again.':
     'أنزل الدمبل خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
   'Lower your hand over about 3 seconds. Finish one side, then switch.':
     'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your leg over about 3 seconds. Finish one side, then switch.':
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower your forearm over about 3 seconds. Finish one side, then do the other if it needs it too.':
-    'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
     'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower your leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -3329,7 +3281,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Come down slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Go down slowly to a comfortable stretch in your shoulders and return the same way.':
-    'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
+    'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع على المسار نفسه.',
   'Go down slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Come down slowly to just above the bench and rise again without bending at the hips.':
     'انزل ببطء حتى يقترب جسمك من المقعد، ثم ارتفع مجددًا دون أن تثني حوضك.',
@@ -3387,7 +3339,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
   'Go down slowly until the bar reaches your chest and your elbows drop below the bar.':
     'انزل ببطء حتى يصل البار إلى صدرك وينزل مرفقاك تحت البار.',
-  'Come down slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   'Come down slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
   'Come down slowly until your arms are straight without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
@@ -3489,11 +3440,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down under control and push up fast until your hands leave the floor, then clap.':
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
   'Go down under control until your shoulders reach elbow height, the rings close to your body.':
-    'انزل بتحكم والحلقات قريبة من جسمك حتى يصل كتفاك إلى مستوى مرفقيك.',
+    'انزل بتحكم والحلقات قريبة من جسمك حتى تصل كتفاك إلى مستوى مرفقيك.',
   'Go down under control until the bar reaches the safety arms.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
   'Come down under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
   'Go down under control until your shoulders reach elbow height.':
-    'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
+    'انزل بتحكم حتى تصل كتفاك إلى مستوى مرفقيك.',
   'Go down under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Go down under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Come down under control with your body parallel to the floor.': 'انزل بتحكم وجسمك موازٍ للأرض.',
@@ -3507,7 +3458,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جسمك وهو مستقيم حتى يصبح أفقيًا.',
   "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
-  'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
+  'Lower your chest and push up until your arms are straight.':
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Lower your chest between your hands, then push back up with your belly tight.':
@@ -3563,7 +3515,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips straight down with your knees in line with your toes.':
     'أنزل حوضك عموديًا وركبتاك في اتجاه أصابع قدميك.',
   'Lower your hips straight down with your back upright and your knees in line with your toes.':
-    'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
+    'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك، وظهرك مستقيم.',
   'Lower your hips to the floor, then slide your heels back towards you.':
     'أنزل حوضك إلى الأرض، ثم اسحب كعبيك نحوك، وحوضك لا يزال على الأرض.',
   'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
@@ -3639,7 +3591,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد بين قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد بين قدميك وركبتاك في مكانهما.',
-  'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
   "Move your hands around the kettlebells; don't let them swing around your hands.":
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
   'Move your head back a little and press the bar straight up until your arms are straight.':
@@ -3672,8 +3623,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك إلى الخارج والخلف في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Open your arms out and back with a slight bend in your elbows.':
     'افتح ذراعيك إلى الخارج والخلف ومرفقاك مثنيان قليلًا.',
-  'Open your arms out to the sides until they are level with your shoulders, then return slowly.':
-    'افتح ذراعيك إلى الجانبين حتى تصبحا على مستوى كتفيك، ثم ارجع ببطء.',
   'Open your arms out to the sides with a slight bend in the elbows and lower them slowly.':
     'افتح ذراعيك إلى الجانبين ومرفقاك مثنيان قليلًا، وأنزلهما ببطء.',
   'Open your arms slowly to shoulder level, then bring them together above your chest.':
@@ -3681,7 +3630,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms slowly to the sides with a slight bend in your elbows.':
     'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
   'Open your arms to the sides with your palms up and let your shoulders drop.':
-    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى واترك كتفيك يهبطان.',
+    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى واترك كتفيك تهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
   'Open your chest, lift the elbow to the ceiling, then switch sides.':
@@ -3719,7 +3668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'On every rep, pause for two seconds at the bottom before you push up.':
     'في كل تكرار اثبت ثانيتين في أسفل الحركة قبل أن تصعد.',
-  'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
+  'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك ترتفعان ببطء.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
     'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
@@ -3740,7 +3689,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
   'Press the handles forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
     'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
-  'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
+  'Press forward without moving your back.': 'ادفع يديك إلى الأمام دون أن يتحرك ظهرك.',
   'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.':
     'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى الحواجز واثبت لحظة.',
   'Press the bar from a complete stop until your arms are straight.':
@@ -3791,7 +3740,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين فوق أعلى صدرك، ثم أنزلهما بتحكم.',
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
-  'Push yourself up until you are steady above the rings.': 'ادفع نفسك إلى أعلى حتى تثبت فوق الحلقات.',
   'Press the handles up along the path of the machine and lower them under control.':
     'ادفع المقبضين إلى أعلى على مسار الجهاز وأنزلهما بتحكم.',
   'Press the handles up and forward, following the path of the bar.':
@@ -3818,7 +3766,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up while you turn your palms forward, until your arms are straight.':
     'ادفع الدمبلين إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
-    'ادفع إلى أعلى بالعضلة الثلاثية الرؤوس حتى تستقيم ذراعاك.',
+    'ادفع البار إلى أعلى بالعضلة الثلاثية الرؤوس حتى تستقيم ذراعاك.',
   'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
   'Press the bar up without letting your hips move.': 'ادفع البار إلى أعلى دون أن يتحرك حوضك.',
   'Press the handles up without snapping your elbows straight, then lower them under control.':
@@ -3859,7 +3807,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبضين إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
   'Pull the bar fast from the floor.': 'اسحب البار بسرعة من الأرض.',
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
-    'اسحب بسرعة حتى تقترب العقلة من أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
+    'اسحب بسرعة حتى تقترب العقلة من أسفل صدرك، وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك العقلة.',
@@ -3867,8 +3815,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد بين يديك حتى يقترب حبل المقاومة من صدرك، ثم ارجع ببطء.',
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
-  'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
-    'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأرجعه بتحكم.',
   'Pull the rope towards your face, elbows high and hands moving apart, then return under control.':
     'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
   'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
@@ -3949,7 +3895,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up until your chin passes your hands, then lower yourself under control.':
     'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.':
-    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبس.',
+    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبسة.',
   'Pull yourself up a little at a time, and stop for a second after each pull.':
     'اسحب جسمك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
   'Hang from the bar and pull yourself up until your chest is near it.':
@@ -3962,8 +3908,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى البار ومرفقاك قريبان من جسمك.',
   'Pull your chest to the door frame with your elbow close to your body.':
     'اسحب صدرك إلى إطار الباب ومرفقك قريب من جسمك.',
-  'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك وجسمك على خط واحد.',
-  'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك وجسمك على خط واحد.',
+  'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك، وجسمك على خط واحد.',
+  'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك، وجسمك على خط واحد.',
   'Pull your chest towards one hand while the other arm straightens to the side.':
     'اسحب صدرك نحو إحدى يديك، والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
@@ -4081,11 +4027,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع العقلة إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
-  'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Push the floor away with your forearm and keep your shoulder away from your ear.':
-    'ادفع الأرض بساعدك، وكتفك بعيد عن أذنك.',
+    'ادفع الأرض بساعدك، وكتفك بعيدة عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وانهض وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
@@ -4160,7 +4105,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heels and raise your hips until your torso is parallel to the floor, then squeeze your glutes.':
     'ادفع بكعبيك وارفع حوضك حتى يوازي جذعك الأرض، ثم شد مؤخرتك.',
   'Push until your arms are straight, then come down the same way under control.':
-    'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
+    'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
   'Push up and swing the back leg forward into the next step.':
     'ارتفع ومرّر الساق الخلفية مباشرة إلى الخطوة التالية.',
   'Push up and find your balance again before the next rep.':
@@ -4169,7 +4114,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and turn the rings fully out again before the next rep.':
     'ادفع جسمك إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
-    'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
+    'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقات قليلًا إلى الخارج.',
   'Push up and turn the rings slightly out.': 'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
@@ -4213,7 +4158,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without twisting your body, and change sides when you finish.':
     'ادفع جسمك إلى أعلى دون أن يدور، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your shoulder, and change hands when you finish.':
-    'ادفع جسمك إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
+    'ادفع جسمك إلى أعلى دون أن تدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
     'ادفع جسمك إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك، وحوضك يتقدم إلى الأمام.',
@@ -4243,7 +4188,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs.':
-    'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
+    'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك بظهر مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and squat down with your chest up.':
@@ -4431,10 +4376,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع إبهاميك نحو السقف بحركة الرسغين وحدهما.',
   'Lower the seat if the handles start below your shoulders.':
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
-  'Raise the speed or slope gradually, and slow down before you stop.':
-    'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
-  'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of it.':
-    'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the weight overhead, straighten your elbow fully and keep your shoulder steady.':
@@ -4473,8 +4414,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips and legs, with your legs straight and wide apart.':
     'ارفع حوضك وساقيك إلى أعلى، والساقان مفرودتان ومتباعدتان.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
-  'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
-    'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
   'Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips.':
     'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم أنزل حوضك.',
@@ -4537,8 +4476,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your foot relax slowly. Finish one side, then switch.':
     'أرخِ قدمك ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
-  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.':
-    'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
   'Relaxing at the bottom.': 'الارتخاء في أسفل الحركة.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
@@ -4692,7 +4629,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arm is straight, and change arms when you finish.':
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your arm is straight, chest still up.':
-    'ارجع ببطء حتى تستقيم ذراعك وصدرك ما زال مرفوعًا.',
+    'ارجع ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.':
     'ارجع ببطء حتى تستقيم ذراعك دون أن يتأرجح جسمك.',
   'Return slowly until your arm is straight, without throwing your body back.':
@@ -4704,7 +4641,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, chest against the pad.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك على المسند.',
   'Return slowly until your arms are straight, chest still up.':
-    'ارجع ببطء حتى تستقيم ذراعاك وصدرك ما زال مرفوعًا.',
+    'ارجع ببطء حتى تستقيم ذراعاك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arms are straight, elbows level all the way.':
     'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
   'Return slowly until your arms are straight, without rocking.':
@@ -4831,9 +4768,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand with your palm facing down.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
   'Roll your head in a half circle from your left shoulder to your right, chin near your chest.':
-    'حرّك رأسك في نصف دائرة من كتفك الأيسر إلى الأيمن، وذقنك قريب من صدرك.',
+    'حرّك رأسك في نصف دائرة من كتفك اليسرى إلى اليمنى، وذقنك قريب من صدرك.',
   'Roll your head in a half circle from your right shoulder to your left, chin near your chest.':
-    'حرّك رأسك في نصف دائرة من كتفك الأيمن إلى الأيسر، وذقنك قريب من صدرك.',
+    'حرّك رأسك في نصف دائرة من كتفك اليمنى إلى اليسرى، وذقنك قريب من صدرك.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.":
@@ -4910,8 +4847,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set the weight down under control, change hands and repeat.': 'أنزل الوزن بتحكم، ثم بدّل يدك وكرر.',
-  'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
-    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
   'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
@@ -4962,8 +4897,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
     'أنزل الحلقات حتى تقترب من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
-  'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.':
-    'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
   'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little below the lowest point the bar will reach.':
@@ -5135,7 +5068,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
-    'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
+    'اجلس على كرة التوازن، وارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the Bosu ball, lean back with your legs lifted and a dumbbell in each hand.':
     'اجلس على كرة البوسو ومِل بجسمك إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
@@ -5196,7 +5129,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
   "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.":
-    'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرّر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
+    'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
   'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
@@ -5211,8 +5144,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك دمبلًا في كل يد، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك وأبعدهما قليلًا إلى الخارج، ومرفقاك ثابتان بجانب جسمك.',
-  "Set the rack's safety arms at shoulder height with the bar on them, and hold it a little wider than your shoulders.":
-    'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك والبار مستند إليها، وأمسكه بقبضة أوسع من كتفيك قليلًا.',
   'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.':
@@ -5369,7 +5300,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل حتى تصبح فخذاك شبه موازيتين للأرض، واثبت وأنت تتنفس.',
   'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide one arm under your chest until that shoulder rests on the floor.':
-    'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
+    'مرّر ذراعًا تحت صدرك حتى تستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
   'Slide the heel back slowly. Finish one leg, then switch.':
     'أرجع كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
@@ -5397,7 +5328,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
-  'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرّر، ثم بدّل القدم.',
+  'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
@@ -5671,7 +5602,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
   'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.':
-    'قف أو اجلس وأمسك منشفة خلف ظهرك، يد الكتف المتيبس من أسفل والأخرى من أعلى.',
+    'قف أو اجلس وأمسك منشفة خلف ظهرك، يد الكتف المتيبسة من أسفل والأخرى من أعلى.',
   'Stand or sit facing a wall with your palms on it at shoulder height.':
     'قف أو اجلس أمام حائط وكفّاك عليه في مستوى كتفيك.',
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
@@ -5722,7 +5653,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها بيديك، إحداهما أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
-    'قف جانبيًا بقدم واحدة على درجة منخفضة أو على أول درجة في السلم، والأخرى في الهواء، واستند إلى شيء ثابت.',
+    'قف جانبيًا بقدم واحدة على درجة منخفضة أو على أولى درجات السلّم، والأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وتمسّك بشيء ثابت.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
@@ -5983,15 +5914,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
   'Stand with your feet hip-width apart and lift one arm overhead.':
     'قف وقدماك بعرض حوضك وارفع ذراعًا فوق رأسك.',
-  'Stand with your feet hip-width apart and the bar over the middle of them.':
-    'قف وقدماك بعرض حوضك والبار فوق منتصفهما.',
   'Stand with your feet hip-width apart and your arms in front.': 'قف وقدماك بعرض حوضك وذراعاك أمامك.',
   'Stand with your feet hip-width apart and your hands behind your head.':
     'قف وقدماك بعرض حوضك ويداك خلف رأسك.',
   'Stand with your feet hip-width apart and your knees slightly bent.':
     'قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.':
-    'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
+    'قف وقدماك بعرض حوضك وفي إحدى يديك دمبل، واليد الأخرى على رأسك أو خصرك.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
     'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
@@ -6119,7 +6048,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Standing so upright that your muscles have nothing to do.': 'الوقوف مستقيمًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.':
-    'ابدأ وساق أمامك والأخرى خلفك وركبتاك مثنيتان، وجسمك مستقيم.',
+    'ابدأ وإحدى ساقيك أمامك والأخرى خلفك وركبتاك مثنيتان، وجسمك مستقيم.',
   'Start every rep with the bar on the floor and pull it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
@@ -6209,7 +6138,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Starting before you can hold still on the rings for 20 seconds with straight arms.':
-    'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقتين ٢٠ ثانية وذراعاك مفرودتان.',
+    'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقات ٢٠ ثانية وذراعاك مفرودتان.',
   "Starting so fast that you can't talk, or taking steps so long that your heels hit hard.":
     'البدء بسرعة لا تستطيع الكلام معها، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
@@ -6251,8 +6180,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
   'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وأمسك المقبضين ثم قف مستقيمًا.',
-  'Step onto the pedals and hold the fixed handles until you are steady.':
-    'اصعد على الدواستين وأمسك المقبضين الثابتين حتى تتوازن.',
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over and down on the other side one foot at a time.':
@@ -6280,7 +6207,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عندما تشعر بشد خلف فخذك وارجع واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
-    'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
+    'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put the keg down.':
     'توقف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
   'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
@@ -6306,7 +6233,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows open outwards.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
-  'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء من المسار نفسه.',
+  'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء على المسار نفسه.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
     'افرد ذراعيك ومِل بجسمك إلى الخلف حتى وضع الفرونت ليفر.',
@@ -6328,7 +6255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد جسمك، وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
-  'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
+  'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن تتحرك كتفاك.',
   'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
     'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميلك صار التمرين أصعب.',
@@ -6416,7 +6343,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch legs in a calm rhythm.': 'بدّل الساق بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
-  'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن يهبط كتفاك.',
+  'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
@@ -6433,8 +6360,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة طويلة وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward and lower yourself until your back knee nears the floor.':
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step back and go down until that knee is close to the floor.':
-    'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، وكعب القدم الخلفية مرفوع.',
   'Take a long step forward and go down until your back knee is close to the floor.':
@@ -6448,7 +6373,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
     'اتخذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
   'Take a push-up position with your hands under your shoulders and your body in one line.':
-    'اتخذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
+    'اتخذ وضع الضغط ويداك تحت كتفيك، وجسمك على خط واحد.',
   'Take a stroke with the other arm and roll onto your side to breathe.':
     'اسحب الماء بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
   'Take a very wide grip and start with your hips lower than usual.':
@@ -6465,12 +6390,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد بين قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
-  'Take both ends of the band and step back until it is tight.':
-    'أمسك حبل المقاومة من طرفيه وتراجع خطوة حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Use a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
-  'Use less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'تحرّك بخطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
@@ -6513,10 +6435,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'A rep only counts once you turn the rings out at the top.':
-    'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في نهاية الدفع.',
+    'لا يكتمل التكرار حتى تدير الحلقات إلى الخارج في نهاية الدفع.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
-  'You lift more weight here than from the floor, but keep your back just as flat.':
-    'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا بالقدر نفسه.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
@@ -6524,8 +6444,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ألصق ظهرك وكتفيك بالمساند، وقدماك بعرض كتفيك في منتصف المنصة.',
   'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
     'ألصق ظهرك بالمسند، وكتفاك تحت وسادتي الكتفين وقدماك في منتصف المنصة.',
-  'Then switch legs.': 'بدّل الساق عند الانتهاء.',
-  'Then switch sides.': 'بدّل الجانب عند الانتهاء.',
   'This is a series of exercises to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
@@ -6617,10 +6535,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the safety arms gently.': 'دع البار يلمس الحواجز بهدوء.',
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
-  'Touch your thumb to each fingertip in turn, from the index to the little finger.':
-    'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
   'Letting the bar touch your chest in the pause.': 'ملامسة البار للصدر أثناء التوقف.',
-  'Training it every day without rest.': 'التمرّن عليها كل يوم دون راحة.',
+  'Training it every day without rest.': 'أداء البلانش كل يوم دون راحة.',
   'Training only one side.': 'تدريب جانب واحد وإهمال الآخر.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'قرّب ذقنك من رقبتك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
@@ -6693,9 +6609,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head halfway to the left and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the right.':
     'أدر رأسك نصف المسافة إلى اليسار، وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك من الجهة اليمنى.',
   'Tilt your head to the right until you feel a light stretch in the left side of your neck. Your hand may rest on your head, but not pull.':
-    'أمِل رأسك نحو كتفك الأيمن حتى تشعر بشد خفيف في الجانب الأيسر من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
+    'أمِل رأسك نحو كتفك اليمنى حتى تشعر بشد خفيف في الجانب الأيسر من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
   'Tilt your head to the left until you feel a light stretch in the right side of your neck. Your hand may rest on your head, but not pull.':
-    'أمِل رأسك نحو كتفك الأيسر حتى تشعر بشد خفيف في الجانب الأيمن من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
+    'أمِل رأسك نحو كتفك اليسرى حتى تشعر بشد خفيف في الجانب الأيمن من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
   'Turn your head halfway away from that hand and look down towards your pocket.':
     'أدر رأسك نصف المسافة بعيدًا عن هذه اليد، وانظر إلى أسفل نحو جيبك.',
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
@@ -6728,8 +6644,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Lie on the bench, unhook the bar, lower it under control and press it up.':
     'استلقِ على المقعد وفك البار من الخطافين، وأنزله بتحكم ثم ادفعه إلى أعلى.',
-  'Unlock the bar and lower it slowly until your knees form a right angle.':
-    'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
     'اجعل الحركة صغيرة، دون شد الرقبة أو التأرجح.',
@@ -6771,10 +6685,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
-  'Wait 3 seconds and slide back gently. Finish one side, then do the other if it needs it too.':
-    'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
-  'Wait 3 seconds and walk your fingers down step by step, then do the other hand if it needs it too.':
-    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
@@ -6806,7 +6716,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your feet up to your hands in small steps and stand up.':
     'تقدّم بقدميك نحو يديك بخطوات صغيرة ثم انهض.',
   'Walk your fingers up the wall as far as is comfortable for your shoulder.':
-    'اصعد بأصابعك على الحائط ما دام كتفك مرتاحًا.',
+    'اصعد بأصابعك على الحائط ما دامت كتفك مرتاحة.',
   'Walk your hands down your shins and let your back round gently.':
     'مرّر يديك على ساقيك إلى أسفل تدريجيًا واترك ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
@@ -6853,10 +6763,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
-    'البس حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
-  'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
-  'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
-  'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
+    'ارتدِ حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
   "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder.":
     'قف أمام حائط ثابت أقرب قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
@@ -6956,8 +6863,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
-  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.':
-    'اتخذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Switch between fast and easy walking every minute or two.':
@@ -6966,8 +6871,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
   'Attach the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
-  'Attach the band in front of you at face height, take both ends and step back until it is tight.':
-    'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Attach the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
   'Attach the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
@@ -7135,14 +7038,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
-  'Lie on your side with your elbow under your shoulder and one foot on the other.':
-    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
-  'Lie on your side with your knees bent and one leg on the other.':
-    'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
   'Lie on your side with your legs straight, one on top of the other.':
     'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
-  'Lie on your side, resting on your forearm with one foot on the other.':
-    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
   'Lie on your back or stomach with your knees bent and a band around your ankles.':
     'استلقِ على ظهرك أو بطنك وركبتاك مثنيتان، وحبل المقاومة حول كاحليك.',
@@ -7210,7 +7107,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى أعلى ومرفقاك متجهان إلى جانبيك.',
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
-    'ادفع جسمك إلى أعلى. إن آلمك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
+    'ادفع جسمك إلى أعلى. إن آلمتك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
   'Push the bar up without fully straightening your knees. Have someone beside you.':
     'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
@@ -7374,7 +7271,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The two together are one rep.': 'الحركتان معًا تكرار واحد.',
   'Sit at a high cable and hold the rope beside your head.': 'اجلس أمام كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Pull your knees to your chest, lift your shoulders and reach forward past your knees.':
-    'اسحب ركبتيك إلى صدرك وارفع كتفيك، ومدّ ذراعيك بجانب ركبتيك.',
+    'اسحب ركبتيك إلى صدرك وارفع كتفيك، ومُدّ ذراعيك بجانب ركبتيك.',
   'Stretch out again slowly without letting your heels touch the floor.':
     'افرد جسمك من جديد ببطء دون أن يلمس كعباك الأرض.',
   'Stand between two high cables, one foot forward and a handle in each hand.':
@@ -7386,8 +7283,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز بقدميك إلى الأمام وانهض، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
   'Sit tall on the edge of a bench, the bar on your upper back.':
     'اجلس على حافة مقعد وظهرك مفرود والبار على أعلاه.',
-  'Raise one straight leg until it is parallel to the floor, without leaning back.':
-    'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
   'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل ساقك مع كل تكرار.',
   'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
@@ -7413,8 +7308,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Walk your hands back to your feet without letting your lower back sink.':
     'أرجع يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
-  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.':
-    'عندما تشعر بشد خلف فخذيك ادفع حوضك إلى الأمام وانهض، وظهرك مستقيم طوال الوقت.',
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':
@@ -7455,11 +7348,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Straighten your legs and repeat on the other side, without letting your hips drop.':
-    'افرد ساقيك وكرّر في الجانب الآخر، دون أن يهبط حوضك.',
+    'افرد ساقيك وكرر على الجانب الآخر، دون أن يهبط حوضك.',
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
   'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.':
     'حرّك رأسك ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
-  'Support yourself on the rings with straight arms.': 'ارفع جسمك على الحلقتين وذراعاك مفرودتان تمامًا.',
+  'Support yourself on the rings with straight arms.': 'ارفع جسمك على الحلقات وذراعاك مفرودتان تمامًا.',
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Pull your chin straight back, as if making a double chin.':
@@ -7471,7 +7364,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
-    'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
+    'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمتك كتفاك.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك، ومرفقك متجه إلى أسفل.',
   'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
@@ -7487,12 +7380,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
-  'Press the dumbbells from the front of your shoulders to just above your head, then lower the dumbbells behind it.':
-    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
-    'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
-  'Press the bar from the front of your shoulders to just above your head, then lower the bar behind it.':
-    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
+    'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفعه مجددًا.',
   'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
   'Lower the bar to your chest, press it up once, and repeat both moves.':
     'أنزل البار إلى صدرك وادفعه إلى أعلى مرة، ثم كرر الحركتين.',
@@ -7521,7 +7410,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
-    'ادفع جسمك إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
+    'ادفع جسمك إلى أعلى بسلاسة. إن آلمتك كتفاك فقلل النزول.',
   'Attach the band up high, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع، واجلس أمامه وأمسك طرفيه وذراعاك ممدودتان إلى أعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
@@ -7535,7 +7424,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back as you press.': 'ثني الظهر إلى الخلف أثناء الدفع.',
   'As you swing back, push your hips up and pull yourself up until your chin passes the bar.':
     'عند رجوعك إلى الخلف ارفع حوضك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
-  'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرّر.',
+  'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرر.',
   'Bending your arms too early.': 'ثني الذراعين مبكرًا.',
   'Breathe in, let your belly drop gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe out, round your back up and bring your chin in.': 'ازفر وقوّس ظهرك إلى أعلى وقرّب ذقنك من صدرك.',
@@ -7575,7 +7464,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little, jump and pull yourself up until your chin passes the bar.':
     'اثنِ ركبتيك قليلًا واقفز واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
-  'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
+  'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا، وجسمك مستقيم.',
   'Bending at the hips before the pull.': 'الانحناء من الحوض قبل السحب.',
   'Pull the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
@@ -7613,8 +7502,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتضعه على الأرض.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
-  "Hold the band in the hand farther from where it's attached, elbow bent against your side.":
-    'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته، ومرفقك مثني وملتصق بجانبك.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Stand on a mat, hold the rope up high and keep your legs off the rope.':
@@ -7622,7 +7509,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
   "Hug the sandbag; don't pull on it.": 'احتضن كيس الرمل بدل أن تشده.',
   'If you feel a pull in your front knee, bring that foot closer to you.':
-    'إن شعرت بشد في ركبتك الأمامية فقرّب قدمها منك.',
+    'إن شعرت بشد في ركبتك الأمامية فقرّب قدم الساق نفسها منك.',
   "Starting the jerk before you're steady.": 'بدء الجيرك قبل أن تتوازن.',
   'Pulling the bar off the blocks suddenly.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jump and land softly with both feet fully on the box.': 'اقفز واهبط بهدوء، وقدماك بكاملهما على الصندوق.',
@@ -7686,9 +7573,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar overhead, then bring it straight back to your shoulders for the next rep.':
     'ادفع البار فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
   'Press until your arms are straight, then lower the bar gently.':
-    'ادفع حتى تستقيم ذراعاك، ثم أرجع البار بهدوء.',
+    'ادفع البار حتى تستقيم ذراعاك، ثم أرجعه بهدوء.',
   'Press until your arms are straight, then lower the bar under control.':
-    'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
+    'ادفع البار حتى تستقيم ذراعاك، ثم أنزله بتحكم.',
   'Press up until your arms are straight.': 'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press your back heel into the floor and lean forward.':
     'اضغط بكعب القدم الخلفية على الأرض ومِل بجسمك إلى الأمام.',
@@ -7741,7 +7628,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down over one leg with its heel flat, the other leg straight.':
     'انزل على ساق وكعبها على الأرض والأخرى مفرودة.',
   'Sit on the floor with one leg straight and the other bent inwards.':
-    'اجلس على الأرض وساق مفرودة والأخرى مثنية إلى الداخل.',
+    'اجلس على الأرض وإحدى ساقيك مفرودة والأخرى مثنية إلى الداخل.',
   'Slam the ball hard into the floor in front of your feet.': 'اضرب الأرض بالكرة بقوة أمام قدميك.',
   'Squat, then press the dumbbells overhead as you stand up.':
     'انزل إلى وضع القرفصاء، وادفع الدمبلين فوق رأسك وأنت تنهض.',
@@ -7752,8 +7639,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down and take the dumbbell in one hand with a flat back.':
     'انزل إلى وضع القرفصاء وأمسك الدمبل بيد واحدة وظهرك مفرود.',
   'Squeeze your glutes until your lower back flattens a little.': 'شد مؤخرتك حتى يستقيم أسفل ظهرك قليلًا.',
-  'Stand on one leg and picture a star on the floor around it.':
-    'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',
   'Stand tall, lower the dumbbell under control and switch hands.':
     'قف مستقيمًا، ثم أنزل الدمبل بتحكم وبدّل اليد.',
   'Stand up fast with the plate close to your body.': 'انهض بسرعة والقرص قريب من جسمك.',
@@ -7818,7 +7703,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your arms pointing at the ceiling.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك مفرودتان نحو السقف.',
   'Reach up with your hands until your shoulders leave the floor.':
-    'مدّ يديك إلى أعلى حتى يرتفع كتفاك عن الأرض.',
+    'مُدّ يديك إلى أعلى حتى ترتفع كتفاك عن الأرض.',
   'Pull yourself up and bring your knees towards your chest at the same time.':
     'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
   'Take a long step forward with the leg on the other side from the dumbbell, and go down until your back knee is close to the floor.':
@@ -7838,7 +7723,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push so hard that your hands leave the floor, and land on the steps again.':
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',
   'Walk your hands one step to the side while your feet stay in place, like the hand of a clock, and repeat.':
-    'انقل يديك خطوة إلى الجانب وقدماك في مكانهما، كعقرب الساعة، ثم كرّر.',
+    'انقل يديك خطوة إلى الجانب وقدماك في مكانهما، كعقرب الساعة، ثم كرر.',
   'In the next set, go round the other way.': 'في المجموعة التالية دُر في الاتجاه الآخر.',
   'Lie on your side and hold the ankle of your top leg behind you.':
     'استلقِ على جانبك وأمسك كاحل ساقك العليا خلفك.',
@@ -7866,17 +7751,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step into a lunge, swing the dumbbells forward past your hips as in bowling, and curl them to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الدمبلين إلى الأمام بجانب حوضك كما في البولينج، ثم ارفعهما إلى كتفيك.',
   'Stand up, reach as high as you can and turn your chest to one side. Switch sides every time.':
-    'قف ومدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
+    'قف ومُدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
   'Lie on your back with one leg straight up and let a partner hold its heel.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، ودع زميلك يمسك كعبها.',
-  'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as your calf stretches.':
-    'دع زميلك يدفع مشط قدمك نحوك برفق، وقل له «كفى» فور شعورك بشد في السمانة.',
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
-  'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
-    'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
   'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch in your wrist, on the thumb side.':
     'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
-  'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومدّ يديك نحو أصابع إحدى قدميك.',
+  'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Come up slowly as you breathe in, then reach for the other foot.':
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',
   'Take a long step forward into a lunge as you swing the weight up to chest height.':
@@ -8020,7 +7901,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly and stop just before your elbows are straight.':
     'أنزل البار ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
   'Lower the bar slowly until your arm is straight without twisting your shoulder.':
-    'أنزل البار ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+    'أنزل البار ببطء حتى تستقيم ذراعك دون أن تدور كتفك.',
   'Lower the bar slowly until your arm is straight, without swinging your back.':
     'أنزل البار ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower the bar slowly until your arms are straight, with a still, flat back.':
@@ -8037,7 +7918,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbell slowly until your arm is straight and you feel your biceps stretch.':
     'أنزل الدمبل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower the dumbbell slowly until your arm is straight without twisting your shoulder.':
-    'أنزل الدمبل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+    'أنزل الدمبل ببطء حتى تستقيم ذراعك دون أن تدور كتفك.',
   'Lower the dumbbell slowly until your arm is straight, without swinging your back.':
     'أنزل الدمبل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower the dumbbell slowly with a flat back. Use a light weight.':
@@ -8070,7 +7951,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly until your palms face behind you again, keeping your back flat.':
     'أنزل الدمبلين ببطء حتى تتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
   'Lower the dumbbells slowly when your shoulders start to rise to your ears.':
-    'أنزل الدمبلين ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
+    'أنزل الدمبلين ببطء عندما تبدأ كتفاك في الارتفاع نحو أذنيك.',
   'Lower the dumbbells slowly with a flat back. Use a light weight.':
     'أنزل الدمبلين ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower the dumbbells slowly with a relaxed neck.': 'أنزل الدمبلين ببطء ورقبتك مسترخية.',
@@ -8127,7 +8008,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arms slowly without lifting your chest.': 'أنزل ذراعيك ببطء دون أن يرتفع صدرك.',
   'Lower your hips slowly, and change sides when you finish.': 'أنزل حوضك ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower your legs slowly and repeat on the other side.': 'أنزل ساقيك ببطء وكرر على الجانب الآخر.',
-  'Press it up again and switch arms.': 'ادفعه إلى أعلى مجددًا وبدّل الذراع.',
   'Pull one kettlebell to your stomach and bring your shoulder blade towards your spine.':
     'اسحب كيتل بل واحدًا إلى بطنك وقرّب لوح كتفك من عمودك الفقري.',
   'Pull the dumbbell up with your elbow close to your side, and bring your shoulder blade towards your spine.':
@@ -8135,7 +8015,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle back and bring your shoulder blade towards your spine.':
     'اسحب المقبض إلى الخلف وقرّب لوح كتفك من عمودك الفقري.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blade towards your spine.':
-    'اسحب المقبض إلى بطنك ومرفقك بجانبك، وقرّب لوح كتفك من عمودك الفقري.',
+    'اسحب المقبض إلى بطنك، ومرفقك بجانبك، وقرّب لوح كتفك من عمودك الفقري.',
   'Sit tall on the middle of the band and hold both ends.':
     'اجلس مستقيمًا على منتصف حبل المقاومة وأمسك طرفيه.',
   'Sit with your legs apart and place your hands between them, on the floor or bars.':
@@ -8178,26 +8058,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
   'Start with your arms straight up, then lower the bar slowly to the middle of your chest, keeping your elbows under your hands.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your upper chest, keeping your elbows fairly close to your body.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest with your elbows close to your sides.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows fairly close to your body.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
-  'Unlock the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows under your hands.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
-  'Unlock the bar and straighten your arms over your chest, then bend only your elbows to lower the bar towards your head.':
-    'فك البار وافرد ذراعيك فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
-  'Unlock the bar at your shoulders, and press it up until your arms are straight beside your ears.':
-    'فك البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Unlock the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
-    'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Start with your arms straight up, then lower the bar slowly to your lower chest, keeping your elbows fairly close to your body.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
   'Start with your arms straight up, then lower the bar slowly to your lower chest, keeping your elbows under your hands.':
@@ -8222,15 +8082,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop just below chest height and lower the bar slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل البار ببطء على المسار نفسه.',
   "Stop just below chest height and lower the bar slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمك كتفاك فتوقف قبل ذلك.',
+    'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمتك كتفاك فتوقف قبل ذلك.',
   'Stop just below chest height and lower the bar slowly. Take a wider grip if your shoulders hurt.':
-    'توقف عند أسفل صدرك وأنزل البار ببطء. أمسك بقبضة أوسع إن آلمك كتفاك.',
+    'توقف عند أسفل صدرك وأنزل البار ببطء. أمسك بقبضة أوسع إن آلمتك كتفاك.',
   "Stop just below chest height and lower the dumbbell slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمك كتفك فتوقف قبل ذلك.',
+    'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمتك كتفك فتوقف قبل ذلك.',
   'Stop just below chest height and lower the dumbbells slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل الدمبلين ببطء على المسار نفسه.',
   "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمك كتفاك فتوقف قبل ذلك.',
+    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فتوقف قبل ذلك.',
   'Take your usual bench position with the bar over your shoulders, and have a partner hold 2–3 wooden boards on your chest.':
     'استلقِ على المقعد كالمعتاد والبار فوق كتفيك، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
   'Tighten your belly, push the floor away and stand up as fast as you can with the bar close to your body.':
@@ -8324,11 +8184,151 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at a high cable and hold the handle beside your head.':
     'اجلس أمام كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
   'Press the bar back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
-    'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+    'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Press the dumbbells overhead, then go back the same way slowly. Use a very light weight.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Press the dumbbells back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
-    'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+    'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Lie on your back with your knees bent and your hands on your chest, feet held down if you need it.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك، وثبّت قدميك إن احتجت.',
+  "Stay upright with short steps, and walk when you're out of breath.":
+    'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما ينقطع نفسك.',
+  "Press the dumbbells up in a wide arc until they're close together over your head.":
+    'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
+  'Raise the incline little by little and walk with natural steps and an upright back.':
+    'ارفع ميل الجهاز تدريجيًا، وامشِ بخطوات طبيعية وظهرك مستقيم.',
+  'Let go of the rails. If you need them, lower the incline or the speed.':
+    'اترك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
+  'Open your legs to the sides, then cross them like scissors, with a different leg on top each time.':
+    'افتح ساقيك إلى الجانبين، ثم مرّر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
+  'Bring your left hand straight back to your face, and keep the right one up in front of it throughout.':
+    'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
+  'Pull the kettlebell to your stomach with your elbows close to your body.':
+    'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
+  "Lower your chest slowly until it's close to the floor.": 'أنزل صدرك ببطء حتى يقترب من الأرض.',
+  'For this exercise, a light weight works better than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
+  'Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control.':
+    'انحنِ من حوضك بظهر مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
+  "Bend your elbows back and go down slowly until you're close to the floor.":
+    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
+  'Choose enough help to do every rep properly: on this machine, a bigger number means more help.':
+    'اختر مساعدة تكفي لأداء كل التكرارات بإتقان: هنا الرقم الأكبر يعني مساعدة أكبر.',
+  'Choose how much help you want: on this machine, more weight makes the exercise easier.':
+    'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
+  "Push the bar down with straight arms and raise your body until it's parallel to the floor.":
+    'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
+  'Stand with your feet wide, one kettlebell overhead on a straight arm and the second hanging from your other hand.':
+    'قف وقدماك متباعدتان، وكيتل بل فوق رأسك، وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
+  'Go slowly: slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
+  'Carrying on to finish the reps or the time, although you no longer move well.':
+    'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
+  "Hang and raise your straight legs until they're near the bar.":
+    'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
+  "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
+    'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
+  'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.':
+    'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة ساقك الأخرى.',
+  'Lay your other hand on the back of this one, and press up against it with about half your strength, without moving your wrist.':
+    'ضع يدك الأخرى على ظهر يدك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
+  "It's normal to lean forward a little more than in an ordinary squat.":
+    'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
+  "Let go of the rails once you're steady, and slow down before you step off.":
+    'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
+  'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.':
+    'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
+  'Lift your shoulders up towards your ears with straight arms.':
+    'ارفع كتفيك إلى أعلى نحو أذنيك وذراعاك مفرودتان.',
+  'Lower your forearm over about 3 seconds. Finish one side, then do the other one, if needed.':
+    'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
+  'Come down slowly over the ball until you feel a stretch in your abs.':
+    'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
+  "If it's too hard, move your feet closer to the wall.": 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
+  "Open your arms out to the sides until they're level with your shoulders, then return slowly.":
+    'افتح ذراعيك إلى الجانبين حتى تصبحا على مستوى كتفيك، ثم ارجع ببطء.',
+  "Push yourself up until you're steady above the rings.": 'ادفع نفسك إلى أعلى حتى تثبت فوق الحلقات.',
+  'Pull the handle towards your stomach, squeeze your shoulder blades together and return it under control.':
+    'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأرجعه بتحكم.',
+  'Push the floor away as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
+  'Raise the speed or incline gradually, and slow down before you stop.':
+    'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
+  'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of your leg.':
+    'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
+  "Raise your hips until they're level with your shoulders and knees, then lower them under control.":
+    'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
+  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other one, if needed.':
+    'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
+  'Set the backrest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
+    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
+  'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
+    'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
+  "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar a little wider than your shoulders.":
+    'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك والبار مستند إليها، وأمسكه بقبضة أوسع من كتفيك قليلًا.',
+  'Stand with your feet hip-width apart and the bar over the middle of each foot.':
+    'قف وقدماك بعرض حوضك والبار فوق منتصفهما.',
+  "Step onto the pedals and hold the fixed handles until you're steady.":
+    'اصعد على الدواستين وأمسك المقبضين الثابتين حتى تتوازن.',
+  "Take both ends of the band and step back until it's tight.":
+    'أمسك حبل المقاومة من طرفيه وتراجع خطوة حتى يشتد.',
+  "Use less weight, because it's harder to keep your balance.": 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
+  'You can lift more weight than from the floor, but keep your back just as flat.':
+    'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا بالقدر نفسه.',
+  'Change legs when you finish.': 'بدّل الساق عند الانتهاء.',
+  'Touch your thumb to each fingertip in turn, from the index finger to the little finger.':
+    'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
+  'Unhook the bar and lower it slowly until your knees form a right angle.':
+    'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
+  'Wait 3 seconds and slide back gently. Finish one side, then do the other one, if needed.':
+    'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
+  'Wait 3 seconds and walk your fingers down step by step, then do the other hand, if needed.':
+    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
+  'What counts is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
+  'What counts is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
+  'What counts is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
+  'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on top of the other.':
+    'اتخذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
+  "Attach the band in front of you at face height, take both ends and step back until it's tight.":
+    'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
+  'Lie on your side with your elbow under your shoulder and one foot on top of the other.':
+    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
+  'Lie on your side with your knees bent and one leg on top of the other.':
+    'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
+  'Lie on your side, resting on your forearm with one foot on top of the other.':
+    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
+  "Raise one straight leg until it's parallel to the floor, without leaning back.":
+    'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
+  'When you feel a stretch in your hamstrings, push your hips forward and stand up, back flat throughout.':
+    'عندما تشعر بشد خلف فخذيك ادفع حوضك إلى الأمام وانهض، وظهرك مستقيم طوال الوقت.',
+  'Take the dumbbells from the front of your shoulders to just above your head, then down behind it.':
+    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
+  'Take the bar from the front of your shoulders to just above your head, then down behind it.':
+    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
+  "Hold the band in the hand further from where it's attached, elbow bent against your side.":
+    'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته، ومرفقك مثني وملتصق بجانبك.',
+  'Stand on one leg and picture a star on the floor around you.':
+    'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',
+  'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as you feel a stretch in your calf.':
+    'دع زميلك يدفع مشط قدمك نحوك برفق، وقل له «كفى» فور شعورك بشد في السمانة.',
+  'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as you feel a stretch in the front of your thigh.':
+    'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
+  'Press the dumbbell up again and switch arms.': 'ادفعه إلى أعلى مجددًا وبدّل الذراع.',
+  'Unhook the bar and straighten your arms, then lower it slowly to your upper chest, keeping your elbows fairly close to your body.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest with your elbows close to your sides.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows fairly close to your body.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
+  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows under your hands.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
+  'Unhook the bar and straighten your arms over your chest, then bend only your elbows to lower the bar towards your head.':
+    'فك البار وافرد ذراعيك فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
+  'Unhook the bar at your shoulders, and press it up until your arms are straight beside your ears.':
+    'فك البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Unhook the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
+    'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
 });

@@ -235,3 +235,53 @@ it('trains the trunk on days for the back whose week is full', () => {
   expect(forBack.length).toBe(4);
   expect(forBack.filter((session) => session.some(isForTrunkMuscles)).length).toBeGreaterThan(1);
 });
+
+it.each([
+  ['nothing', placeWith(), false],
+  ['bands', placeWith('bands'), true],
+  ['dumbbells', placeWith('dumbbells'), true],
+  ['a gym', createDefaultEquipment(), true],
+])(
+  'bends knees and hips, pushes and pulls in each week, however short, with %s',
+  (_name, equipment, canPull) => {
+    const needed = canPull ? BIG : BIG.slice(0, 3);
+    const missing = (['beginner', 'intermediate', 'advanced'] as const).flatMap((experience, level) =>
+      [20, 45].flatMap((durationMinutes) => {
+        const profile = { ...THREE_DAYS, goal: 'hypertrophy', experience, durationMinutes } as const;
+        const athlete = { ...ATHLETE, benchKg: 45 + 25 * level };
+        const sessions = sessionsOf({ profile, equipment }, 2, athlete);
+        return [sessions.slice(0, 3), sessions.slice(3)].flatMap((week) =>
+          needed.flatMap((isNeeded, place) =>
+            week.flat().some(isNeeded) ? [] : [`${experience}, ${durationMinutes} minutes: ${place}`],
+          ),
+        );
+      }),
+    );
+    expect(missing).toEqual([]);
+  },
+);
+
+it.each([
+  ['bands', placeWith('bands', 'chair')],
+  ['dumbbells', placeWith('dumbbells')],
+])(
+  'has something else than the same hinge on one day of the week, with nothing but %s',
+  (_name, equipment) => {
+    const athlete = { ...ATHLETE, benchKg: 34, dumbbellsKg: [2, 4, 8, 12] };
+    const sessions = sessionsOf({ profile: { ...THREE_DAYS, goal: 'general' }, equipment }, 6, athlete);
+    const hips = sessions
+      .slice(-6)
+      .map((session) => session.filter(isFor('hinge', 'hip_extension', 'knee_flexion')));
+    expect(hips.every(({ length }) => length > 0)).toBe(true);
+    for (const week of [hips.slice(0, 3), hips.slice(3)]) {
+      expect(new Set(week.flat().map(({ id }) => id)).size).toBeGreaterThan(1);
+    }
+  },
+);
+
+it('keeps a pulldown whose next plate is far heavier, rather than pull down less with straight arms', () => {
+  const days = { daysPerWeek: 2, scheduledWeekdays: [1, 4], durationMinutes: 30 };
+  const weak = { ...ATHLETE, benchKg: 28, bodyKg: 68, rates: false };
+  const sessions = sessionsOf({ profile: { ...days, goal: 'hypertrophy' } }, 6, weak).slice(-6);
+  expect(sessions.filter((session) => session.some(isFor('vertical_pull'))).length).toBe(3);
+});

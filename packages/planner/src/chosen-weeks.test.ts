@@ -141,6 +141,23 @@ it('has who carries a child do many light reps, and something else once kicks ag
   expect(blocks.filter(({ exerciseId }) => exerciseId === 'cable_glute_kickback').length).toBeLessThan(4);
 });
 
+it('lays nobody who carries a child on her back for whole sets, but for the short drills of care', () => {
+  const careMode = newCareMode({
+    ...({ areas: ['hip'], plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15 } as const),
+    now: NOW,
+  });
+  const onBack = (own: Parameters<typeof person>[0]['profile'], isMeant: (focus: string) => boolean) => {
+    const { profile, ...body } = person({ profile: { goal: 'general', ...own }, equipment: placeWith() });
+    return trainedDays({ ...body, profile: withPregnancy(profile) }, { ...ATHLETE, benchKg: 36 }, 3)
+      .flatMap(({ workout }) => workout?.plan ?? [])
+      .flatMap(({ blocks, focus }) => (isMeant(focus) ? blocks.filter(({ role }) => !role) : []))
+      .map(({ exerciseId }) => exerciseId)
+      .filter((id) => exerciseById(id)?.demands.includes('onBack'));
+  };
+  expect(onBack({}, (focus) => focus === 'full_body')).toEqual([]);
+  expect(onBack({ careMode }, (focus) => focus === 'care')).toContain('glute_bridge');
+});
+
 const HARDER: readonly string[] = ['TRY_HARDER_VARIATION', 'SLOWER_REPS_FOR_LOAD'];
 
 it('rows more and more often with the only dumbbells, once nothing else makes it harder', () => {

@@ -16,6 +16,7 @@ import {
   harmfulTo,
   isEquipmentEligible,
   isExerciseEligible,
+  isForPregnancy,
   isForYoungerYears,
   isPairOfWeights,
   olderAdult,
@@ -152,8 +153,13 @@ export function todayOf(
     const isSkilled = outgrownId !== undefined && exerciseById(outgrownId)?.skillTier !== 'beginner';
     return allows(exercise, isSkilled ? 'advanced' : 'intermediate');
   };
-  const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough);
-  const others = standIns(lifts, { request, profile, now, log, loaded, tooHard, allows });
+  // In a pregnancy nobody lies flat on their back for the minutes that a few sets take; the short drills of care may.
+  const isOffBack = ({ demands }: ExerciseRecord) =>
+    !isForPregnancy(request.profile) || !demands.includes('onBack');
+  const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough).filter(
+    isOffBack,
+  );
+  const others = standIns(lifts, { request, profile, now, log, loaded, tooHard, allows }).filter(isOffBack);
   const liftsOfWeek = [...lifts, ...others];
   const restsToday = restsSoreArea({ profile, now, log, workouts });
   return {

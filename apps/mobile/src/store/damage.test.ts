@@ -246,7 +246,7 @@ it('does not take rows that cannot be read for a moment for damaged ones', async
   } as typeof all);
   store = createStore();
   await store.load();
-  expect(store.view()).toMatchObject({ ready: false, error: expect.stringContaining('Retry') });
+  expect(store.view()).toMatchObject({ ready: false, error: expect.stringContaining('Try again') });
   spy.mockRestore();
   await store.load();
   expect(state().sets).toHaveLength(numbers.length);

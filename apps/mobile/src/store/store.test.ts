@@ -67,7 +67,7 @@ it('tells of missing space, at the start and with a change, and goes on once the
   mkdirSync(join(databaseFolder, FILE), { recursive: true });
   store = createStore();
   await store.load();
-  expect(store.view().error).toMatch('could not open');
+  expect(store.view().error).toMatch("couldn't open");
   const freeSpace = vi.spyOn(mediaFiles, 'freeSpace').mockReturnValue(0);
   await store.load();
   expect(store.view().error).toMatch('no space left');
@@ -358,7 +358,7 @@ describe('a start', () => {
 
     store = createStore();
     await Promise.all([store.load(), store.load()]);
-    expect(store.view()).toMatchObject({ ready: false, error: expect.stringContaining('Local storage') });
+    expect(store.view()).toMatchObject({ ready: false, error: expect.stringContaining("couldn't open") });
     const reopened = await openDatabase(FILE);
     expect(await reopened.rows('SELECT count(*) AS count FROM state_rows')).toEqual([{ count: 1 }]);
     await reopened.script("UPDATE state_slices SET payload = substr(payload, 2) WHERE key = 'core'");

@@ -38,11 +38,11 @@ export type Store = {
 
 const LOAD_FAILURE = {
   ar: 'مقدرناش نفتح بياناتك. جرّب تاني، وبياناتك هتفضل زي ما هي.',
-  en: 'Local storage could not open. Retry without clearing your data.',
+  en: "We couldn't open your data. Try again: your data stays as it is.",
 };
 const NO_SPACE_TO_LOAD = {
   ar: 'مفيش مساحة كفاية على الموبايل عشان نفتح بياناتك. وفّر شوية مساحة وجرّب تاني، وبياناتك هتفضل زي ما هي.',
-  en: 'There is no space left to open your data. Free some up and retry. Your data stays as it is.',
+  en: "There's no space left on your phone to open your data. Free some up and try again. Your data stays as it is.",
 };
 const OPEN_ELSEWHERE = {
   ar: 'التطبيق مفتوح في تاب تانية. اقفلها وجرّب تاني.',

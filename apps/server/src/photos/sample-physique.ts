@@ -3,14 +3,14 @@ import type { PhysiqueModelOutput, PhysiqueMuscleReading } from '@velmo/contract
 /** A result in which every part has something to show. The last win says what no note may. */
 export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): PhysiqueModelOutput {
   const text = (ar: string, en: string) => (locale === 'ar' ? ar : en);
-  const note = text('تجربة: هنا هتلاقي ملاحظة عن العضلة.', 'Sample: a note on the muscle would be here.');
+  const note = text('تجربة: هنا هتلاقي ملاحظة عن العضلة.', "Sample: you'd see a note on the muscle here.");
   const reading = (
     muscle: PhysiqueMuscleReading['muscle'],
     development: number,
     change: PhysiqueMuscleReading['change'],
     visibility: PhysiqueMuscleReading['visibility'] = 'clear',
   ) => ({ muscle, development, visibility, change: hasBaseline ? change : null, note });
-  const reason = text('تجربة: هنا هتلاقي السبب.', 'Sample: the reason would be here.');
+  const reason = text('تجربة: هنا هتلاقي السبب.', "Sample: you'd see the reason here.");
   return {
     canAssess: true,
     summary: text(
@@ -35,13 +35,13 @@ export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): Physi
     overallChange: hasBaseline ? 'some_progress' : null,
     conditioningChange: hasBaseline ? 'similar' : null,
     wins: [
-      text('تجربة: هنا هتلاقي اللي اتحسن.', 'Sample: what has improved would be here.'),
+      text('تجربة: هنا هتلاقي اللي اتحسن.', "Sample: you'd see what has improved here."),
       text(
         'تجربة: شكلك جذاب، ومش المفروض تشوف الجملة دي.',
         'Sample: an attractive body. You should never see this.',
       ),
     ],
-    posture: [text('تجربة: هنا هتلاقي ملاحظة عن الوقفة.', 'Sample: a note on posture would be here.')],
-    nextFocus: text('تجربة: هنا هتلاقي اللي تركّز عليه.', 'Sample: what to focus on would be here.'),
+    posture: [text('تجربة: هنا هتلاقي ملاحظة عن الوقفة.', "Sample: you'd see a note on posture here.")],
+    nextFocus: text('تجربة: هنا هتلاقي اللي تركّز عليه.', "Sample: you'd see what to focus on here."),
   };
 }

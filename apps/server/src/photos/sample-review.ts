@@ -18,21 +18,21 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
     observations: [
       {
         cueKey: 'tempo',
-        text: text('تجربة: هنا هتلاقي ملاحظة صغيرة.', 'Sample: a small tip would be here.'),
+        text: text('تجربة: هنا هتلاقي ملاحظة صغيرة.', "Sample: you'd see a small tip here."),
         severity: 'tip',
         confidence: 'medium',
         frames: [2],
       },
       {
         cueKey: 'range_of_motion',
-        text: text('تجربة: هنا هتلاقي أهم حاجة تظبطها.', 'Sample: the main thing to fix would be here.'),
+        text: text('تجربة: هنا هتلاقي أهم حاجة تظبطها.', "Sample: you'd see the main thing to fix here."),
         severity: 'check',
         confidence: 'high',
         frames: [1, frames],
       },
       {
         cueKey: 'setup',
-        text: text('تجربة: هنا هتلاقي اللي شكله كويس.', 'Sample: what looks fine would be here.'),
+        text: text('تجربة: هنا هتلاقي اللي شكله كويس.', "Sample: you'd see what looks fine here."),
         severity: 'info',
         confidence: 'low',
         frames: [],

@@ -11,7 +11,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'خد خطوة لقدام والكيتل بل في إيد، وميّل من حوضك وضهرك مستقيم. اسند إيدك الفاضية على فخدك أو على كرسي.',
+      'خد خطوة لقدام والكيتل بل في إيد، وميّل من حوضك بضهر مستقيم. اسند إيدك الفاضية على فخدك أو على كرسي.',
       'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
@@ -214,7 +214,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'خد خطوة لقدام والدمبل في إيد، وميّل من حوضك وضهرك مستقيم. اسند إيدك الفاضية على فخدك أو على كرسي.',
+      'خد خطوة لقدام والدمبل في إيد، وميّل من حوضك بضهر مستقيم. اسند إيدك الفاضية على فخدك أو على كرسي.',
       'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [

@@ -87,7 +87,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق إيديك لقدام لحد ما دراعاتك تتفرد.', 'Press your hands forward until your arms are straight.'],
       ['رجّع إيديك بالراحة لجنب صدرك.', 'Bring your hands back slowly to the sides of your chest.'],
     ],
-    cue: ['زق لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
+    cue: ['زق إيديك لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
     mistakes: [
       ['كتافك تطلع لودانك.', 'Letting the shoulders rise to the ears.'],
       ['تميل لقدام عشان تكمّل الزقة.', 'Leaning forward to finish the press.'],
@@ -234,7 +234,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'ثبّت الأستيك قدامك في مستوى وشك، وامسك الطرفين وارجع لورا لحد ما يشد.',
-      'Attach the band in front of you at face height, take both ends and step back until it is tight.',
+      "Attach the band in front of you at face height, take both ends and step back until it's tight.",
     ],
     steps: [
       BAND_SAFETY,
@@ -379,7 +379,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       BAND_CHECK,
       [
-        'ارجع بحوضك وضهرك مستقيم لحد ما تحس بشد ورا رجلك.',
+        'ارجع بحوضك لورا بضهر مستقيم لحد ما تحس بشد ورا رجلك.',
         'Push your hips back with a flat back until you feel a stretch down the back of your legs.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],

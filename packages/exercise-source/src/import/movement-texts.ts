@@ -114,20 +114,20 @@ const OWN_WORDS: Readonly<Partial<Record<Tool, readonly (readonly [words: string
     ['افرد دراعاتك لفوق، ونزّل البار', 'فك البار وافرد دراعاتك لفوق، ونزّله'],
     [
       'Start with your arms straight up, then lower the bar',
-      'Unlock the bar and straighten your arms, then lower it',
+      'Unhook the bar and straighten your arms, then lower it',
     ],
     ['افرد دراعاتك فوق صدرك، واتني', 'فك البار وافرد دراعاتك فوق صدرك، واتني'],
     [
       'Start with your arms straight over your chest,',
-      'Unlock the bar and straighten your arms over your chest,',
+      'Unhook the bar and straighten your arms over your chest,',
     ],
     ['ابدأ والبار عند كتافك، وزقه', 'فك البار وهو عند كتافك، وزقه'],
     [
       'Start with the bar at your shoulders, and press up',
-      'Unlock the bar at your shoulders, and press it up',
+      'Unhook the bar at your shoulders, and press it up',
     ],
     ['ارفع البار لفوق، ونزّله', 'فك البار وارفعه لفوق، ونزّله'],
-    ['Take the bar overhead,', 'Unlock the bar, take it overhead,'],
+    ['Take the bar overhead,', 'Unhook the bar, take it overhead,'],
   ],
 };
 

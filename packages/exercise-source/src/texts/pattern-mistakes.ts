@@ -165,7 +165,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   conditioning: {
     ar: 'تكمّل عشان توصل للعدد أو الوقت، وحركتك بقت مش مظبوطة.',
-    en: 'Carrying on to reach the number or the time, although you no longer move well.',
+    en: 'Carrying on to finish the reps or the time, although you no longer move well.',
   },
   balance: {
     ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',

@@ -92,7 +92,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     muscle: 'tibialis',
     how: {
       ar: 'اسند ضهرك على حيطة ورجليك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك واثبت لحظة وانزل بالراحة. لو التمرين صعب، قرّب رجليك من الحيطة.',
-      en: 'Lean your back against a wall with your feet a little in front of you and your heels on the floor. Lift your toes towards your shins, pause and lower them slowly. Move your feet closer to the wall if it is too hard.',
+      en: "Lean your back against a wall with your feet a little in front of you and your heels on the floor. Lift your toes towards your shins, pause and lower them slowly. If it's too hard, move your feet closer to the wall.",
     },
   },
 ];

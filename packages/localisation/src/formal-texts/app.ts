@@ -1,9 +1,9 @@
 /** Of the frame of the app: its tabs, settings and what stands on every screen. */
 export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Opening your data': 'جارٍ فتح بياناتك',
-  'Local storage could not open. Retry without clearing your data.':
+  "We couldn't open your data. Try again: your data stays as it is.":
     'لم نتمكن من فتح بياناتك. حاول مجددًا، وستبقى بياناتك كما هي.',
-  'There is no space left to open your data. Free some up and retry. Your data stays as it is.':
+  "There's no space left on your phone to open your data. Free some up and try again. Your data stays as it is.":
     'لا تكفي مساحة الهاتف لفتح بياناتك. وفّر بعض المساحة وحاول مجددًا، وستبقى بياناتك كما هي.',
   'The app is open in another tab. Close that one and try again.':
     'التطبيق مفتوح في نافذة أخرى. أغلقها وحاول مجددًا.',
@@ -55,7 +55,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
-  'Shares their free times': 'يشارك أوقات فراغه',
+  "Shares when they're free": 'يشارك أوقات فراغه',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم',
@@ -85,7 +85,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Egyptian Arabic, Standard Arabic or English': 'العربية المصرية أو الفصحى أو الإنجليزية',
   'For your foods, currency and gym terms': 'يحدد الأطعمة والعملة وأسماء التمارين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
-  'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
+  'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق خلال دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
   'The tips you closed will show again': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
@@ -241,7 +241,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'No training weeks in a row right now. How is this counted?': 'لا أسابيع التزام متتالية الآن. كيف تُحسب؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
-  '60 and over: fewer sets, and you stop each one while you could still do more.':
+  'From age 60: fewer sets, and you stop each one while you could still do more reps.':
     'من سن ٦٠: مجموعات أقل، وتنهي كل مجموعة وأنت ما زلت قادرًا على المزيد.',
   'Signed in': 'أنت مسجّل الدخول',
   'Back up automatically': 'نسخ احتياطي تلقائي',
@@ -443,7 +443,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your week of meals; you can swap any of them': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
   'What to pick when you eat out': 'اختيارات مناسبة حين تأكل خارج البيت',
   'Dishes with their ingredients and calories': 'أطباق بمقاديرها وسعراتها',
-  'Use your hand to estimate amounts, without scales': 'تقدير الكميات بيدك، دون ميزان',
+  'Use your hand to estimate amounts, without a scale': 'تقدير الكميات بيدك، دون ميزان',
   'How you ate over the week': 'طعامك خلال الأسبوع',
   'The vitamins and minerals in your food': 'الفيتامينات والمعادن في طعامك',
   'Your daily calories and protein, calculated for you or set by you':
@@ -478,12 +478,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
   'Top of the ladder': 'قمة السلّم',
   '{value1} to your goal': 'بقي {value1} لتبلغ هدفك',
-  'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة في التطبيق خلال دقيقة',
+  'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة داخل التطبيق خلال دقيقة',
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
   'You train {value1} a week, and you start today.': 'تتمرن بمعدل {value1} في الأسبوع، واليوم هو البداية.',
-  'Yesterday was “{value1}”. So as not to repeat all of it two days in a row, today is only “{value2}”.':
+  "Yesterday was “{value1}”. So that you don't repeat all of it two days in a row, today is only “{value2}”.":
     'كان تمرين أمس «{value1}». ولكي لا يتكرر كله يومين على التوالي، تمرين اليوم «{value2}» فقط.',
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',

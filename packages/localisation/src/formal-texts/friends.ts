@@ -5,10 +5,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "The Friends page isn't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
   "The Friends page isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
   "Your friend will see it in the app, but their phone didn't get a notification.":
-    'سيرى صديقك ذلك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
+    'سيرى صديقك ما أرسلته في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا محجوز. اختر غيره.',
   "You've only just asked how they are. Try again in a few hours.":
-    'اطمأننت عليه قبل قليل. حاول مجددًا بعد بضع ساعات.',
+    'اطمأننت على صديقك قبل قليل. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
   "You've started several live sessions today. Try tomorrow.": 'بدأتَ اليوم عدة جلسات مباشرة. حاول غدًا.',
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
@@ -54,7 +54,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Scan their QR instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
   "They'll get a request. They see nothing about you until they accept.":
-    'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
+    'سيصل إلى صديقك طلب. ولن يرى عنك شيئًا حتى يقبل.',
   'In 30 min': 'بعد ٣٠ دقيقة',
   "We couldn't reach the server, so nothing was saved. Try again when you're connected.":
     'لم نتمكن من الوصول إلى الخادم، فلم يُحفظ شيء. حاول مجددًا عند عودة الاتصال.',
@@ -99,7 +99,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',
   'People you check on': 'أشخاص تطمئن عليهم',
-  "Tell the person who checks on me when I haven't been active for some days":
+  "Tell the person who checks on me when I haven't been active for a few days":
     'أخبر من يطمئن عليّ إن مرّت أيام دون نشاط مني',
   'checks on you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
@@ -161,7 +161,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Send friend request': 'أرسل طلب صداقة',
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
-  '{displayName} reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.':
+  '{displayName} reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to an emergency department.':
     'سُجّلت علامة تحذير لدى {displayName} في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
@@ -258,7 +258,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'You need an account to see how you rank among your friends.':
     'لترى ترتيبك بين أصدقائك تحتاج إلى حساب في التطبيق.',
   'Members who keep their workouts private: {members}': 'أعضاء لا يشاركون تمارينهم: {members}',
-  'Free times are private': 'لا يشارك أوقات فراغه',
+  "Doesn't share when they're free": 'لا يشارك أوقات فراغه',
   'Share my set count': 'شارك عدد المجموعات التي أنهيتها',
   'Not free': 'غير متاح',
   'Number of sets is private': 'لا يشارك عدد المجموعات التي أنهاها',

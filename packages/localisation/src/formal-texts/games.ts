@@ -53,7 +53,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Light green: light on · circle: you': 'الأخضر الفاتح: مصباحه مضاء · الدائرة: أنت',
   'Swipe towards the light green arrow': 'اسحب نحو السهم الأخضر الفاتح',
   'Place the shapes and fill the lines': 'رتّب الأشكال وأكمل الصفوف',
-  'Guess an Arabic word of {count} letters. Green box: the letter is in its place. Light green circle: it is in the word, but in another place.':
+  "Guess an Arabic word of {count} letters. Green box: the letter is in its place. Light green circle: it's in the word, but in another place.":
     'خمّن كلمة من {count} حروف. مربع أخضر: الحرف في مكانه. دائرة خضراء فاتحة: الحرف في الكلمة، لكن في مكان آخر.',
   filled: 'ممتلئ',
   umbrella: 'مظلة',
@@ -71,7 +71,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Game board. Use the direction buttons below.': 'لوحة اللعبة. استخدم أزرار الاتجاهات في الأسفل.',
   Up: 'أعلى',
   Down: 'أسفل',
-  'Orange: your piece · light green: the top floor so far': 'البرتقالي: قطعتك • الأخضر الفاتح: آخر طابق',
+  'Orange: your piece · light green: the top floor so far': 'البرتقالي: قطعتك · الأخضر الفاتح: آخر طابق',
   'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
   "Circle: the snake's head · diamond shape: a gem": 'الدائرة: رأس الثعبان · المعيّن: جوهرة',
   unlit: 'مطفأ',

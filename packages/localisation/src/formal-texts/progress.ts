@@ -48,7 +48,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد الوزن في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
-    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرّر العدد نفسه بالجهة الأخرى. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرر العدد نفسه بالجهة الأخرى. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (ليس وعدًا).',
   'No exercise in your week is mainly for {value1}. Other exercises add up to {value2} a week, and the target is {value3}. Add some?':
@@ -116,21 +116,21 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You take most of your sets to your last possible rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
-    'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
+    'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا نقلك إلى نسخة أصعب.',
   "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.":
     'في المرة القادمة يبقى الوزن كما هو أو يقل. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
   "Nice! It's in your favourites now, so it shows up more.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',
   'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
-    'يمكننا استبداله بتمرين آخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
+    'يمكننا استبدال هذا التمرين بآخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
   'You locked this exercise, so it stays in your plan.': 'اخترت تثبيت هذا التمرين، لذلك يبقى في خطتك.',
   'A main exercise: it stays the same, so that you can master it and see your progress over the weeks.':
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
   'An extra exercise that changes every few weeks, for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
   'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
-  "You've stopped getting stronger here, so you lift heavier for fewer reps.":
+  "You've stopped getting stronger in this exercise, so you lift heavier for fewer reps.":
     'توقف تقدمك هنا، لذلك صار الوزن أثقل والتكرارات أقل.',
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
@@ -172,7 +172,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Somewhat tired': 'متعب قليلًا',
   "An estimate from your recent training and how you feel, not a medical test. Pain isn't the same as sore muscles.":
     'تقدير من تمارينك الأخيرة وشعورك، وليس فحصًا طبيًا. الألم شيء، وألم العضلات بعد التمرين شيء آخر.',
-  "Only affects exercises you haven't logged yet.": 'يؤثر فقط في التمارين التي لم تسجّلها بعد.',
+  "Only affects exercises you haven't logged yet.": 'يؤثر الاختبار فقط في التمارين التي لم تسجّلها بعد.',
   'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
@@ -328,7 +328,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Done. Undo here, or later in Program & schedule → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج والأيام ← تعديلات مؤقتة.',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
-  'In exercises with weights, you get a record when you beat your best earlier set.':
+  'In exercises with weights, you get a record when you beat your previous best set.':
     'تجد هنا أرقامك في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
   'After a few more workouts we can compare your numbers again.':
     'بعد بضعة تمارين أخرى يمكننا مقارنة أرقامك من جديد.',
@@ -401,7 +401,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقييم كل عضلة من ١ إلى ٥ مقارنةً ببقية جسمك، لا بالآخرين.',
   'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
     'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف القديم من «الصور والقياسات» أولًا.',
-  "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   'Photos stay on your phone. AI is optional and runs only when you agree and tap “Analyse”.':
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged looks or read like medical advice: {n}.':
@@ -437,7 +436,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تُحسب رتبة القوة من تمارين البار، وخطتك لا تحتاج إليها.',
   'Show the rank': 'اعرض الرتبة',
   'Duration of {workouts}': 'مدة {workouts}',
-  'Your food is set for losing {foodPace} a week, so you get there in about {weeks} • edit':
+  "Your food is set for losing {foodPace} a week, so you'll get there in about {weeks} • edit":
     'طعامك محسوب على أن ينقص وزنك {foodPace} في الأسبوع، فستصل بعد نحو {weeks} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
@@ -481,7 +480,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Approximate: light and angle matter. The trend over several check-ins tells you more than any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
-    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
+    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   "What does a bad night's sleep change?": 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
@@ -545,7 +544,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',
   'Excellent for your age': 'ممتاز بالنسبة إلى عمرك',
-  'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
+  "Sample: you'd see what has improved here.": 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
   'Reach your weekly goal 12 weeks in a row': 'حقّق هدف الأسبوع ١٢ أسبوعًا على التوالي',
@@ -586,11 +585,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تبلغ الرتبة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
   '{value1} in a row. How is this counted?': '{value1} من الالتزام. كيف تُحسب؟',
   'Level {value1}. What does that mean?': 'المستوى {value1}، ما معناه؟',
-  'Sample: a note on the muscle would be here.': 'تجربة: هنا تظهر ملاحظة عن العضلة.',
-  'Sample: the reason would be here.': 'تجربة: هنا يظهر السبب.',
-  'Sample: a note on posture would be here.': 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
-  'Sample: what to focus on would be here.': 'تجربة: هنا يظهر ما تركّز عليه.',
-  'Sample: a small tip would be here.': 'تجربة: هنا تظهر نصيحة صغيرة.',
+  "Sample: you'd see a note on the muscle here.": 'تجربة: هنا تظهر ملاحظة عن العضلة.',
+  "Sample: you'd see the reason here.": 'تجربة: هنا يظهر السبب.',
+  "Sample: you'd see a note on posture here.": 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
+  "Sample: you'd see what to focus on here.": 'تجربة: هنا يظهر ما تركّز عليه.',
+  "Sample: you'd see a small tip here.": 'تجربة: هنا تظهر نصيحة صغيرة.',
   'Start a challenge': 'ابدأ تحديًا',
   'Muscle goal': 'هدف عضلة',
   Won: 'فزت به',
@@ -614,7 +613,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
-  '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ عن أول ٣ مرات',
+  '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ مقارنةً بأول ٣ مرات',
   'Your consistency moved you up a level.': 'ارتفع مستواك بفضل التزامك.',
   'Colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف رفعة',

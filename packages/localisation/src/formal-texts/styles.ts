@@ -28,7 +28,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
     'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الحائط؟',
-  'Both in the same session': 'الاثنان في الجلسة نفسها',
+  'Both in the same session': 'الكالستنكس والأثقال في الجلسة نفسها',
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
@@ -149,7 +149,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أوزان متوسطة وتكرارات أكثر لبناء العضلات وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
   'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
-  'Heavy weights near your max and fewer sets, so that your body is used to heavy lifting before the meet.':
+  'Heavy weights near your max and fewer sets, so that your body gets used to heavy lifting before the meet.':
     'أوزان ثقيلة قريبة من أقصى وزن ترفعه ومجموعات أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
   'A light week before the meet so you arrive fresh and strong.': 'أسبوع خفيف قبل البطولة لتصل مرتاحًا وقويًا.',
   'A lighter week, so that your body recovers and you come back stronger.':
@@ -194,7 +194,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
   'Your first attempt is a weight that you could lift three times, and your second lies halfway between it and the third.':
     'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية وزن في المنتصف بين الأولى والثالثة.',
-  'If your second attempt was easy, add 2.5–5 kg to the third one above. If it took all you had, make the third only 2.5 kg heavier than the second.':
+  'If your second attempt was easy, add 2.5–5 kg to the third one above. If the second took all you had, make the third only 2.5 kg heavier than the second.':
     'إن كانت المحاولة الثانية سهلة فزد على الثالثة المكتوبة أعلاه ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل من الثانية بـ٢٫٥ كجم فقط.',
   'At the bottom': 'في الأسفل',
   'Halfway up': 'في منتصف الحركة',
@@ -264,7 +264,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises one after the other, or a circuit of 2 to 6 · for this workout':
-    'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين · للتمرين الجاري',
+    'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين • للتمرين الجاري',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط، وهي ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   "“Fewer sets” means about 75% of your sets (at least one). You stop each set 3 or more reps before your limit, and your weights don't go up. Your food and water targets stay the same.":
@@ -331,7 +331,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
     'نحسب وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
-  'You do both gym and calisthenics, so these skills and ladders are part of your program.':
+  'You do both gym training and calisthenics, so these skills and ladders are part of your program.':
     'تتمرن بالأثقال وبالكالستنكس معًا، فهذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal changes to calisthenics, and your split depends on how many days you train (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
@@ -357,6 +357,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Needs a pull-up bar, dip bars or rings, depending on the level. Add what you have under “Your equipment” in “Calisthenics settings”.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها في «أدواتك» ضمن «إعدادات الكالستنكس».',
   'No sets logged at this level yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
+  'Best hold last time: {best} of {exit} s': 'أفضل ثبات في المرة السابقة: {best} من {exit} ث',
+  'Best set last time: {best} of {exit} reps': 'أفضل مجموعة في المرة السابقة: {best} من {exit}',
   'Pick the hardest level whose target you can reach today with good form.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps at a harder level: the fastest way to skills.':
@@ -443,7 +445,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The same movements with fewer reps each round (like 21-15-9), as fast as you can.':
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
   'Fewer reps each round': 'تكرارات متناقصة',
-  'From age 60 on, check with your doctor and confirm the meet. Then your plan prepares you for it.':
+  'From age 60, check with your doctor and confirm the meet. Then your plan prepares you for it.':
     'من سن ٦٠، استشر طبيبك وأكّد البطولة أولًا، وبعدها تجهّزك الخطة لها.',
   'Keep going': 'واصل',
   'Confirm the meet in the Meet row below, and the plan will get you ready for it.':
@@ -493,7 +495,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. ستصعد مجددًا بسرعة.',
   "Target hit! One more session like this, then you move up to {value1}. It's a big step, so your knees and tendons need the time.":
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
-  "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target here.":
+  "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target of this level.":
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',
   "Target for every set: {value1}. The next level ({value2}) needs equipment you don't have yet.":
     'الهدف في كل مجموعة: {value1}. يحتاج المستوى التالي ({value2}) إلى أداة ليست لديك بعد.',
@@ -502,7 +504,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
     'ليس في تمرين اليوم: {value1}. لا توجد أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
-  'Next week: {value1} min of running, mostly so easy that you can talk while you run.':
+  'Next week: {value1} min of running, most of it so easy that you can talk while you run.':
     'الجري في الأسبوع القادم: {value1} د، معظمه بوتيرة هادئة تسمح بالكلام.',
   'You hit the target on {value1}, so you move up a level: {value2}.':
     'بلغت الهدف في {value1}، فانتقلت إلى المستوى التالي: {value2}.',
@@ -533,7 +535,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Recent results': 'آخر النتائج',
   'CrossFit is now your program. The first two workouts are short and light while you learn the movements.':
     'برنامجك الآن كروس فت. أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
-  'Finish everything as fast as you can, before the time cap.':
+  'Finish everything as fast as you can, before time runs out.':
     'أكمل كل شيء بأسرع ما يمكن، قبل انتهاء الوقت المحدد.',
   'A long list done once, in order, as fast as you can.':
     'قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
@@ -559,7 +561,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
     'لم تسجّل {value1} بعد. جرّبه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'بيستول سكوات',
-  "Starting out: {value1} min of running a week. If you're new, run and walk in turns.":
+  "Starting out: {value1} min of running a week. If you're new, switch between running and walking.":
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت مبتدئًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
   'WODs that are easy on your joints (no jumps or sprints).':
@@ -625,7 +627,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'First learn to hold a handstand for 15 seconds without a wall.':
     'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: build up to 10 dips with good form first.':
-    'يحتاج الڤي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
+    'يحتاج الڤي سيت إلى كتفين قويتين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.':
     'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.':

@@ -21,7 +21,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
   'This exercise stays out of your plan for {weeks}.': 'سنبعد هذا التمرين عن خطتك لمدة {weeks}.',
-  "Log one dumbbell's weight, not both together.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
+  "Log one dumbbell's weight, not both together.": 'سجّل وزن دمبل واحد، لا مجموع الدمبلين.',
   'Log the number you chose on the machine. The same number can feel different on another machine.':
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
   'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
@@ -49,7 +49,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because you haven't done this exercise for a while.":
-    'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
+    'خففنا الوزن قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
   'Aim to stop {reserve} before your limit.': 'الهدف أن تتوقف وأنت ما زلت قادرًا على {reserve}.',
   'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
   'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
@@ -134,7 +134,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوجرام.',
   'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوجرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
-    'هل هذا وزن دمبل واحد أم الاثنين معًا؟ هنا تسجّل وزن دمبل واحد.',
+    'هل هذا وزن دمبل واحد أم الدمبلين معًا؟ هنا تسجّل وزن دمبل واحد.',
   "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
     'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا إضافيًا كنت تستطيع أداءه، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
@@ -158,18 +158,18 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   "You've finished it for today. If it hurt, we keep it out of your next workouts.":
-    'أنهيته اليوم. إن كان يؤلمك، فلن نضعه في تمارينك القادمة.',
+    'أنهيت هذا التمرين اليوم. إن كان يؤلمك، فلن نضعه في تمارينك القادمة.',
   'Did this exercise hurt?': 'هل كان هذا التمرين يؤلمك؟',
   'Yes, keep it out': 'نعم، استبعده من خططي',
   'No, just uncomfortable': 'لا، كان غير مريح فقط',
   'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
     'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'Nothing easier here. Use less weight, or do fewer reps.':
+  'No easier exercise fits. Use less weight, or do fewer reps.':
     'لا يوجد هنا ما هو أسهل. خفّف الوزن أو قلّل التكرارات.',
-  'Nothing easier here. Cut the reps or the time.': 'لا يوجد هنا ما هو أسهل. قلّل التكرارات أو المدة.',
-  'Nothing harder here. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
-  'Nothing harder here. Add reps or time.': 'لا يوجد هنا ما هو أصعب. زد التكرارات أو المدة.',
-  'Nothing here is gentler on the part that hurts. Leave this exercise out.':
+  'No easier exercise fits. Cut the reps or the time.': 'لا يوجد هنا ما هو أسهل. قلّل التكرارات أو المدة.',
+  'No harder exercise fits. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
+  'No harder exercise fits. Add reps or time.': 'لا يوجد هنا ما هو أصعب. زد التكرارات أو المدة.',
+  'No other exercise is gentler on the part that hurts. Leave this one out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
   "You've left this exercise out of your plans. Swap it, or just remove it.":
@@ -300,7 +300,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل.',
   'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
-  'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
+  'A short note when a game makes your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
   'Pair into {value1} superset{value2} • saves ~{value3} min':
@@ -321,7 +321,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   RPE: 'الجهد RPE',
   "Stop when your next rep wouldn't be a good one.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
-  'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
+  "There are too few pictures, or they're too big. Film again.": 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
   'A different length, in seconds': 'المدة بالثواني',
   'Torso angle': 'زاوية الجذع',
   'Skip this rest': 'تخطّي الراحة',

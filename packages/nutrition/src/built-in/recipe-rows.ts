@@ -141,7 +141,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
       },
       {
         ar: 'حمّر التوم في الزيت لحد ما لونه يبقى دهبي، وقلّبه مع الملوخية.',
-        en: 'Fry the garlic in the oil until it is golden, and stir it into the molokhia.',
+        en: "Fry the garlic in the oil until it's golden, and stir it into the molokhia.",
       },
     ],
   },
@@ -281,7 +281,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     prepMinutes: 25,
     equipment: ['stove'],
     instructions: [
-      { ar: 'حمّر البصل في الزيت لحد ما لونه يبقى بني.', en: 'Fry the onion in the oil until it is brown.' },
+      { ar: 'حمّر البصل في الزيت لحد ما لونه يبقى بني.', en: "Fry the onion in the oil until it's brown." },
       {
         ar: 'سخّن العدس والرز مع بعض، وحط عليهم البصل.',
         en: 'Warm the lentils and rice together, and top them with the onion.',
@@ -334,7 +334,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
       },
       {
         ar: 'قلّب الرز في الصلصة لحد ما يسخن، وحط الفراخ فوقه.',
-        en: 'Stir the rice into the sauce until it is warm, and lay the chicken on top.',
+        en: "Stir the rice into the sauce until it's warm, and lay the chicken on top.",
       },
     ],
   },

@@ -24,12 +24,13 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^sugar/i, /^drinks?$/, 10],
   [/ milk\b/i, /^breakfast_cereals$/, 150],
   [/^(?:table|whip|heavy|cooking).*cream/i, /^drinks?$/, 15],
-  [/^honey/i, /^drinks?$/, 10],
+  [/^honey\b/i, /^drinks?$/, 10],
   [/limes|^lemons?$/i, /./, 8],
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
   [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits|dried_fruit|nuts_seeds)$/, 15],
   [/^tahini|^hummus/i, /./, 20],
   [/^roast turkey breast/i, /^bread$/, 60],
+  [/^(?:luncheon|beef luncheon|salami|basterma|smoked turkey|pastrami)/i, /^sandwich$/, 30],
   [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],
@@ -311,6 +312,7 @@ const heldInBread: Rule = (beside) => {
     : undefined;
 };
 const PUT_IN_BREAD = /^(?:meat|poultry|fish_seafood|main|street_food|breakfast)$/;
+const PUT_IN_IT = /^(?:meat|poultry|fish_seafood|main|street_food|breakfast|legumes|vegetables|side)$/;
 /** Beside its own weight */
 const MOST_IN_BREAD = 1.6;
 
@@ -555,6 +557,9 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
     /^(?:meat|poultry|main)$/.test(food.meta?.group ?? '') &&
     (joint === 'with' || COLD_CUT.test(food.names.en));
   const onPlate = gramsOnPlate(before, item, joint);
+  // "نص رغيف بالتونة" holds no whole tin.
+  if (group === 'bread' && item.isIn && PUT_IN_IT.test(food.meta?.group ?? ''))
+    return Math.min(onPlate, Math.round(MOST_IN_BREAD * before.grams));
   const grams = isFilling ? Math.min(onPlate, FILLING_GRAMS) : onPlate;
   const isMixed = isFilling || (item.isIn && /^(?:rice_grain|grains|pasta)/.test(group));
   const share = isMixed ? Math.min(1, before.grams / defaultServingGrams(before.food)) : 1;
@@ -596,6 +601,9 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
     return Math.round(Math.max(grams, Math.min(grams * before.quantity, before.grams / 2)));
   // Who drinks a cola and a milk has a glass of each.
   if (MILK.test(food.id) && /^drinks?$/.test(group) && !BREWED.test(before.food.names.en)) return grams;
+  // "Orange juice and tea with milk" are two cups, and chicken in coconut milk is in none.
+  const isOther = /^drinks?$/.test(food.meta?.group ?? '') || food.meta?.kind === 'dish';
+  if (isOther && !MILK.test(food.id) && /^drinks?$/.test(group)) return grams;
   const [, , added] = ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);

@@ -13,6 +13,7 @@ import { HEADS, isVerb, JOINING_WORDS } from './word-kinds';
 
 /** So many words on each side tell what a misspelt one was to be. */
 const NEAR = 2;
+const STIRRED_INTO = /^(?:شوفان|زبادي|oats|porridge)$/;
 
 /**
  * Misspelt words as those beside them have it, before any is taken for an amount or for talk. What no other word tells
@@ -27,9 +28,10 @@ export function withSlipsMended(words: readonly Word[], { foods }: Pantry): read
     const kind = foodWordKind(text, foods);
     if (kind === 'manner') return word;
     const beside = besideIt(words, place);
-    // "شيا" is a misspelt tea beside milk, and a spoon of it is of the seeds.
+    // "شيا" is a misspelt tea beside milk, and the seeds by the spoon or in oats.
     const isOfASpoon = MEASURE_WORDS.get((words[place - 1]?.text ?? '').replace(/^ب/, '')) === 'معلقه';
-    if (isOfASpoon && foodNames(foods).byText.has(text)) return word;
+    const isStirredIn = words.slice(0, place).some((other) => STIRRED_INTO.test(other.text));
+    if ((isOfASpoon || isStirredIn) && foodNames(foods).byText.has(text)) return word;
     const isFood = (next: Word | undefined) =>
       next && !EVERYDAY_WORDS.has(next.text) && foodWordKind(next.text, foods) === 'food';
     const isLed = words[place + 1]?.text === 'of' || isFood(words[place + 1]);

@@ -20,7 +20,7 @@ const EATEN: readonly (readonly [foods: RegExp, share: number])[] = [
   [/^(?:crab|lobster|mussels|clams)-boiled/, 0.25],
   [/^(?:eg-chicken-(?:grilled|oven|boiled)|chicken-roast-skin|gulf-charcoal-chicken|duck-roast-skin)$/, 0.6],
   [/^(?:watermelon|cantaloupe|honeydew|pineapple|grapefruit|pomegranate)$/, 0.5],
-  [/^(?:orange|mandarin|clementine|banana|mango|avocado)$/, 0.7],
+  [/^(?:orange|mandarin|clementine|banana|mango|avocado|prickly-pear)$/, 0.7],
 ];
 
 /** Meat and fish lose water over the fire. */

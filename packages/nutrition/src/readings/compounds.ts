@@ -42,6 +42,8 @@ export function withCompounds(words: readonly Word[], pantry: Pantry): readonly 
       part.length <= MOST_WORDS &&
       part.every((word) => isTold(word) && /^[a-z]/.test(word.text) && foodWordKind(word.text, pantry.foods));
     if (at < 1 || !isNamed(first) || !isNamed(second)) continue;
+    // "A banana and canned soup"
+    if (second.every(({ text: word }) => foodWordKind(word, pantry.foods) === 'manner')) continue;
     const food = foodNamed(amountIn(textOf(first)).query, pantry)?.food;
     const isWeighed = before.some((word) => WEIGHT_WORDS.has(word.text));
     if (
@@ -62,7 +64,8 @@ export function withCompounds(words: readonly Word[], pantry: Pantry): readonly 
     if (known && !first.some((word) => isCalled(known, word.text, pantry.foods))) continue;
     // "Chicken and tomato salad" may be two foods.
     if (dish[0]?.text === SALAD) {
-      if (isFood(textOf([...second, ...dish]), pantry)) continue;
+      // "A banana and chicken Caesar salad"
+      if (second.some((_, from) => isFood(textOf([...second.slice(from), ...dish]), pantry))) continue;
       const joint = { ...(words[and] as Word), text: 'with' };
       return withCompounds([...led, ...dish, joint, ...first, joint, ...second, ...rest], pantry);
     }
@@ -83,6 +86,7 @@ const OF_FRUIT = /^(?:زبادي|سموذي|سموثي|عصير|كوكتيل)$/;
 /** What has all of it inside. */
 const FILLED_WITH = /^(?:سندوتش(?:ين|ات)?|بيتزا|كريب|سمبوس[كه]|فطيره|باتيه|برجر|شوربه)$/;
 const FILLINGS = /^(?:vegetables|cheese|condiments|legumes)$/;
+const COLD_CUTS = /^(?:لانشون|مرتديلا|سلامي|بسطرمه)$/;
 /** It has nothing inside. */
 const EATEN_PLAIN = /^(?:مشلت\S*|ساده)$/;
 /** Nobody has beans on a pizza. */
@@ -145,7 +149,7 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
         (group === 'fruits' ||
           (kind === 'عصير' && group === 'vegetables') ||
           (!OF_FRUIT.test(kind) && (FLAVOURS.test(group) || inside.text === 'فانيليا')))
-      : FILLINGS.test(group) || inside.text === 'ذره';
+      : FILLINGS.test(group) || inside.text === 'ذره' || (kind === 'سندوتش' && COLD_CUTS.test(inside.text));
     if (!isIn) continue;
     const isCounted = words.slice(start, and).some((word) => isAmountWord(word.text));
     const rest = words.slice(and + 2 + behind.length);

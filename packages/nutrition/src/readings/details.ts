@@ -10,6 +10,7 @@ import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from '.
 import { breadUntold } from './lists-inside';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
+import { MILK } from './milk-and-oats';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood, isHaram } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
@@ -288,8 +289,14 @@ function isKindAlone(food: readonly Word[], detail: readonly Word[], pantry: Pan
   // "Tea, tea" are two.
   if (kind === textOf(food)) return false;
   if (detail.length !== 1 || foodWordKind(kind, pantry.foods) !== 'food') return detail.length === 1;
-  return foodNamed(kind, pantry)?.food === foodNamed(textOf([...food, ...detail]), pantry)?.food;
+  const named = foodNamed(kind, pantry)?.food;
+  // "Milk, yogurt" is a glass of milk too.
+  const first = foodNamed(amountIn(textOf(food)).query, pantry)?.food;
+  if (first && named && isDrunk(first) && !isDrunk(named)) return false;
+  return named === foodNamed(textOf([...food, ...detail]), pantry)?.food;
 }
+
+const isDrunk = ({ id, meta }: FoodRecord): boolean => MILK.test(id) || /^drinks?$/.test(meta?.group ?? '');
 
 /** "Sausage sandwich (2 sausages)" */
 function isItsFilling(food: readonly Word[], detail: readonly Word[], pantry: Pantry): boolean {

@@ -24,16 +24,16 @@ const WORDS = meanings(`
   نص: nos noss nus; واحده: wa7de wahde wa7da wahda; ربع: rob3 robo3 rub3 ro3; تلت: tilt tolt;
   رغيف: reghif ragheef rgheef raghif regheef ra8eef ra8ef; رغيفين: reghifeen ragheefen raghefeen re8efeen;
   كوبايه: kobaya kobayet kobbayet kobbaya kobayt kubayet; معلقه: ma3la2a ma3la2et ma3le2et ma3l2et ma3la2t ma3le2t ma3la2it;
-  معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet; حبه: 7aba 7abba 7abet 7abbet; شيبسي: shibsi shebsi shipsi shepsi;
+  معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet; حبه: 7aba 7abba 7abet 7abbet; شيبسي: shibsy shebsy shibsi shebsi shipsi shepsi;
   معالق: m3ale2 ma3ale2 m3la2 ma3la2; افراد: afrad; طعميات: ta3mayat;
   شقه: sho2a sho2et; حتتين: 7etteen 7eteten 7etetein; صوابع: sawabe3 sawabi3 swabe3; صباع: soba3 saba3;
   لقمه: lo2ma lo2met le2ma le2met lu2ma lu2met lokma lokmet; كيس: kees keess; ازازه: ezaza ezazet 2ezaza 2ezazet ezezet; كوز: kooz;
   سيخ: seek seeks seekh see5 sikh si5; نيه: nayye nayyeh nayeh niyye; تمن: tomn tomen tumn; باكو: bako; علبه: 3elba 3elbet 3elbit; علب: 3elab 3alab 3olab alab elab; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
   خبزه: khobza khobzat khoubza; سيزر: kaysar kayser sezar seezar; كسكس: couscous kosksi seksu;
   حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak roqa2 ro2aq ruqaq; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
-  و: w wa wi we wel wil fa o; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube;
+  و: w wa wi we wel wil fa o; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube m2louba m2loubeh m2loube magloobeh maglooba; ارنب: arnab araneb; كعك: kaak ka3k ka3ek; كمشه: kamshe kamsheh kamsha; كشك: koshk koshkh; سبانخ: sabanekh sabane5 sabanikh;
   بدون: bala bla bdoun bidoun bedoon bidun; في: f fi; كامله: kamla kamela; كامل: kamel kamil;
-  كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: sogayar soghair so8ayar soghayar sghayar so8yar;
+  كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: zghir zgheer sogayar soghair so8ayar soghayar sghayar so8yar;
   صغيره: so8ayara soghayra soghayara sogayara soghyra sghayra; شويه: shwayet shwayt shewayet shwaya;
   // how it is made
   مشوي: mishwi mishwiyeh meshwiye mashwiye mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya;
@@ -71,9 +71,9 @@ const WORDS = meanings(`
   بيضتين: beidten beidteen beidtein bedteen bedten beedteen; عيش: 3eish 3esh 3eesh; شامي: shamy shami;
   كاكاو: kakaw kakao kakaaw;
   رز: roz ros rouz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
-  بطاطس: batates batatis; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
+  بطاطس: batates batatis batat; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
   بيبسي: bebsy bebsi pebsi; زيت: zeit zet zit; زيتون: zatoon zaytoon zaytoun zeitoun zatoun; زعتر: za3tar;
-  طحينه: ta7ina to7ina te7ina; ايس: ays aiss; هندي: hendy; سوداني: sodany sudany soudany; فانيليا: vanilia vanillia; شوكولاته: shokolata shocolata chokolata;
+  طحينه: ta7ina to7ina te7ina tehina t7ina; ايس: ays aiss; هندي: hendy; سوداني: sodany sudany soudany; فانيليا: vanilia vanillia; شوكولاته: shokolata shocolata chokolata;
   جيلاتي: ayskrim aiskrim iskrim gelaty gelati jelaty jelati; بوله: bola boola; بولتين: bolten bolteen boleten; لب: lib leb lob; ترمس: turmus termes tormos tirmis; لوبيا: lobya lobia lubia; قرنبيط: 2arnabeet arnabeet 2arnabit arnabit;
   فاكهه: fakha fakeha fakiha; دسم: dasam desem dassam; الدسم: eldasam eldesem eldassam; خالي: khaly 5aly khali 5ali;
   دايت: diet dayet; زيرو: zero ziro; لايت: light; مكسرات: mokassarat mksrat mkasarat;
@@ -91,7 +91,7 @@ const WORDS = meanings(`
   بيتزا: pizza bitza; سمبوسه: samosa sambosa sambousa; كنافه: knefe knefeh knafe knafeh kenafa konafa;
   بندوره: banadoura banadura; كشري: koshary koshari koshry kushari;
   ملوخيه: molokheya molokhia mlo5eya molo5eya mloukhia; باميه: bamya bamia; كرنب: koronb kromb koromb;
-  برتقان: bordo2an bordoan burdu2an; فاصوليا: fasolya fasolia fasoulia fasulya fassolya; سلته: salta saltah; كبه: kobba kobeba kibba kebba; ورق: wara2 waraq warak waraa wra2; عنب: 3enab enab; فخده: fakhda fakhdet fa5da; ورك: werk wirk;
+  برتقان: bordo2an bordoan burdu2an; فاصوليا: fasolya fasolia fasoulia fasulya fassolya; سلته: salta saltah; كبه: kobba kobeba kibba kebba; ورق: wara2 waraq warak waraa wra2; عنب: 3enab enab; فخده: fakhda fakhdet fa5da; ورك: werk wirk wark;
   سندوتش: sandawetsh sandwetsh sandawitsh sandwitsh; سندوتشين: sandawetshein sandwetsheen;
   سندوتشات: sandwetshat sandawetshat sandwichat;
 `);
@@ -183,8 +183,11 @@ function nameAt(
     if (end > start + 1 && !food && byText.has(spoken)) return { name: spoken, length: end - start };
     // "Kosa" sounds like what it is, "besara" like some dates.
     const isSo = (word: string) => JOINING_WORDS.has(word) || (food && rootsIn(food).has(rootOf(word)));
-    const isHalfHeard =
-      end > start + 1 && sounded.some((word, place) => word === words[place] && !isAmount(word));
+    const isHeard = (word: string, place: number) => word !== words[place] || isAmount(word);
+    // "Chicken liver" is a name as it stands, and "كبد وقوانص" would be two foods.
+    if (end > start + 1 && food && !sounded.some(isHeard))
+      return { name: words.join(' '), length: end - start };
+    const isHalfHeard = end > start + 1 && !sounded.every(isHeard);
     if (!food || (!isHalfHeard && sounded.every((word, place) => word === words[place] || isSo(word))))
       continue;
     const name = normalizeFoodSearch((food.names.arEG ?? food.names.ar).replace(EXPLAINED, ''));

@@ -10,7 +10,7 @@ import { isFood } from './read-phrase';
 import { inPlainWords } from './sayings';
 import { DEEDS } from './spoken-words';
 import { withoutSaid } from './without';
-import { JOINING_WORDS, SPREADS, STUFFED } from './word-kinds';
+import { ANYHOW, JOINING_WORDS, SPREADS, STUFFED } from './word-kinds';
 
 /** A food with its amount. */
 export type MealPhrase = {
@@ -46,7 +46,12 @@ export function mealPhrases(words: readonly Word[], pantry: Pantry): readonly Me
     while (run.length > 1 && !isOne(run, pantry)) run = run.slice(0, -1);
     const [first] = run;
     if (!first) break;
-    const all = run.flatMap(({ words: said, before: joint }, at) => (at === 0 ? said : joined(joint, said)));
+    const said = run.flatMap((part, at) => (at === 0 ? part.words : joined(part.before, part.words)));
+    // Whichever cheese a country means, the dish is called after cheese.
+    const all =
+      run.length > 1
+        ? said.filter(({ text }, at) => text !== 'cheddar' || said[at + 1]?.text !== 'cheese')
+        : said;
     phrases.push({
       words: all,
       joint: jointOf(parts, start),
@@ -199,8 +204,12 @@ function isOne(run: readonly Part[], pantry: Pantry): boolean {
   const told = run.map((part) => ({ ...part, words: withoutEdges(part.words) }));
   const whole = textOf(told.flatMap(({ words, before }, at) => (at === 0 ? words : joined(before, words))));
   const parts = told.map(({ words }) => textOf(words));
-  const { query } = amountIn(whole);
-  const isName = foodNames(pantry.foods).byText.has(query);
+  const typed = amountIn(whole).query.replace('cheddar cheese', 'cheese');
+  const { byText } = foodNames(pantry.foods);
+  // "Homemade bread and butter pudding"
+  const [first = '', ...others] = typed.split(' ');
+  const query = !byText.has(typed) && ANYHOW.has(first) ? others.join(' ') : typed;
+  const isName = byText.has(query);
   if (isName && (ONE_DISH.test(query) || NAMED_AFTER_ALL.test(query))) return true;
   // "سلطة زبادي وخيار معلقتين", "konafa with cream small piece"
   const said = whole.split(' ');
@@ -234,7 +243,8 @@ const WEIGHED_BEHIND = /\D \d+ ?(?:g|gr|gm|grams?|جم|جرام|غم?|غرام)$
 const NEAR = 1.3;
 const JOINED = / (?:with|مع) | (?:salad|crisps)$/;
 /** "Leek and potato soup", where somebody knows it by that name */
-const NAMED_AFTER_ALL = / (?:soup|pie|pudding|bake|drink|juice)$/;
+const NAMED_AFTER_ALL =
+  / (?:soup|pie|pudding|bake|drink|juice|stew|bowl|casserole|pasty|roll|sandwich|salad|shake)$/;
 /** "Salmon with rice" is two foods. */
 const SIDE =
   /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|w|مع) |و ?)(?:\S+ )?(?:rice|roz|fries|chips|potato\S*|salad|bread|toast|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|توست|خضار|مكرونه)$/;

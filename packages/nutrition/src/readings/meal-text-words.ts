@@ -52,7 +52,6 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'tea with sugar': ['sweet tea', 'شاي بسكر'],
     'tea without sugar': ['tea', 'شاي', 'شاي بنعناع', 'شاي بالنعناع'],
     'egyptian white rice': ['rice', 'رز', 'ارز'],
-    'french coffee with milk': ['coffee with milk'],
     'black coffee': ['coffee', 'coffees'],
     'بتنجان مقلي': ['بتنجان', 'باذنجان', 'بدنجان', 'betengan', 'bedengan', 'btengan'],
     'شوربه فراخ': ['مرقه', 'مرق', 'شوربه'],

@@ -28,7 +28,7 @@ export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
 
 /** They are called so. */
 const NAMED_BY_SIZE =
-  /^big (?:mac|tasty|king)$|^(?:mini|ميني) (?:burgers?|cheeseburgers?|برجر)$|^medium (?:sweet|rare|well)$/;
+  /^big (?:macs?|tasty|kings?)$|^(?:mini|ميني) (?:burgers?|cheeseburgers?|برجر)$|^medium (?:sweet|rare|well)$/;
 
 const spoonsBySize = (phrase: string): string =>
   phrase

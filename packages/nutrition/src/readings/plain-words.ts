@@ -141,6 +141,7 @@ export const SPELLINGS = meanings(`
 
   quarter: quater;
   honey: hunny huney honny;
+  loaves: loafs;
   half: hal haf hlaf hafl;
   mango: manga;
   salmon: samon samlon salmen;
@@ -184,6 +185,20 @@ export const SAID_AS_ONE: Sayings = [
   ...BURGER_MEALS,
   ...sayings(`
   و سوتيه > = و خضار سوتيه
+  فطير|فطيره بالجبنه و سجق|بسطرمه|لانشون|لحمه > = فطيره مشكل
+  من غيط|جنينه =
+  < (فول|طعميه|بطاطس|بيض|كبده|سجق) و (بتنجان|باذنجان|طعميه|بطاطس|بيض|سلطه) في رغيف واحد? > = سندوتش $1 مع 40 جم $2
+  بان كيك موز|بالموز و شوفان|الشوفان|بالشوفان = بان كيك شوفان
+  بان كيك شوفان|بالشوفان و موز|الموز|بالموز > = بان كيك شوفان
+  (زبادي) (يوناني|لايت)? و جرانولا > = $1 $2 مع 35 جم جرانولا
+  (كريم|جيلاتي|جلاتي) (مانجا|مانجو|فراوله|شوكولاته|فستق|توت) و لبن|حليب > = $1 $2
+  اومليت|عجه (#) بياض بيض? و (#) كامل|كاملين|كامله = $1 بياض بيض و $2 بيض مقلي
+  (#) بياض بيض? و (#) كامل|كاملين|كامله (اومليت)? = $1 بياض بيض و $2 بيض
+  عسل اسود? و طحينه = عسل بطحينه
+  طحينه و عسل اسود? !ابيض|نحل = عسل بطحينه
+  بعسل|بالعسل اسود? و طحينه = مع عسل بطحينه
+  بطحينه|بالطحينه و عسل اسود? !ابيض|نحل = مع عسل بطحينه
+  < (طبق|صحن)? كبد|كبده و قوانص > = $1 كبده بالقوانص
   // the crust of a loaf is a small one
   (رغيف|رغيفين|فينو|عيش|خبز) (_)? من غير لبابه|لباب|لب = $1 $2 صغير
   (رغيف|رغيفين|فينو|عيش|خبز) (_)? بدون|بلا لبابه|لباب|لب = $1 $2 صغير
@@ -280,6 +295,8 @@ export const SAID_AS_ONE: Sayings = [
   , medium|normal|average|regular sized > =
   straight|cold? from the fridge|freezer =
   // places, people and compliments that are called after food
+  // so many out of the oven, and no bakery called so
+  في فرن (#) > = بالفرن $1
   في|قدام|جنب|ورا|عند|من سوق|محل|شارع|مزرعه|حديقه|كشك|مصنع|ميدان|مهرجان|سوبر|فرن !ماركت _ > =
   زي سكر|عسل|فل|شهد|قشطه|قمر|لوز|شربات =
   يا عسل|سكر|قمر|فل|قشطه|شربات|باشا|جماعه =
@@ -556,8 +573,8 @@ export const SAID_AS_ONE: Sayings = [
   ,? not|مش|مو # > =
   hand full of? = handful of
   quarter|half pounder with? cheese? = cheeseburger
-  (piece|pieces) of kfc|popeyes|popeye = $1 fried chicken
-  kfc|popeyes|popeye s? chicken !burger*|wrap*|strip*|wing*|nugget*|popcorn|tender*|sandwich|fillet* = fried chicken
+  (piece|pieces) of kfc|popeyes|popeye|albaik = $1 fried chicken
+  kfc|popeyes|popeye|albaik s? chicken !burger*|wrap*|strip*|wing*|nugget*|popcorn|tender*|sandwich|fillet* = fried chicken
   milky|white coffee = coffee with milk
   (bagel|bagels|toast|crackers) with|and salmon = $1 with smoked salmon
   (بدون|without) (_) و|and (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = $1 $2 $1 $3
@@ -570,6 +587,9 @@ export const SAID_AS_ONE: Sayings = [
   (banana|date|chocolate|almond|nut|honey|pecan|walnut) and (${FLAVOURS}) (juice|squash|cordial|tea) = $1 , $2 $3
   (a|an) (apple|orange|pear|peach|mango|banana) and (${FLAVOURS}) (juice|squash|cordial|tea|yogurt|yoghurt) = $1 $2 , $3 $4
   salted|milk|dark|plain? caramel|chocolate (digestive|digestives|hobnob|hobnobs) = $1
+  // which is in them or on them, and none that one eats beside them
+  (manakish|manakeesh|manousheh|manoushe|kunafa|knafeh|konafa|fatayer|sambousek|sambousak|sambosa|sambusa|samosa|samosas|feteer|croissant|croissants|fries|paratha|naan) with cheese = cheese $1
+  nachos with|and cheese = nachos with cheese sauce
   fruit and nut (chocolate) = $1
   fruit|nut|date|almond|apricot|berry|seed and? nut|nuts|oat|oats|seed|fruit|honey? (bar|bars) = granola $1
   mint? chocolate chip|chips ice cream = chocolate ice cream
@@ -583,7 +603,7 @@ export const SAID_AS_ONE: Sayings = [
   cheese board = cheese
   gammon steak|joint !with|and (_) = gammon , $1
   (tin|tins|can|cans) of? (mackerel|sardine|sardines|salmon|chickpeas) = $1 canned $2
-  beef (curry|bhuna|madras|jalfrezi|rendang) = lamb curry
+  beef (curry|bhuna|madras|jalfrezi) = lamb curry
   ice cream (half|quarter|third)? of? a|the? tub|pint > = $1 350 g ice cream
   (snickers|mars|twix) duo = 83 g $1
   pickled onion !monster (crisps|walkers) = $1
@@ -607,6 +627,8 @@ export const SAID_AS_ONE: Sayings = [
   as well as = and
   بضع|بضعه حبات|قطع|شرائح|شرايح? من? (_) = شويه $1
   < قد|بحجم|حجم كف|كفه ايد*|اليد* (_) (_)? > = 100 جم $1 $2
+  // no steak, and half as heavy
+  (حلاوه|جبنه|جبن|كيك|كيكه|بسبوسه) (_)? قد|بحجم|حجم كف|كفه ايد*|اليد* = 50 جم $1 $2
   قبضه ايد*|اليد* (_) = كوبايه $1
   half of? a? stick of? butter = 57 g butter
   a|one? stick of? butter = 113 g butter
@@ -702,7 +724,6 @@ export const SAID_AS_ONE: Sayings = [
   (#) mini eggs !# = $1 squares of chocolate
   nut (roast) = nutroast
   taco (shell|shells) = mini tortilla
-  corn|maize (tortilla|tortillas) !chips = small $1
   (تورتيلا) دره = $1 صغيره
   massive|huge|giant|enormous|hefty (portion|plate|bowl|slice|piece|mug|glass) = large $1
   (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
@@ -719,7 +740,6 @@ export const SAID_AS_ONE: Sayings = [
   pizza ,? the? whole|entire thing|lot > = 1 pizza
   grilled|roast|roasted? veg|veggie|vegetable|vegetables panini|sandwich|toastie|baguette = 100 g mixed vegetables on 2 toast
   grilled|roast|roasted? veg|veggie|vegetable|vegetables wrap = 100 g mixed vegetables on tortilla
-  bean|veggie (burrito|burritos) = $1
   (chicken|beef|steak) and bean|beans|rice (burrito|burritos) = $1 $2
   cheesy jacket potato|spud|potatoes? = jacket potato with cheese
   (tuna|cheese|bean|beans|chilli|chili|coleslaw|chicken) jacket potato|spud|potatoes? = jacket potato with $1
@@ -872,7 +892,6 @@ export const TALK: Sayings = sayings(`
   مضروب|مضروبين|مخلوط|مخلوطين > =
   (${ATE}) (#) out? of the? # (_) = $2 $3
   mash !potato|potatoes|of = mashed potatoes
-  mince (pie|pies) = small apple $1
   برام (رز|ارز|بطاطس|باميه|لحمه|فراخ|حمام|ملوخيه|فريك|مكرونه) = $1
   both|all with = each with
   seconds of the? = 2 portions
@@ -934,7 +953,8 @@ export const TALK: Sayings = sayings(`
   زيرو كالوري|سعرات =
   ready meal|meals =
   chick fil a =
-  kfc|popeyes|jollibee|كنتاكي (#) piece|pieces|قطع meal|box|وجبه = $1 pieces fried chicken and fries
+  kfc|popeyes|jollibee|albaik|كنتاكي (#) pc|pcs|piece|pieces|قطع chicken? meal|box|وجبه = $1 pieces fried chicken and fries
+  (#) pc|pcs|piece|pieces chicken? meal|box from? kfc|popeyes|jollibee|albaik = $1 pieces fried chicken and fries
   chicken? liver pate|parfait = 30 g chicken liver
   // the plate's name for its meat
   sunday roast (beef|chicken|lamb|turkey) = roast $1

@@ -176,7 +176,7 @@ function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, fo
 const MOST_LARGER = 4;
 /** Pieces, without their number. */
 const SEVERAL =
-  /^(?:علب|صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|slices|pieces|fingers|cubes)(?= )/;
+  /^(?:علب|صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|حلقات|slices|pieces|fingers|cubes|rings)(?= )/;
 /** "Toast with a poached egg", where scrambled ones are two. */
 const ONE_EGG = /^(?:.* )?(?<!scrambled )egg$/;
 const EGG_SAID = /egg|بيض/;
@@ -249,6 +249,9 @@ const CUTS: readonly (readonly [foods: RegExp, pieces: readonly (string | undefi
   [/^bread/, [PIECE, SLICE, 'شقه'], 40],
 ];
 
+/** "3 pcs naan" are three of them, where two pieces of bread were torn off one. */
+const PIECES_OF_A_KIND = /^(?:\S+ )?(?:pcs|pieces) (?:of )?(?!(?:of )?bread$)/;
+
 const HELD_IN_A_HAND = /^(?:fruits|dried_fruit|nuts_seeds|snacks?|breakfast_cereals|sweets)$/;
 const SCOOPED_DISH = /^(?:rice_grain|pasta_noodle|soup|stew|salad|sauce_dip|dairy|breakfast|dessert|fruits)$/;
 
@@ -279,7 +282,8 @@ function weightOfOne(
     ? undefined
     : CUTS.find(([foods, pieces]) => foods.test(`${group} ${food.state}`) && pieces.includes(measure))?.[2];
   const portion = portionFor(phrase, typed, portions, usual);
-  if (cut !== undefined && (portion?.one ?? usual) > cut * 1.5) return { grams: cut, isKnown: true };
+  const isTorn = cut !== undefined && !(quantity > 1 && PIECES_OF_A_KIND.test(phrase));
+  if (isTorn && (portion?.one ?? usual) > cut * 1.5) return { grams: cut, isKnown: true };
   // Half of the shrimps is more than half a one, and "نص سمبوسكه" is half of one.
   const isOfMany =
     !measure &&

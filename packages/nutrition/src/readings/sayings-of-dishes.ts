@@ -12,6 +12,12 @@ const SPOONS_BEHIND = 'سكر عسل زيت سمنه زبده شوفان طحي�
   .join('\n');
 const VEGETABLES =
   'potato|spinach|cauliflower|pea|peas|mushroom|pumpkin|squash|coconut|pepper|aubergine|courgette|carrot';
+/** What is fried with eggs, where "بيض مع تونة" has them boiled beside it. */
+const FRIED_WITH_EGGS = 'بصل فلفل سبانخ كوسه جزر مشروم فطر خضار كرات بسله لانشون مرتديلا سوسيس نقانق كبده'
+  .split(' ')
+  .flatMap((thing) => [`ب${thing}`, `بال${thing}`])
+  .join('|');
+const FRIED_CRISP = 'بانيه|بروستد|بروست|كنتاكي|كرسبي|مقرمش|مقرمشه';
 const FISH = 'رنجه|فسيخ|بوري|بلطي|دنيس|قاروص|مكريل|ماكريل|سردين|موسي|مرجان|هامور|كنعد|شعري';
 const SEA_FISH = 'زبيدي|هامور|كنعد|شعري|صافي|ناجل|سيباس|دنيس';
 const STUFFED = 'كوسه|فلفل|بتنجان|باذنجان|كرنب';
@@ -23,6 +29,76 @@ const EATEN_WITH_RICE =
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
   شوربه (…) مضروب*|بيوريه = شوربه $1
+  (بيض|بيضه|بيضتين|بيضات) (${FRIED_WITH_EGGS}) !اسود|سوده = $1 عيون $2
+  < ليمونه معصفره|مخلله = 1 ليمون مخلل
+  (بيض|بيضه|بيضتين|بيضات) بلبن|باللبن|بحليب|بالحليب = $1 سكرامبل
+  (بيض|بيضتين) مضروب|مخفوق = $1 سكرامبل
+  (#) وراك|ورك|دبوس|دبابيس فراخ|دجاج? ${FRIED_CRISP} = $1 قطع فراخ بروستد
+  وركين|دبوسين فراخ|دجاج? ${FRIED_CRISP} = 2 قطعه فراخ بروستد
+  < ورك|دبوس فراخ|دجاج? ${FRIED_CRISP} = 1 قطعه فراخ بروستد
+  (جناح|جناحين|اجنحه|جناحات|جوانح) فراخ|دجاج? ${FRIED_CRISP}|مقلي|مقليه = $1 فراخ مقليه
+  ربع فرخه|فراخ|دجاجه|دجاج ورك مشوي*|محمر*|مسلوق*|شوايه = ربع فرخه ورك
+  ربع ورك مشوي*|محمر*|مسلوق*|شوايه? > = ربع فرخه ورك
+  موزه مشوي*|مسلوق*|محمر*|كندوز|بقري = موزه لحمه
+  (لحم|لحمه) كندوز|عجالي = $1
+  ~كندوز|عجالي = ~لحمه
+  سمك? قشر بياض (مشوي*|مقلي*)? = سمك قاروص $1
+  < موسي (مشوي*|مقلي*|بانيه) = سمك موسي $1
+  < عدس بالرز|بالارز|برز > = مجدره
+  // in its own pot, with what it is stewed with
+  < طاجن فراخ|دجاج > = ? صينيه بطاطس بالفراخ
+  طاجن خضار|خضروات = تورلي
+  (بيض|بيضه|بيضتين) ملون|ملونه|ملونين = $1 مسلوق
+  مقبلات مشكله|مشكل = ? سلطه طحينه , بابا غنوج
+  < طحينه (معلقه|معلقتين) (كبيره|صغيره)? > = $1 $2 طحينه خام
+  < طحينه (#) معالق|معلقه (كبيره|صغيره)? > = $1 معالق $2 طحينه خام
+  (فراخ|دجاج) ديناميت|بوباي = $1 كرسبي
+  فته عيش|خبز > = عيش
+  كشري دوبل|دبل|دابل = كشري كبير
+  (فطير|فطيره) (مشلتت*) (لوحدي)? النص = نص $1 $2
+  (${WITH_RICE}) تيس|غنم|خروف|نعيمي|حري|عجل = $1 لحم
+  بطاطس بالبشاميل|بالباشميل = جراتان البطاطس
+  (دجاج|فراخ|لحم|لحمه) زرب = $1 مشوي
+  لحم|لحمه? جدي|ماعز|تيس|غنم|خروف (مندي|مدفون|حنيذ|مظبي) = $1 لحم
+  فلافل (#) حبات|حبه|قطع? حمص !محمص|مسلوق = $1 فلافل , حمص
+  نودلز بالدجاج|بالفراخ = نودلز فراخ
+  سجق فراخ|دجاج = سوسيس فراخ
+  كرنب سلطه = سلطه كرنب
+  (اومليت|عجه) كوسه|قرنبيط|بقدونس|كرات > = $1
+  بطاطس مهروسه|بوريه|بيوريه باللحمه|بلحمه مفرومه|المفرومه? = صينيه بطاطس بوريه باللحمه المفرومه
+  موزه (بالرز|بالارز|بالملوخيه|بالفته|بالباميه) = موزه لحمه $1
+  // a meal of it comes with more than can be told
+  وجبه (كفته|كباب|شيش|مشويات) !!رز|ارز|عيش|بطاطس|سلطه = ? $1
+  (زبادي) (يوناني|لايت)? بجرانولا|بالجرانولا !و > = $1 $2 مع 35 جم جرانولا
+  (#)? كوز|كيزان|اكواز تين شوكي = $1 تين شوكي
+  (عيش|خبز|رز|ارز|فول|مكرونه|توست) ببتنجان|بالبتنجان|بباذنجان|بالباذنجان = $1 مع بتنجان مقلي
+  اومليت|عجه (#) بياض بيض? = $1 بياض بيض
+  كشري (اصفر|اسكندراني) بالدقه|بدقه = كشري $1
+  (شوفان) ناشف|جاف (باللبن|بلبن|بالحليب|بحليب) = $1 $2
+  (عيش|خبز) مفتوت|مفتت = $1
+  بالعيش|بالخبز مفتوت|المفتوت|المفتت = مع عيش
+  سمك? بوري مملح = فسيخ
+  قرصه|قرص ساده|فلاحي|بالسمنه|بسمنه = 1 قرص بالعجوه
+  < (#|نص|نصف) قرصه > = $1 قرص بالعجوه
+  قرصه|قرص مشلتت|مشلتته = حته فطير مشلتت
+  متحمص|متحمصه|متحمصين = محمص
+  // a dish of the breast, and no breast beside it
+  صدر|صدور|فيليه (فراخ|دجاج) (كرسبي|تكا|تندوري|ستروجانوف|كوردون|بيكاتا|سويت|كاري|بالكاري|بالخضار|بالمشروم|بالكريمه|فاهيتا|بالكاجو) = $1 $2
+  (كفته|برجر|كبيبه) محشيه|محشي جبنه|بالجبنه|بجبنه = $1 مع جبنه
+  ~مسلي = ~سمنه
+  < (بتنجان|باذنجان) عروس|رومي = $1
+  (لحم|لحمه) هبر|هبره = $1
+  (جمبري|سبيط|كابوريا|كاليماري) سنجاري = $1 مشوي
+  شعريه|شعيريه باللبن|بلبن|بالحليب|بحليب = مكرونه باللبن
+  طاجن رز بالقشطه|بقشطه|باللبن|بلبن|بالحليب = رز معمر
+  زيتون متبل = زيتون
+  (ملوخيه|باميه|كرنب|سبانخ|كوسه|خبيزه) بوراني = $1
+  شوربه ملوخيه = ملوخيه
+  شوربه فاصوليا بيضا|بيضاء? = فاصوليا صيامي
+  شوربه لوبيا = لوبيا
+  جبنه ضاني|غنم|جاموسي|بقري|مالحه|حادقه|حادق = جبنه بيضا
+  < (طبق|صحن)? سلطه كابوتشي|كابوتشا > = $1 سلطه
+  < سلطه (حمص|فول|بيض|جمبري|كراب|افوكادو|سمك|جزر) > = سلطه مع 80 جم $1
   papa johns =
   uncle bens =
   anda|egg (paratha|parathas) = $1 with each egg
@@ -37,6 +113,7 @@ export const DISHES: Sayings = sayings(`
   // who tells its size had one, and no part of it
   < (فسيخه|رنجه) (صغيره|كبيره|كامله) > = 1 $1 $2
   بوريه (مشويه|مقليه|سنجاري) = سمكه بوري $1
+  < بوريه > = بطاطس بوريه
   كفته بالبطاطس|بالبطاطا|ببطاطس > = صينيه كفته بالبطاطس
   كفته (بطاطس|بطاطا) صينيه|بالصينيه|بالفرن = صينيه كفته بالبطاطس
   (اومليت|عجه) سبانخ = $1 مع 50 جم سبانخ مسلوقه
@@ -97,7 +174,50 @@ export const DISHES: Sayings = sayings(`
   wings ,? buffalo = buffalo wings
   pho beef|chicken = pho
   maggi !cube|cubes|stock = instant noodles
-  christmas|xmas dinner = roast dinner
+  christmas|xmas|thanksgiving|turkey dinner = roast dinner
+  // what is on a plate has no bun
+  sliced? hot dog|dogs slices|pieces = beef frankfurters
+  sliced? hotdog|hotdogs slices|pieces = beef frankfurters
+  (#) hot dog|dogs and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = $1 beef frankfurters and $2 $3 $4 rice
+  (#) hotdog|hotdogs and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = $1 beef frankfurters and $2 $3 $4 rice
+  hot dog and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = 1 beef frankfurter and $1 $2 $3 rice
+  hotdog and|with|, (#|half|1.5)? (cup|cups)? (garlic|fried|white)? rice = 1 beef frankfurter and $1 $2 $3 rice
+  rice and|with|, (#)? hot dog|dogs > = rice and $1 beef frankfurters
+  rice and|with|, (#)? hotdog|hotdogs > = rice and $1 beef frankfurters
+  (burger|burgers|nuggets|fingers|steak|sausage|sausages|schnitzel|wings|tenders|ribs|kebab|pie|cod) , chips = $1 and fries
+  // who has nuts on it says so
+  (زبادي) يوناني بعسل|بالعسل !!مكسرات|جوز|لوز|عين|بندق|كاجو = $1 يوناني مع عسل
+  // a plate comes with a quarter of the bird
+  quarter a? chicken (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) = $1 chicken
+  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) with|, quarter a? chicken = $1 chicken
+  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) quarter a? chicken = $1 chicken
+  half a? chicken (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) = 1.5 $1 chicken
+  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) half a? chicken = 1.5 $1 chicken
+  (kadhi|chole|sambar|rasam) rice|chawal = $1 , rice
+  (idli|vada|idlis|vadas) sambar = $1 , sambar
+  idli vada = 2 idli , vada
+  chole (kulche|kulcha|kulchas) = chole , kulcha
+  hawawshi loaf|loaves = hawawshi
+  aloo|bhaji (puri|poori) = 3 puri , potato curry
+  // the one who made it says nothing of what it is
+  haldirams|haldiram s? =
+  bear brand (milk)? = milk
+  almarai|nadec (milk|laban|yogurt|chocolate|strawberry|juice) = $1
+  // sliced, and no loaf
+  (#) pcs|pieces|pc|slices|slice of? loaf bread = $1 slices toast
+  // which is in them
+  (taco|tacos|burrito|burritos|lasagna|lasagne|enchiladas|cheeseburger|burger) with ground|minced beef|meat = $1
+  (half|quarter) baladi !bread|salad|cheese|eggs = $1 loaf baladi bread
+  (#) baladi !bread|salad|cheese|eggs = $1 baladi bread
+  // the half weighs so much, and not the whole
+  half|quarter a? chicken (#) (g|gr|gm|gram|grams) = $1 $2 roast chicken
+  half|quarter a? (roast|grilled|fried|rotisserie|tandoori) chicken (#) (g|gr|gm|gram|grams) = $2 $3 $1 chicken
+  // as a dish is called in India that was fried
+  (chicken|fish|mutton|beef|brain|liver|prawn|prawns|shrimp|egg|okra|potato|aloo) fry > = fried $1
+  < (#)? fry (chicken|fish|egg|eggs|rice|potato|potatoes) = $1 fried $2
+  (_) filipino|pinoy|indian|pakistani|arabic|arab|egyptian|lebanese|syrian|chinese|alexandrian|home|restaurant|street style = $1
+  paneer roll|rolls|wrap|frankie = roti with 100 g paneer
+  biscuit|biscuits and|n gravy = 2 buttermilk biscuits with gravy
   الا معلقه|معلقتين|حته|شويه > =
   عدس ابو جبه = عدس بجبه
   sausage (roll|rolls) (#)? mini|small = $2 small sausage $1
@@ -203,7 +323,8 @@ export const DISHES: Sayings = sayings(`
   بخل تفاح = مع معلقه خل تفاح
   < onion > = onions
   < صوص|صلصه مشروم|فطر > = صوص ابيض
-  (ستيك|لحمه|فيليه|فراخ|دجاج) بصوص|بصلصه مشروم|فطر = $1 مع صوص ابيض
+  فيليه بصوص|بصلصه مشروم|فطر = عرق فلتو مع صوص ابيض
+  (ستيك|لحمه|فراخ|دجاج) بصوص|بصلصه مشروم|فطر = $1 مع صوص ابيض
   (pasta|spaghetti) with mushroom sauce = white sauce mushroom pasta
   < mushroom sauce > = white sauce
   (سلمون|salmon) تيرياكي|ترياكي|teriyaki = $1
@@ -245,6 +366,7 @@ export const DISHES: Sayings = sayings(`
   < رز (سمك|كبده|محشي) = رز , $1
   < محشي (فراخ|بط|بطه|لحمه|كباب) = محشي , $1
   // A stuffed bird is no dish of stuffed vegetables.
+  (بط|وز) دمياطي|بلدي|فلاحي|فيومي = $1
   (بط|بطه|وز|وزه|فرخه|دجاجه) محشي|محشيه (رز|ارز|فريك|مرته|بصل) = $1 و 100 جم $2
   (بط|بطه|وز|وزه) محشي|محشيه = $1 و 100 جم رز
   (بط|بطه|وز|وزه) محشي|محشيه (رز|ارز|فريك|مرته|بصل) (حته|قطعه)? (صدر|ورك|فخد|فخده) = $3 $4 $1 و 100 جم $2
@@ -259,7 +381,7 @@ export const DISHES: Sayings = sayings(`
   beans toast = beans , toast
   (رز|ارز|مكرونه) سلطه (فراخ|دجاج|لحمه|سمك|كفته|كباب) = $1 , سلطه , $2
   < توم|ثوم > = توميه
-  (اندومي|نودلز|شعريه) بالخضار|بخضار|بالدجاج|بالفراخ|بالكاري = $1
+  (اندومي|شعريه) بالخضار|بخضار|بالدجاج|بالفراخ|بالكاري = $1
   (اندومي) فراخ|دجاج|كاري|خضار|لحمه|لحم|جمبري !سوتيه|مشوي*|مسلوق*|مقلي* = $1
   pot noodle|noodles = instant noodles
   // who counts them has no plates of them

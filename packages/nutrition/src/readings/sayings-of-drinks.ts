@@ -7,6 +7,17 @@ const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|س
 
 /** Tea and its sugar, coffee and its milk, juices, sodas and shakes. */
 export const DRINKS: Sayings = sayings(`
+  شاي زرده = شاي بسكر
+  ميه بالفواكه|بالخيار = ميه
+  (شاي|قهوه|نسكافيه|ينسون) في ترمس = $1
+  (شاي|قهوه|لبن|حليب|ميه) مغلي|مغليه = $1
+  (جيلاتي) لبن|حليب = $1
+  (ايس) (كريم) لبن|حليب = $1 $2
+  (كوبايه|كوبايتين|كوب|كاس) كمون|زعتر و? ليمون|بليمون|بالليمون? > = $1 ينسون
+  جرانيتا|سلاش ليمون|فراوله|مانجو|مانجا|توت|برتقال? = سلاش
+  cold (coffee) = iced $1
+  unsweetened iced? (tea|coffee) = iced $1 without sugar
+  iced (tea|coffee) unsweetened = iced $1 without sugar
   ليمون|لمون كانز|كان = سفن
   ميه|مياه غازيه > = ? كولا
   (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? خفيف|تقيل|ثقيل? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر

@@ -3,6 +3,15 @@ import { FLAVOURED, NUTS } from './spoken-words';
 
 /** Cakes, ice cream, nuts, crisps and what else one snacks on. */
 export const SWEETS: Sayings = sayings(`
+  اوريو (مافن) = $1
+  (كوكيز|كرواسون) محشي|محشيه !لحم*|جبن* = $1
+  (حلاوه) بالشوكولاته|بشوكولاته|بالكاكاو = $1
+  بسكوت|بسكويت العيد = بسكوت زبده
+  كيك|كيكه بسبوسه = بسبوسه
+  حلاوه رواني = بسبوسه
+  ترافل شوكولاته (#) = $1 ليندور
+  ترافل شوكولاته = ليندور
+  زبادي يوناني بعسل|بالعسل = زبادي يوناني مع عسل
   بان كيك بعسل|بالعسل = بان كيك مع عسل
   جلاش (حته|حتتين|قطعه|قطعتين|طبق)? ~قشطه|كريمه|شوكولاته|نوتيلا|عسل|مهلبيه|شربات = $1 جلاش بالسكر
   كريب عليه|فيه|مع? ~نوتيلا|شوكولاته|موز|فراوله|لوتس|عسل|قشطه|مربي = كريب شوكولاته
@@ -14,6 +23,8 @@ export const SWEETS: Sayings = sayings(`
   chilli|lime and lime|chilli (nuts|cashews|peanuts) = $1
   fruit|cheese (scone|scones) = $1
   a la mode = with ice cream
+  // no grams
+  parle g|gee = parleg
   vegan|vegetarian (cookie|cookies|cake|brownie|brownies|muffin|muffins|biscuit|biscuits|pancake|pancakes|chocolate|ice) = $1
   // more than the cup that one eats at once
   (نص|نصف|ربع|تلت) علبه (ايس|جيلاتي) = $1 350 جم $2
@@ -95,5 +106,6 @@ export const SWEETS: Sayings = sayings(`
   alpen = muesli
   جهينه (زبادو|زبادي|عصير|جبنه|رايب|لبن|زبده|قشطه|كريمه) = $1
   (زبادي|جبنه|رايب|زبده|قشطه|كريمه|لبن|حليب) (_)? جهينه = $1 $2
-  (jam|custard|cream|chocolate|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
+  (jam|custard|cream|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
+  oreo|lotus|biscoff|cookie (milkshake|milkshakes) = cookies and cream $1
 `);

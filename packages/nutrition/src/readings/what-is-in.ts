@@ -1,4 +1,5 @@
 import type { FoodRecord } from '../foods/food';
+import { isArabicWord } from '../search/normalize-food-search';
 import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
 import { foodWords, holds, isCalled, isManner, isWholeOne, mainRoots, namedBeside } from './food-names';
@@ -206,7 +207,9 @@ const IN_IT: readonly Case[] = [
       (/ fruits?$/.test(whole.names.en) && (joint === 'with' || /^ال/.test(typed.rest)))),
   ({ whole, food, group, added, joint, words, foods }) =>
     group === 'dessert' &&
-    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits)$/).test(added) &&
+    !(joint === 'with' ? /^(?:drinks?|eggs)$/ : /^(?:drinks?|eggs|dairy|fruits|rice_grain|bread)$/).test(
+      added,
+    ) &&
     !(joint !== 'with' && /^dates/i.test(food.names.en)) &&
     !/ cream|^butter/i.test(food.names.en) &&
     words.every((word) => holds(whole, word, foods)),
@@ -218,10 +221,12 @@ const IN_IT: readonly Case[] = [
   ({ whole, food }) =>
     /^(?:حليب|لبن(?! را[يئ]ب))(?= |$)/.test(food.names.ar) &&
     MILKY.test(`${whole.names.ar} ${whole.names.en}`),
-  // "Orange juice and carrots" is one of both, and a whole guava isn't in it.
+  // "عصير برتقان وجزر" is one of both, where "orange juice and grapes" are two foods; a whole guava isn't in it either.
   ({ whole, food, added, joint, typed }) =>
     isJuice(whole) &&
-    (joint !== undefined || /smoothie|cocktail/i.test(whole.names.en)) &&
+    (joint === 'with' ||
+      (joint === 'and' && isArabicWord(typed.rest.charAt(0))) ||
+      /smoothie|cocktail/i.test(whole.names.en)) &&
     /^(?:fruits|vegetables|spices_herbs)$/.test(added) &&
     food.state !== 'cooked' &&
     !isOneFruit(typed.rest),

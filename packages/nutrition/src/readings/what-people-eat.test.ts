@@ -833,7 +833,7 @@ it.each([
     'كبسة ربع دجاجة مع سلطة، همبرجر دجاج',
     'sa-kabsa-chicken 400 | eg-salad-baladi 120 | crispy-chicken-burger-plain 190',
   ],
-  ['AE', 'خبز رقاق مع مهياوة', 'rogag 60 | ? مهياوة'],
+  ['AE', 'خبز رقاق مع مهياوة', 'rogag 60 | fish-sauce 16'],
   ['EG', 'سلطة تونة فيها علبه تونة وخيارة', 'eg-salad-baladi 120 | tuna-canned-oil 110'],
   ['EG', 'لب سوري ربع كيلو قسمناه ٤', 'sunflower-seeds-roasted 63'],
   ['GB', '1/3 of a 900g lasagne; pasta bake (serves 4), had a quarter', 'lasagna-beef 297 | baked-ziti 300'],
@@ -899,7 +899,7 @@ it.each([
   ['GB', 'leftover chinese', '? leftover chinese'],
   ['GB', 'ate my toast but gave the egg to the dog', 'bread-toast-white 28'],
   ['GB', 'two 25g bags of crisps; a 200g steak, ate about 150g of it', 'crisps 50 | beef-sirloin 150'],
-  ['GB', 'lamb kebab in naan, 2tbsp oats', 'lamb-kebab-cubes 160 | butter-naan 145 | oats 18'],
+  ['GB', 'lamb kebab in naan, 2tbsp oats', 'lamb-kebab-cubes 160 | butter-naan 120 | oats 18'],
   [
     'EG',
     '٤ بيضات ٢ كاملين و٢ بياض، موزه واحده مش اتنين',
@@ -1441,7 +1441,7 @@ it.each([
   [
     'GB',
     'chicken curry, shared a naan\nshared a pizza between 3',
-    'chicken-curry 250 | butter-naan 73 | pizza-margherita 160',
+    'chicken-curry 250 | butter-naan 60 | pizza-margherita 160',
   ],
   // who made it is no second food, and neither is its own sugar
   ['EG', 'زبادي يوناني جهينة، عصير ليمون بالنعناع محلى', 'yogurt-greek 150 | lev-lemon-mint-drink 250'],
@@ -1585,7 +1585,7 @@ it.each([
     'quinoa-cooked 125 | mixed-vegetables-boiled 75 | cheese-white-full-fat 50',
   ],
   ['EG', 'half an omelette, couple of meatballs', 'egg-omelette 55 | meatballs-tomato-sauce 80'],
-  ['EG', 'نص سندوتش جبنة ولانشون', 'eg-sandwich-white-cheese 60 | luncheon-beef 30'],
+  ['EG', 'نص سندوتش جبنة ولانشون', 'eg-sandwich-white-cheese 60 | luncheon-beef 15'],
   // hours, whatever measure follows
   [
     'EG',
@@ -2165,6 +2165,64 @@ it.each([
     'chicken-roast-skin 150 | potato-boiled 175',
   ],
   ['EG', '٥ بيضات منهم ٢ كاملين والباقي بياض', 'egg-hard-boiled 100 | egg-white-boiled 99'],
+  // how it is made or what it is of tells which one it is, and is no second food
+  [
+    'EG',
+    'بيضتين بالبصل، ورك فراخ بانيه، موزة محمرة، صدور فراخ كرسبي، جبنة ضاني، جمبري سنجاري',
+    'egg-fried-oil 110 | onion-raw 25 | fried-chicken-pieces 85 | beef-shank 150 | eg-chicken-fried-crispy 160 | cheese-white-full-fat 45 | shrimp-grilled 150',
+  ],
+  // a second thing in a sandwich is less than a plate of it, and two that are mixed are one dish
+  [
+    'EG',
+    'سندوتش جبنة رومي ولانشون، معلقتين عسل وطحينة، طبق كبد وقوانص',
+    'eg-sandwich-roumy 95 | luncheon-beef 30 | eg-honey-tahini 30 | eg-chicken-liver 160',
+  ],
+  // half a loaf holds no whole tin, and a number behind the oven is no bakery's name
+  [
+    'EG',
+    'نص رغيف بالتونة، فينو ببطاطس، كفتة في الفرن ٤، شوفان باللبن وشيا',
+    'bread-baladi 45 | tuna-canned-oil 72 | eg-sandwich-potato 150 | eg-kofta-grilled 180 | oats-milk-cooked 250 | chia-seeds 12',
+  ],
+  ['TN', 'سلاطة مشوية وعظمة، مقارون', 'tn-mechouia-salad 150 | egg-hard-boiled 50 | eg-pasta-red 250'],
+  ['SA', 'كبسة تيس، عصير جح', 'sa-kabsa-lamb 400 | juice-watermelon 250'],
+  ['SD', 'رز بالدمعة، خبيز، خدرة', 'eg-white-rice 200 | beef-stew 300 | biscuit-tea 32 | eg-molokhia 250'],
+  [
+    'MA',
+    'كاوكاو، ٣ بروشيت دجاج، سردين شرمولة',
+    'peanuts-roasted-salted 30 | eg-shish-tawook 270 | sardines-grilled 180',
+  ],
+  // pieces of what comes by the piece are whole, where those of bread are torn off
+  ['AE', '3 pcs naan, 2 pieces of bread', 'butter-naan 360 | bread-baladi 80'],
+  ['AE', 'calamari rings, 6 calamari rings', 'eg-calamari-fried 150 | eg-calamari-fried 72'],
+  ['AE', 'pani puri, 4 lumpia shanghai, 2 puto', 'bhel-puri 120 | spring-rolls-chicken 80 | bibingka 60'],
+  ['AE', '2 parle g', 'biscuit-tea 11'],
+  // a plate of rice comes with a quarter of the bird, and one that is stuffed is none
+  ['AE', 'half chicken mandi, quarter chicken kabsa', 'ye-mandi-chicken 600 | sa-kabsa-chicken 400'],
+  ['AE', 'half chicken 300 g, half a chicken kiev', 'chicken-roast-skin 300 | chicken-kiev 85'],
+  // what stands beside a drink, a dessert or a soup isn't in it
+  ['AE', 'milk, yogurt', 'milk-full-cream 245 | yogurt-full-cream 125'],
+  [
+    'AE',
+    'orange juice and grapes, cola and tea with milk',
+    'juice-orange 250 | grapes 150 | cola 330 | tea-milk-plain 200',
+  ],
+  ['AE', 'kheer and rice', 'eg-rice-pudding 180 | eg-white-rice 200'],
+  ['AE', 'a banana and canned soup', 'banana 118 | eg-vegetable-soup 300'],
+  // sausages on a plate have no bun
+  ['AE', 'hotdog, rice and egg', 'frankfurter-beef 48 | eg-white-rice 200 | egg-hard-boiled 50'],
+  [
+    'AE',
+    'turkey sandwich and chips, bean burrito',
+    'turkey-cheese-sandwich 155 | crisps 45 | bean-burrito 300',
+  ],
+  // whichever cheese a country means
+  [
+    'AE',
+    'fatayer with cheese, chicken burger with cheese',
+    'lev-fatayer-cheese 130 | crispy-chicken-burger 180',
+  ],
+  // an English name beside a word of Arabic
+  ['EG', 'chicken liver with 2 fino', 'eg-chicken-liver 160 | bread-fino 100'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -18,6 +18,7 @@ import type { MuscleNeed } from '../lifting/muscle-need';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { isOutgrown } from '../lifting/outgrown';
 import { isForFewer, MOST_SETS_OF_FEW } from '../lifting/person-limits';
+import { isFor, PULL, PUSH } from '../lifting/pillars';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { roomUnderCeiling } from '../lifting/room-in-week';
 import { musclesOfDay, wholeBodyDay } from '../lifting/slot-of-the-day';
@@ -83,7 +84,10 @@ export function strengthPiece(
   );
   // Workouts of the day are done with light loads, from which no strength piece should go on.
   const unhurried = withSets(today, (set) => !isRushed(set));
-  const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all).map(withMoreOfRest);
+  const missing = musclesMissed(today, taken);
+  const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all)
+    .map(withMoreOfRest)
+    .map((need) => (missing.includes(need.muscleId) ? { ...need, weight: 2 * need.weight } : need));
   const isOnMostDays = today.profile.scheduledWeekdays.length >= DAYS_OF_HARD_WEEK;
   const mostMain = isOnMostDays ? MOST_MAIN_ON_MOST_DAYS : MOST_LIFTS;
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
@@ -161,6 +165,14 @@ const SHARES: Readonly<Partial<Record<MuscleId, number>>> = {
   lats: 1.5,
   quadriceps: 1.5,
   hamstrings: 1.5,
+};
+
+const DAYS_WITHOUT = 4;
+
+/** Those that push, or pull, where neither the last days nor today's workout for time had anything for them. */
+const musclesMissed = (today: Today, taken: readonly ExerciseRecord[]): readonly MuscleId[] => {
+  const done = [...exercisesOfLastDays(today, DAYS_WITHOUT)].flatMap((id) => exerciseById(id) ?? []);
+  return [PUSH, PULL].filter((muscles) => ![...done, ...taken].some((each) => isFor(muscles, each))).flat();
 };
 
 /** Air squats in most workouts of the day are no reason to go without a heavy one for a week. */

@@ -7,7 +7,8 @@ import { choiceOf } from './choice/choice';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
-import { isBarOffFloor, isBentOverRow, isHeavyHinge, isHipThrust, isWeighed, kindOf } from './lift-kinds';
+import { isAlwaysCareful } from './heavier-load';
+import { isBarOffFloor, isBentOverRow, isHipThrust, isWeighed, kindOf } from './lift-kinds';
 import { withOwnTime } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
@@ -91,11 +92,21 @@ function withTimeForAll(toFill: SessionToFill): readonly PlannedLift[] {
   if (!session.isLacking || !isVeryShortSession(toFill.today.profile.durationMinutes)) return session.picks;
   // In the shortest sessions another exercise is worth more than one leg after the other, if it is work at all.
   const choice = choiceOf(toFill.today, toFill.demand);
-  const lifts = toFill.lifts.filter((each) => isOnBothLegs(each) && !isTooEasyForLegs(each, choice));
-  const onBothLegs = new SessionUnderWork({ ...toFill, lifts });
-  onBothLegs.fill();
-  return onBothLegs.picks.length > session.picks.length ? onBothLegs.picks : session.picks;
+  const lifts = toFill.lifts.filter((each) => !isTooEasyForLegs(each, choice));
+  const filledFrom = (some: readonly ExerciseRecord[]) => {
+    const other = new SessionUnderWork({ ...toFill, lifts: some });
+    other.fill();
+    return other.picks;
+  };
+  const onBothLegs = filledFrom(lifts.filter(isOnBothLegs));
+  if (onBothLegs.length <= session.picks.length) return session.picks;
+  // Nor are more exercises worth a workout without any for the legs, which then have their turn one by one.
+  return hasLegWork(onBothLegs) || !hasLegWork(session.picks) ? onBothLegs : filledFrom(lifts);
 }
+
+const LEGS: readonly MuscleId[] = ['quadriceps', 'hamstrings', 'glutes'];
+const hasLegWork = (picks: readonly PlannedLift[]): boolean =>
+  picks.some(({ exercise }) => isFor(LEGS, exercise));
 
 const isOnBothLegs = ({ demands, unilateral }: ExerciseRecord): boolean =>
   !unilateral || !demands.includes('legWork');
@@ -366,9 +377,12 @@ class SessionUnderWork {
     const { today, demand } = this.#session;
     const isOutlasted = usual !== undefined && isOutgrown(usual, today, demand);
     const own =
-      usual && isHeavyHinge(usual) ? best([usual, ...lifts.filter(sparesBack(usual, isOutlasted))]) : usual;
+      usual?.pattern === 'hinge' ? best([usual, ...lifts.filter(sparesBack(usual, isOutlasted))]) : usual;
     // After the hip thrust whoever wants more of their hips lunges, rather than thrust again.
-    const isSpent = need.isWished && (!own || this.#isPoor(own, this.#soFar));
+    const isPoor = need.isWished && (!own || this.#isPoor(own, this.#soFar));
+    // Nor does anybody who is always to leave many reps go on with kicks against a stack that have become easy.
+    const isEasy = own?.loadSemantics === 'machineStack' && isAlwaysCareful(demand);
+    const isSpent = isPoor || (isEasy && isPillar(need.muscleId) && isNoWork(own, today, demand));
     return (isSpent && best(lifts.filter((each) => trains(each, need.muscleId)))) || own;
   }
 
@@ -465,14 +479,14 @@ class SessionUnderWork {
 const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_pull';
 
 /**
- * After weeks with a bar a bridge without any weight does for a day, after those with dumbbells only once these have become no
- * work at all: then any bridge does more, on one leg too.
+ * After weeks with a bar a bridge without any weight does for a day, after those with dumbbells only one on one leg, until these
+ * have become no work at all: then any bridge does more.
  */
 const sparesBack =
   ({ loadSemantics }: ExerciseRecord, isOutlasted: boolean) =>
   (exercise: ExerciseRecord): boolean =>
     exercise.pattern === 'knee_flexion' ||
-    (isOutlasted && exercise.pattern === 'hip_extension') ||
+    (exercise.pattern === 'hip_extension' && (isOutlasted || exercise.unilateral)) ||
     (isHipThrust(exercise) && (loadSemantics === 'barTotal' || isWeighed(exercise)));
 
 const withSets = ({ dose, ...lift }: PlannedLift, more: number): PlannedLift => ({

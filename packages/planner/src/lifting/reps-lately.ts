@@ -150,6 +150,7 @@ export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPatte
 const SESSIONS_HOLDING_ON = 6;
 /** So many sessions with bridges on both legs come before those on one. */
 const SESSIONS_ON_BOTH_LEGS = 2;
+const SESSIONS_OF_HINGES = 4;
 
 /**
  * What comes only after an easier form has gone well. Push-ups: for who begins all from those on the knees on, since many can't
@@ -186,8 +187,13 @@ const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   const bridges = calisthenicsLadder('hinge')?.steps ?? [];
   const [onBothLegs, ...onOneLeg] = bridges;
   const isUsedToThem = (sessions.get(onBothLegs?.exerciseId ?? '') ?? []).length >= SESSIONS_ON_BOTH_LEGS;
-  // Who stands on one leg with a weight in the hand is past them.
-  const isOnWay = onOneLeg.some(isDone) || Object.keys(WITHOUT_WEIGHTS).some((id) => sessions.has(id));
+  // Who stands on one leg with a weight in the hand is past them, and so is who has hinged with one for weeks.
+  const isOnWay =
+    onOneLeg.some(isDone) ||
+    Object.keys(WITHOUT_WEIGHTS).some((id) => sessions.has(id)) ||
+    [...sessions].some(
+      ([id, done]) => exerciseById(id)?.pattern === 'hinge' && done.length >= SESSIONS_OF_HINGES,
+    );
   const firstBridges = isBeginner && !isOnWay && !isUsedToThem ? onOneLeg : [];
   const pullUps = calisthenicsLadder('pull')?.steps ?? [];
   const firstWhole = pullUps.findIndex(({ exerciseId }) => exerciseId === 'chin_up');

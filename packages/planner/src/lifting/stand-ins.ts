@@ -1,4 +1,10 @@
-import { MS_PER_DAY, type PainRegion, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import {
+  MS_PER_DAY,
+  type PainRegion,
+  resolveTrainingStyle,
+  type SetEvent,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -45,7 +51,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   const startsOnBand =
     !isOlder &&
-    profile.experience !== 'beginner' &&
+    (profile.experience !== 'beginner' || resolveTrainingStyle(profile) === 'crossfit') &&
     !loaded.has('vertical_pull') &&
     unprovenIds(request).has('pullup');
   // Nobody looks for something heavier than dumbbells before their time, and older people don't lift a bar over their head.
@@ -58,13 +64,16 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   return [
     ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
     ...(isServed || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
-    ...(startsOnBand ? ON_BAND.filter((each) => allows(each) && !tooHard.has(each.id)) : []),
+    ...(startsOnBand ? ON_BAND.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id)) : []),
     ...rows,
     ...seatedRows,
     ...(lifts.some(isPress) ? [] : PRESSES_ON_WALL.filter((each) => allows(each)).slice(0, 1)),
     ...(canPull || rows.length > 0 || loaded.has('horizontal_abduction')
       ? []
       : pullOnBelly(log).filter((each) => allows(each))),
+    ...(lifts.some(({ pattern }) => HIP_PATTERNS.includes(pattern))
+      ? []
+      : KICKS.filter((each) => allows(each, 'intermediate'))),
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
     ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
     ...sparingExercises(request.profile, now).filter((each) => allows(each)),
@@ -97,6 +106,10 @@ const OWN_WEIGHT_ROWS = EXERCISES.filter(
 
 /** Both hands row the only kettlebell that there is, where it is too heavy for one. */
 const TWO_HAND_ROWS = EXERCISES.filter(({ id }) => id === 'dataset_1345');
+
+/** Who can neither bridge nor hinge kicks back on hands and knees. */
+const KICKS = EXERCISES.filter(({ id }) => id === 'wger_990');
+const HIP_PATTERNS: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extension', 'knee_flexion'];
 
 /** Who sits, or stands on one leg, bends forward over the thighs with a weight in one hand. */
 const SEATED_ROWS = EXERCISES.filter(({ id }) => id === 'seated_db_row');

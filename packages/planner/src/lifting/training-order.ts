@@ -49,9 +49,10 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
     lifts.find((each) => kindOf(each.exercise) === kindOf(exercise))?.exercise !== exercise;
   const usualRank = (lift: PlannedLift) => {
     const { exercise } = lift;
-    // Without a barbell on the back the deadlift is the heaviest, and without any squat every hinge.
+    // Without a barbell on the back the deadlift is the heaviest, and without any squat every hinge on both legs.
     const isHeaviest =
       exercise.pattern === 'hinge' &&
+      !isOnOneLeg(exercise) &&
       exercise.loadSemantics !== 'bodyweightOnly' &&
       !big.some(
         ({ pattern, loadSemantics }) =>
@@ -61,10 +62,10 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
     const alike = big.filter(({ pattern }) => pattern === exercise.pattern);
     const [first] = [...alike].sort((one, other) => weightOf(other) - weightOf(one));
     const later = first === exercise ? 0 : ORDER.length + (isTwin(lift) ? TWIN_LATER : 0);
-    const place = (isHeaviest ? -1 : placeOf(exercise.pattern)) + later;
+    const place = (isHeaviest ? -1 : placeOf(exercise)) + later;
     return place - weightOf(exercise) / ORDER.length;
   };
-  const bigLifts = lifts.filter(({ exercise }) => isBigLift(exercise));
+  const bigLifts = lifts.filter(({ exercise }) => isBigLift(exercise) && !isOnOneLeg(exercise));
   const wished = lifts.filter(
     (lift) => isWished(lift) && (isBigLift(lift.exercise) || isHipThrust(lift.exercise)),
   );
@@ -94,7 +95,11 @@ const works = ({ muscles }: ExerciseRecord, muscleId: MuscleId): boolean =>
 const weightOf = ({ angle, loadSemantics }: ExerciseRecord): number =>
   2 * Number(loadSemantics === 'barTotal') + Number(angle === 'flat');
 
-function placeOf(pattern: MovementPattern): number {
-  const place = ORDER.indexOf(pattern);
+/** Long sets on one leg after the other leave little for what is heavier, lunges among it. */
+const isOnOneLeg = ({ pattern, unilateral }: ExerciseRecord): boolean => pattern === 'hinge' && unilateral;
+
+function placeOf(exercise: ExerciseRecord): number {
+  if (isOnOneLeg(exercise)) return ORDER.length + ORDER.indexOf('lunge') + 0.5;
+  const place = ORDER.indexOf(exercise.pattern);
   return place < 0 ? ORDER.length : place;
 }

@@ -63,7 +63,7 @@ const NOTES = {
   },
   walkBreaks: {
     ar: 'امشي لحد ما رجلك تبدأ تتقل، وبعدها اقعد أو ميّل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
-    en: 'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.',
+    en: 'Walk until your legs start to feel heavy, sit or lean forward until they feel better, then carry on. An exercise bike is often easier.',
   },
   jawSmall: {
     ar: 'خلّي الحركة صغيرة وبطيئة ومن غير طقطقة. لو الفك طقطق أو وجعك، افتحه أقل.',

@@ -62,6 +62,14 @@ export const withPregnancy = remembered((profile: TrainingProfile): TrainingProf
   };
 });
 
+/** Whether workouts are planned for a pregnancy: nobody else leaves out all that it keeps out. */
+export const isForPregnancy = remembered(
+  ({ excludedExerciseIds }: Pick<TrainingProfile, 'excludedExerciseIds'>): boolean => {
+    const excluded = new Set(excludedExerciseIds);
+    return barredIds().every((id) => excluded.has(id));
+  },
+);
+
 let barred: readonly string[] | undefined;
 /** Those that a plan may hold. */
 function barredIds(): readonly string[] {

@@ -247,7 +247,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'عندك تنميل أو ضعف في صوابعك وبيزيد.',
-      en: 'Your fingers are numb or weak, and it is getting worse.',
+      en: "Your fingers are numb or weak, and it's getting worse.",
     },
   },
   {
@@ -524,7 +524,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'caution',
     text: {
       ar: 'سنك أقل من ٤٥، وضهرك أو مؤخرتك بيتيبّسوا الصبح أكتر من ٣٠ دقيقة وبيفكّوا مع الحركة.',
-      en: "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and ease as you move.",
+      en: "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and loosen up as you move.",
     },
   },
   {
@@ -542,7 +542,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بعد خبطة، طلعت كتلة ناشفة في عضلة فخدك وألمها بيزيد.',
-      en: 'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.',
+      en: 'After a blow, a hard lump has formed in your thigh muscle, and it hurts more and more.',
     },
   },
   {
@@ -569,7 +569,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'جرح القيصرية لسه ما لمّش، أو بقى أحمر أو سخن أو بينزّل إفرازات.',
-      en: "Your caesarean wound hasn't healed, or it is red, hot or leaking.",
+      en: "Your caesarean wound hasn't healed, or it's red, hot or leaking.",
     },
   },
   {

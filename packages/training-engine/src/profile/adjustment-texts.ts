@@ -40,7 +40,7 @@ export function describeProgramAdjustment(
 const SENTENCES: Readonly<Record<AdjustmentKind, (named: LocalizedText) => LocalizedText>> = {
   focusMuscle: (muscles) => ({
     ar: `تركيز على ${muscles.ar}: مجموعات أكتر، في أول التمرين، ومرات أكتر في الأسبوع`,
-    en: `Focus on ${muscles.en}: more sets, trained first and more often`,
+    en: `Focus on ${muscles.en}: more sets, earlier in the workout and more often`,
   }),
   laggingMuscle: (muscles) => ({
     ar: `شغل زيادة على ${muscles.ar}: مجموعات أكتر، في أول التمرين، وتمرين جديد`,

@@ -196,7 +196,7 @@ describe('the sentence of an adjustment', () => {
     [
       { muscles: ['chest', 'lats'], endsAtUtc: daysLater(56) },
       'تركيز على الصدر والمجنص لمدة ٨ أسابيع: مجموعات أكتر، في أول التمرين، ومرات أكتر في الأسبوع',
-      'Focus on chest and lats for 8 weeks: more sets, trained first and more often',
+      'Focus on chest and lats for 8 weeks: more sets, earlier in the workout and more often',
     ],
     [
       { kind: 'reduceMuscle', muscles: ['abs'], endsAtUtc: daysLater(84) },

@@ -215,15 +215,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
     ar: 'ممكن تكون واقف مكانك هنا. الأول بص على سجلك ونومك.',
-    en: 'You may have stopped getting stronger here. Check your log and your sleep first.',
+    en: 'You may have stopped getting stronger in this exercise. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
     ar: 'انت بتتقدّم هنا. كمّل كده.',
-    en: "You're getting stronger here. Keep going.",
+    en: "You're getting stronger in this exercise. Keep going.",
   },
   CHECK_RECOVERY_BEFORE_MORE_VOLUME: {
     ar: 'أداؤك هنا نزل. راجع نومك وراحتك قبل ما تزوّد مجموعات.',
-    en: 'Your strength here has dropped lately. Look at your sleep and rest before you add sets.',
+    en: 'Your strength in this exercise has dropped lately. Look at your sleep and rest before you add sets.',
   },
   LOAD_FROM_OWN_HISTORY: {
     ar: 'الوزن من سجلك في التمرين ده.',
@@ -311,7 +311,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REPS_EXTENDED_SMALL_STEPS: {
     ar: 'الوزن الجاي هنا فرقه كبير، فبنزوّد العدّات الأول، وبعدها الوزن أول ما تبقى جاهز ليه.',
-    en: "The next weight here is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.",
+    en: "The next weight for this exercise is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.",
   },
   INCREMENT_TOO_LARGE: {
     ar: 'حتى أقل زيادة في وزن التمرين كبيرة عليك دلوقتي. خليك على نفس الوزن والعدّات.',
@@ -351,7 +351,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_SKILLS_FIRST: {
     ar: 'المهارات الأول وانت فايق، وبعدها تمارين القوة.',
-    en: 'Skills first while you are fresh, then the strength work.',
+    en: "Skills first while you're fresh, then the strength work.",
   },
   CALI_PAIRS: {
     ar: 'التمارين ماشية أزواج: مجموعة من واحد، دقيقة راحة، مجموعة من التاني، وبعدين ٩٠ ثانية راحة.',

@@ -39,7 +39,7 @@ const MESSAGES: Readonly<Record<CardioStrain['level'], LocalizedText | null>> = 
     en: "Your legs are still tired from yesterday's cardio, so you stop each set one rep earlier on heavy leg exercises.",
   },
   high: {
-    ar: 'عملت كارديو جامد من قريب، فخفّفنا تمرين الرجل النهارده شوية عشان تستفيد من الاتنين.',
+    ar: 'عملت كارديو جامد من قريب، فخفّفنا تمرين الرجل النهارده شوية عشان تستفيد من الكارديو والتمرين.',
     en: "You did hard cardio recently, so today's leg work is a little lighter and you get the most out of both.",
   },
 };

@@ -384,11 +384,11 @@ function messageOf(
   if (week.isNew) {
     return {
       ar: `بداية الجري: ${arNum(minutes)} د في الأسبوع. لو لسه بتبدأ، بدّل بين الجري والمشي.`,
-      en: `Starting out: ${minutes} min of running a week. If you're new, run and walk in turns.`,
+      en: `Starting out: ${minutes} min of running a week. If you're new, switch between running and walking.`,
     };
   }
   return {
     ar: `الجري الأسبوع الجاي: ${arNum(minutes)} د، أغلبه هادي بحيث تقدر تتكلم وانت بتجري.`,
-    en: `Next week: ${minutes} min of running, mostly so easy that you can talk while you run.`,
+    en: `Next week: ${minutes} min of running, most of it so easy that you can talk while you run.`,
   };
 }

@@ -241,7 +241,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS['portion-guide'].title,
         about: {
           ar: 'قدّر الكمية بإيدك من غير ميزان',
-          en: 'Use your hand to estimate amounts, without scales',
+          en: 'Use your hand to estimate amounts, without a scale',
         },
         keywords: 'كف قبضة كمية hand palm amount',
       },
@@ -495,7 +495,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'جولة مع كيفو', en: 'Tour with Kivo' },
         about: {
           ar: 'كيفو ياخدك جولة في التطبيق في دقيقة',
-          en: 'Kivo shows you the app; it takes a minute',
+          en: 'Kivo walks you through the app in a minute',
         },
         keywords: 'شرح مساعدة جولة help tour guide',
       },

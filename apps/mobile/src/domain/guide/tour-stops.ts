@@ -50,7 +50,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     ],
     body: {
       ar: 'ده تمرين النهارده، على مستواك.\nدوس «ابدأ» وأنا معاك خطوة بخطوة.',
-      en: "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.",
+      en: "This is today's workout, set to your level.\nTap “Start” and I'll guide you step by step.",
     },
     variants: {
       [TOUR_ANCHORS.homeRestDay]: {

@@ -117,7 +117,7 @@ const ENTRIES = {
     title: { ar: 'ليه تمرينين من غير راحة بينهم؟', en: 'Why no rest between two exercises?' },
     body: {
       ar: 'مجموعة من التمرين الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل واحد يشغّل عضلة تانية.',
-      en: 'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.',
+      en: 'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when they train different muscles.',
     },
   },
   foodGrade: {

@@ -19,7 +19,7 @@ it.each([
   [
     'another part of the body',
     trained('Legs'),
-    "On Sunday you did “Legs”, so today it's the turn of “Upper body”.",
+    "On Sunday you did “Legs”, so today it's time for “Upper body”.",
   ],
   [
     'the same again',

@@ -38,13 +38,13 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
     if (daysSince > 1) return undefined;
     return {
       ar: `امبارح كان «${before.ar}». عشان ما تكررش كله يومين ورا بعض، النهارده «${today.ar}» بس.`,
-      en: `Yesterday was “${before.en}”. So as not to repeat all of it two days in a row, today is only “${today.en}”.`,
+      en: `Yesterday was “${before.en}”. So that you don't repeat all of it two days in a row, today is only “${today.en}”.`,
     };
   }
   if (before.en !== today.en) {
     return {
       ar: `يوم ${day.ar} كان «${before.ar}». النهارده دور «${today.ar}».`,
-      en: `On ${day.en} you did “${before.en}”, so today it's the turn of “${today.en}”.`,
+      en: `On ${day.en} you did “${before.en}”, so today it's time for “${today.en}”.`,
     };
   }
   if (daysSince === 1) return undefined;

@@ -68,7 +68,7 @@ export function Credits() {
         )}
       </Label>
 
-      <GroupHeading title={text('نصوص التراخيص', 'License texts')} />
+      <GroupHeading title={text('نصوص التراخيص', 'Licence texts')} />
       <LicenseTexts />
     </Page>
   );

@@ -24,7 +24,7 @@ export function FitnessCheckScreen() {
       <View style={{ gap: 2 }}>
         <Label subtle size={15}>
           {text(
-            'بيأثر بس على التمارين اللي لسه ما سجّلتهاش.',
+            'الاختبار بيأثر بس على التمارين اللي لسه ما سجّلتهاش.',
             "Only affects exercises you haven't logged yet.",
           )}
         </Label>

@@ -13,7 +13,10 @@ export function NoSuchMeal({ title }: { readonly title: string }) {
       <EmptyState
         icon="restaurant"
         title={title}
-        body={text('يمكن اتمسحت. ارجع لسجل الأكل.', 'It may have been removed. Go back to your food log.')}
+        body={text(
+          'يمكن الوجبة اتمسحت. ارجع لسجل الأكل.',
+          'It may have been removed. Go back to your food log.',
+        )}
         primary={text('رجوع', 'Back')}
         onPrimary={() => goBack('/food')}
       />

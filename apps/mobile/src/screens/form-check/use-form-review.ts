@@ -59,7 +59,10 @@ export function useFormReview(
     });
     if (!request) {
       return onProblem(
-        text('الصور حجمها كبير أو عددها قليل. صوّر تاني.', 'The pictures are too big or too few. Film again.'),
+        text(
+          'الصور حجمها كبير أو عددها قليل. صوّر تاني.',
+          "There are too few pictures, or they're too big. Film again.",
+        ),
       );
     }
     const ticket = controller.begin();

@@ -13,7 +13,7 @@ const SENT: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
 };
 const SAVED_UNTOLD: Message = {
   text: {
-    ar: 'وصل لصاحبك جوه التطبيق، بس موبايله ما جالوش تنبيه.',
+    ar: 'اللي بعتّه وصل لصاحبك جوه التطبيق، بس موبايله ما جالوش تنبيه.',
     en: "Your friend will see it in the app, but their phone didn't get a notification.",
   },
   tone: 'info',

@@ -36,7 +36,7 @@ export function LevelStep({ setup }: StepProps) {
               "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.",
             ),
             text(
-              'بين اتنين؟ اختار الأقل. لو التمرين طلع سهل هنزوّد بسرعة.',
+              'بين مستويين؟ اختار الأقل. لو التمرين طلع سهل هنزوّد بسرعة.',
               "Not sure? Pick the lower one. If training feels easy, we'll soon make it harder.",
             ),
           ],
@@ -59,7 +59,7 @@ export function LevelStep({ setup }: StepProps) {
       </RadioGroup>
       <Label subtle size={14}>
         {text(
-          'بين اتنين، أو راجع بعد سنين؟ اختار الأقل. لو طلع سهل هنزوّد بسرعة.',
+          'بين مستويين، أو راجع بعد سنين؟ اختار الأقل. لو طلع سهل هنزوّد بسرعة.',
           "Not sure, or back after years off? Pick the lower one. If it feels easy, we'll soon make it harder.",
         )}
       </Label>

@@ -116,7 +116,7 @@ function WhyWeights() {
   return (
     <ExplainLink
       label={text('ليه؟', 'Why?')}
-      title={text('وزن البار وخطوة الزيادة', 'Bar weight and weight steps')}
+      title={text('وزن البار وخطوة الزيادة', 'Bar weights & weight steps')}
       okLabel={text('تمام', 'OK')}
       lines={[
         text(

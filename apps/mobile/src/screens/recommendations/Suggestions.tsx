@@ -51,7 +51,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
   const confirmDay = (day: string, isComplete: boolean) =>
     change(
       (state) => confirmFoodDay(state, day, isComplete, new Date().toISOString()),
-      text('ما اتحفظش. جرّب تاني.', "Couldn't save that. Try again."),
+      text('ما اتحفظش. جرّب تاني.', "Couldn't save. Try again."),
     );
 
   const areProposalsShown = proposals.length > 0 && (filter === 'all' || filter === 'training');

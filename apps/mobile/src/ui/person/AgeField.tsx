@@ -63,7 +63,7 @@ export function AgeField({ ref, onTyped }: AgeFieldProps) {
           {age !== null && age >= OLDER_ADULT_AGE
             ? text(
                 'من سن ٦٠: مجموعات أقل، وبتوقّف كل مجموعة وانت لسه قادر تكمّل.',
-                '60 and over: fewer sets, and you stop each one while you could still do more.',
+                'From age 60: fewer sets, and you stop each one while you could still do more reps.',
               )
             : text('عشان نظبط تمرينك وسعراتك على سنك.', 'This way your training and calories suit your age.')}
         </Label>

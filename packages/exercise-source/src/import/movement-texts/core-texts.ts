@@ -103,7 +103,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
         ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
         [
           'انزل بالراحة لحد ما بطنك تتمد فوق الكورة.',
-          'Come down slowly until your abs stretch over the ball.',
+          'Come down slowly over the ball until you feel a stretch in your abs.',
         ],
       ],
     },
@@ -435,7 +435,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /figure 8/,
       start: [
-        'اقف ورجليك مفتوحة وميّل من حوضك وضهرك مستقيم، والكيتل بل في إيد واحدة.',
+        'اقف ورجليك مفتوحة وميّل من حوضك بضهر مستقيم، والكيتل بل في إيد واحدة.',
         'Stand with your feet wide and bend forward from the hips with a flat back, the kettlebell in one hand.',
       ],
       steps: [
@@ -729,7 +729,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
       when: /dynamic/,
       start: [
         'نام على جنبك واسند على ساعدك ورجليك فوق بعض.',
-        'Lie on your side, resting on your forearm with one foot on the other.',
+        'Lie on your side, resting on your forearm with one foot on top of the other.',
       ],
       steps: [
         [
@@ -742,7 +742,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على جنبك وكوعك تحت كتفك ورجليك فوق بعض.',
-        'Lie on your side with your elbow under your shoulder and one foot on the other.',
+        'Lie on your side with your elbow under your shoulder and one foot on top of the other.',
       ],
       steps: [
         [
@@ -903,7 +903,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
         'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.',
       ],
       steps: [
-        ['ميّل من حوضك وضهرك مستقيم.', 'Bend at your hips with a flat back.'],
+        ['ميّل من حوضك بضهر مستقيم.', 'Bend at your hips with a flat back.'],
         [
           'ارجع لفوق لحد ما جسمك يبقى خط واحد واثبت، وشد مؤخرتك.',
           "Come up until you're straight and stop there, squeezing your glutes.",
@@ -917,7 +917,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
   moves: [
     {
       when: /kneeling/,
-      start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
       steps: [
         [
           'مد دراع لقدام والرجل العكسية لورا واثبت لحظة.',

@@ -517,7 +517,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /bik(?:e|ing)\b|cycling/,
     start: [
       'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
-      'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.',
+      'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
       ['لف البدال بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady rhythm with relaxed shoulders.'],
@@ -638,7 +638,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       ['امشي أو اجري بخطوات طبيعية وضهرك مفرود.', 'Walk or run with natural steps and an upright back.'],
       [
         'زوّد السرعة أو الميل بالتدريج، وهدّي قبل ما تقف.',
-        'Raise the speed or slope gradually, and slow down before you stop.',
+        'Raise the speed or incline gradually, and slow down before you stop.',
       ],
     ],
   },
@@ -650,7 +650,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'امشي بخطوات ثابتة ودراعك بيتمرجح مع الرجل العكسية.',
         'Walk with steady steps, each arm swinging with the opposite leg.',
       ],
-      ['خليك على سرعة تقدر تتكلم فيها.', 'Go at a pace at which you can still talk.'],
+      ['خليك على سرعة تقدر تتكلم فيها.', 'Keep a pace where you can still talk.'],
     ],
   },
   {

@@ -523,7 +523,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد خطوة واسعة لورا وانزل لحد ما ركبتك تقرب من الأرض.',
-          'Take a long step back and go down until that knee is close to the floor.',
+          'Take a long step back and go down until your back knee is close to the floor.',
         ],
         [
           'زق الأرض برجلك اللي قدام وارجع اقف، وبدّل رجلك.',
@@ -619,7 +619,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'فك البار ونزّله بالراحة لحد ما ركبك تبقى زاوية قايمة.',
-          'Unlock the bar and lower it slowly until your knees form a right angle.',
+          'Unhook the bar and lower it slowly until your knees form a right angle.',
         ],
         [
           'زق البار لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
@@ -922,7 +922,7 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
 
 const HINGE_UP: Phrase = [
   'لما تحس بشد ورا فخدك، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
-  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.',
+  'When you feel a stretch in your hamstrings, push your hips forward and stand up, back flat throughout.',
 ];
 
 export const RDL_TEXTS: FamilyTexts = {
@@ -1036,7 +1036,7 @@ export const SWING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
+          'ارجع بحوضك لورا بضهر مستقيم لحد ما تحس بشد ورا فخدك.',
           'Push your hips back with a flat back until you feel a stretch in your hamstrings.',
         ],
         [
@@ -1284,7 +1284,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       when: /donkey/,
       tools: ['dumbbell'],
       start: [
-        'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
+        'انزل على إيديك وركبك، وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
         'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.',
       ],
       steps: [
@@ -1300,7 +1300,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
     },
     {
       when: /kneeling|donkey|patadas/,
-      start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
       steps: [
         [
           'ارفع رجل لورا ولفوق وركبتك متنية، وشد مؤخرتك.',
@@ -1481,7 +1481,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
 
 const CLAMSHELL_START: Phrase = [
   'نام على جنبك وركبك متنية ورجليك فوق بعض.',
-  'Lie on your side with your knees bent and one leg on the other.',
+  'Lie on your side with your knees bent and one leg on top of the other.',
 ];
 
 export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
@@ -1567,7 +1567,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
     },
     {
       when: /quadruped/,
-      start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
       steps: [
         [
           'ارفع ركبة على الجنب وهي متنية من غير ما حوضك يلف.',

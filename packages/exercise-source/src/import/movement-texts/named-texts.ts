@@ -520,7 +520,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1950: rollerOn('فخدك من برا', 'the outside of your thigh'),
   wger_1434: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم، ودمبل في كل إيد نازل قدامك.',
+      'ميّل من حوضك بضهر مستقيم، ودمبل في كل إيد نازل قدامك.',
       'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.',
     ],
     steps: [
@@ -542,7 +542,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the dumbbells to your waist, then lower them slowly until your arms are straight.',
       ],
       [
-        'خلّص عدّاتك واقعد وضهرك مفرود، وارفع كتافك ناحية ودانك ودراعاتك مفرودة.',
+        'خلّص عدّاتك واقعد وضهرك مفرود، وارفع كتافك ناحية ودانك، ودراعاتك مفرودة.',
         'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.',
       ],
     ],
@@ -593,7 +593,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1439: {
     start: [
       'حط حواجز الأمان في الراك عند مستوى كتافك والبار ساند عليها، وامسكه بقبضة أوسع من كتافك شوية.',
-      "Set the rack's safety arms at shoulder height with the bar on them, and hold it a little wider than your shoulders.",
+      "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar a little wider than your shoulders.",
     ],
     steps: [
       [
@@ -823,7 +823,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق بإيديك على ركبك وركبك بتقاوم من غير ما حاجة تتحرك.',
+        'زق بإيديك على ركبك، وركبك بتقاوم من غير ما حاجة تتحرك.',
         'Push your hands into your knees while your knees push back, so that nothing moves.',
       ],
       ['اثبت ١٠ ثواني وانت بتتنفس، وارتاح.', 'Hold for ten seconds while breathing, then rest.'],
@@ -901,7 +901,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1956: {
-    start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+    start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
     steps: [
       [
         'ارفع ركبة على الجنب ولف بيها دواير من الحوض.',
@@ -1038,13 +1038,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0216: INTERNAL_ROTATION,
   dataset_1345: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم، وامسك كيتل بل من جنبين المقبض بإيديك الاتنين.',
+      'ميّل من حوضك بضهر مستقيم، وامسك كيتل بل من جنبين المقبض بإيديك الاتنين.',
       'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.',
     ],
     steps: [
       [
         'اسحب الكيتل بل لبطنك وكوعك جنب جسمك.',
-        'Pull the kettlebell to your belly with your elbows close to your body.',
+        'Pull the kettlebell to your stomach with your elbows close to your body.',
       ],
       [
         'نزّل الكيتل بل بالراحة لحد ما دراعاتك تتفرد.',
@@ -1653,7 +1653,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
     ],
     steps: [
       [
-        'زق بإيديك لتحت وكتافك بعيدة عن ودانك، واثبت.',
+        'زق بإيديك لتحت، وكتافك بعيدة عن ودانك، واثبت.',
         'Press your hands down with your shoulders away from your ears and hold.',
       ],
       [

@@ -2,7 +2,7 @@ import type { Phrase } from './phrases';
 
 const SLOPING_BENCH: Phrase = [
   'نام على بنش مايل وراسك فوق، وامسك طرفه ورا راسك وافرد رجليك.',
-  'Lie on a sloping bench with your head at the top, hold the bench behind your head and straighten your legs.',
+  'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.',
 ];
 const FLAT_BENCH: Phrase = [
   'نام على بنش وامسك طرفه ورا راسك وافرد رجليك.',
@@ -31,7 +31,7 @@ const HANDLES_AT_SHOULDERS: Phrase = [
   'Stand between two low cables with a handle at each shoulder.',
 ];
 const BENT_AT_CABLE: Phrase = [
-  'اقف قدام كيبل واطي وميّل من حوضك وضهرك مستقيم، وامسك المقبض بإيد واحدة.',
+  'اقف قدام كيبل واطي وميّل من حوضك بضهر مستقيم، وامسك المقبض بإيد واحدة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.',
 ];
 const CABLE_WRISTS: Phrase = [
@@ -288,7 +288,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing you.',
   ],
   dataset_1349: [
-    'اقف والبار بين رجليك وميّل من حوضك وضهرك مستقيم، وامسك المقابض وكفوفك لقدام.',
+    'اقف والبار بين رجليك وميّل من حوضك بضهر مستقيم، وامسك المقابض وكفوفك لقدام.',
     'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.',
   ],
   wger_1719: [
@@ -406,7 +406,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_3544: [
     'خد وضع البلانك الجانبي وساعدك على بنش ثابت وكوعك تحت كتفك، ورجليك فوق بعض.',
-    'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on the other.',
+    'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on top of the other.',
   ],
   dataset_1771: [
     'انزل على ركبك وحط إيديك على بار واطي، وميّل لقدام وضهرك مفرود.',
@@ -621,7 +621,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1889: SLOPING_BENCH,
   wger_1925: [
-    'ميّل لقدام من حوضك وضهرك مستقيم، وامسك البار ودراعاتك نازلة لتحت.',
+    'ميّل لقدام من حوضك بضهر مستقيم، وامسك البار ودراعاتك نازلة لتحت.',
     'Bend forward from your hips with a flat back and let the bar hang from straight arms.',
   ],
   wger_2503: [
@@ -693,7 +693,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back on a bench, a dumbbell in each hand.',
   ],
   wger_1463: [
-    'ميّل من حوضك وضهرك مستقيم، وامسك دمبلين على الأرض وكفوفك لقدام.',
+    'ميّل من حوضك بضهر مستقيم، وامسك دمبلين على الأرض وكفوفك لقدام.',
     'Bend forward at your hips with a flat back and grip two dumbbells on the floor, palms facing forward.',
   ],
   wger_1470: [
@@ -796,7 +796,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.',
   ],
   wger_1905: [
-    'اقف قدام كيبل واطي وميّل من حوضك وضهرك مستقيم، وامسك المقبض.',
+    'اقف قدام كيبل واطي وميّل من حوضك بضهر مستقيم، وامسك المقبض.',
     'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.',
   ],
   wger_1915: [

@@ -8,7 +8,7 @@ const FLOOR_DIP: Move = {
   steps: [
     [
       'اتني كوعك لورا وانزل بالراحة لحد ما تقرب من الأرض.',
-      'Bend your elbows back and go down slowly until you are close to the floor.',
+      "Bend your elbows back and go down slowly until you're close to the floor.",
     ],
     ['زق بإيديك لحد ما دراعاتك تتفرد.', 'Push with your hands until your arms are straight.'],
   ],
@@ -152,7 +152,7 @@ const TURNED_FLY: Move = {
 
 const SIDE_LANDMINE_ROW: Move = {
   start: [
-    'اقف وجنبك لطرف البار السايب. ميّل من حوضك وضهرك مستقيم، وامسك البار بإيد واحدة.',
+    'اقف وجنبك لطرف البار السايب. ميّل من حوضك بضهر مستقيم، وامسك البار بإيد واحدة.',
     'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold the bar in one hand.',
   ],
   steps: [
@@ -191,7 +191,7 @@ const PARTNER_QUAD_STRETCH: Move = {
   steps: [
     [
       'زميلك يقرّب كعبك من مؤخرتك بالراحة، وقول له «كفاية» أول ما تحس بشد في فخدك من قدام.',
-      'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.',
+      'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as you feel a stretch in the front of your thigh.',
     ],
     [
       'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -303,7 +303,7 @@ const SEATED_BAR_LEG_RAISE: Move = {
   steps: [
     [
       'ارفع رجل مفرودة لحد ما توازي الأرض، من غير ما تميل لورا.',
-      'Raise one straight leg until it is parallel to the floor, without leaning back.',
+      "Raise one straight leg until it's parallel to the floor, without leaning back.",
     ],
     ['نزّل رجلك بالراحة، وبدّل رجلك كل عدّة.', 'Lower your leg slowly, and switch legs with each rep.'],
   ],
@@ -333,7 +333,7 @@ const GRIPLESS_SHRUG: Move = {
 
 const ALTERNATING_CLEAN: Move = {
   start: [
-    'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك الكيتل بل الاتنين قدام رجليك.',
+    'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك الكيتل بل الاتنين قدام رجليك.',
     'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.',
   ],
   steps: [
@@ -451,7 +451,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1320: {
     start: [
-      'اقعد بين كيبلين وثبّت رجليك وضهرك مفرود. في كل إيد حبل من الكيبل اللي في الناحية التانية.',
+      'اقعد بين كيبلين وثبّت رجليك بضهر مفرود. في كل إيد حبل من الكيبل اللي في الناحية التانية.',
       'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.',
     ],
     steps: [
@@ -583,12 +583,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0530: {
     start: [
       'اقف ورجليك أوسع من كتافك، وكيتل بل فوق راسك ودراعك مفرود، والتاني نازل في إيدك التانية.',
-      'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.',
+      'Stand with your feet wide, one kettlebell overhead on a straight arm and the second hanging from your other hand.',
     ],
     steps: [
       [
         'عينك على الكيتل بل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، وانزل بالتاني جنب رجلك التانية.',
-        'Watch the top kettlebell, push your hips towards the arm that holds it and lower the other one along your other leg.',
+        'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.',
       ],
       [
         'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -835,7 +835,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0985: {
     start: [
-      'انزل على ركبك وضهرك لأستيك متثبت فوق، وامسكه جنب راسك.',
+      'انزل على ركبك، وضهرك لأستيك متثبت فوق، وامسكه جنب راسك.',
       'Kneel with your back to a band attached up high and hold it beside your head.',
     ],
     steps: [
@@ -1025,7 +1025,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3641: {
     start: [
-      'انزل على ركبك وضهرك مفرود، وامسك وزن خفيف بإيديك الاتنين.',
+      'انزل على ركبك بضهر مفرود، وامسك وزن خفيف بإيديك الاتنين.',
       'Kneel with a straight back, holding a light weight in both hands.',
     ],
     steps: [
@@ -1073,7 +1073,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارجع بحوضك لورا وضهرك مستقيم، وسيب الدمبل يعدّي بين رجليك.',
+        'ارجع بحوضك لورا بضهر مستقيم، وسيب الدمبل يعدّي بين رجليك.',
         'Push your hips back with a flat back and let the dumbbell pass between your legs.',
       ],
       [
@@ -1091,7 +1091,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'خلّي جسمك مستقيم وخطوتك قصيرة، وامشي لما نفسك يتقطع.',
-        'Stay upright with short steps, and walk when you are out of breath.',
+        "Stay upright with short steps, and walk when you're out of breath.",
       ],
     ],
   },
@@ -1103,7 +1103,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع الدمبلين في قوس واسع على الجنبين لحد ما يقرّبوا من بعض فوق راسك.',
-        'Press the dumbbells up in a wide arc until they are close together over your head.',
+        "Press the dumbbells up in a wide arc until they're close together over your head.",
       ],
       [
         'نزّل الدمبلين بالراحة في نفس القوس وبطنك مشدودة.',
@@ -1161,7 +1161,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0386: {
     start: [
-      'ميّل لقدام من حوضك وضهرك مستقيم، وفي كل إيد دمبل خفيف وكفوفك لورا.',
+      'ميّل لقدام من حوضك بضهر مستقيم، وفي كل إيد دمبل خفيف وكفوفك لورا.',
       'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms facing back.',
     ],
     steps: [
@@ -1308,7 +1308,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.',
       ],
       [
-        'اقلب كوعك فوق العقلة وزق لحد ما دراعاتك تتفرد، وانزل بتحكم.',
+        'اقلب كوعك فوق العقلة وزق جسمك لفوق لحد ما دراعاتك تتفرد، وانزل بتحكم.',
         'Turn your elbows over the bar, push until your arms are straight, then come down under control.',
       ],
     ],
@@ -1499,7 +1499,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1420: {
     start: [
-      'انزل على ركبك وضهرك مفرود والبار على أعلى ضهرك.',
+      'انزل على ركبك بضهر مفرود والبار على أعلى ضهرك.',
       'Kneel with an upright back, the bar on your upper back.',
     ],
     steps: [
@@ -1813,7 +1813,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'نزّل دمبل واحد بالراحة لأعلى صدرك، والدراع التاني مفرود.',
         'Lower one dumbbell slowly to your upper chest while the other arm stays straight.',
       ],
-      ['زقه لفوق تاني وبدّل دراعك.', 'Press it up again and switch arms.'],
+      ['زقه لفوق تاني وبدّل دراعك.', 'Press the dumbbell up again and switch arms.'],
     ],
   },
   wger_604: {
@@ -1868,7 +1868,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_79: {
     start: [
-      'ميّل لقدام من حوضك وضهرك مستقيم وامسك دمبل في كل إيد.',
+      'ميّل لقدام من حوضك بضهر مستقيم وامسك دمبل في كل إيد.',
       'Bend forward at your hips with a flat back, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -1881,7 +1881,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_84: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك البار وكفوفك لقدام.',
+      'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك البار وكفوفك لقدام.',
       'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing forward.',
     ],
     steps: [
@@ -2204,7 +2204,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'امشي أو اجري في مكانك، وكل دراع بيتحرك مع الرجل العكسية.',
         'March or jog on the spot, each arm swinging with the opposite leg.',
       ],
-      ['خليك على سرعة تقدر تتكلم فيها.', 'Go at a pace at which you can still talk.'],
+      ['خليك على سرعة تقدر تتكلم فيها.', 'Keep a pace where you can still talk.'],
     ],
   },
   wger_1606: {
@@ -2318,7 +2318,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0798: {
     start: [
       'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
-      'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.',
+      'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
       ['لف البدال بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady rhythm with relaxed shoulders.'],
@@ -2338,7 +2338,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2138: {
     start: [
       'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
-      'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.',
+      'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
       [
@@ -2363,7 +2363,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'رجّع إيدك قدام وشك على طول، وخلّي اليمين تحميه طول الوقت.',
-        'Bring the hand straight back to your face, and guard it with your right hand throughout.',
+        'Bring your left hand straight back to your face, and keep the right one up in front of it throughout.',
       ],
     ],
   },
@@ -2650,7 +2650,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افتح رجليك للجنبين، وبعدين عدّي رجل فوق التانية زي المقص، وبدّل اللي فوق كل مرة.',
-        'Open your legs to the sides, then cross one over the other like scissors, with the other one on top next time.',
+        'Open your legs to the sides, then cross them like scissors, with a different leg on top each time.',
       ],
       [
         'أسفل ضهرك لازق في الأرض. لو اترفع عنها، ارفع رجليك أعلى.',
@@ -2662,7 +2662,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1439: GRIPLESS_SHRUG,
   dataset_3200: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك مقبض المثلث وكفوفك باصة لبعض.',
+      'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك مقبض المثلث وكفوفك باصة لبعض.',
       'Bend forward at your hips with a flat back and your knees slightly bent, holding the V-shaped handle with your palms facing each other.',
     ],
     steps: [
@@ -2736,7 +2736,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1501: {
     start: [
-      'اقف ورجليك أوسع من كتافك ودمبلين على الأرض بينهم. ميّل من حوضك وضهرك مستقيم وامسك الاتنين.',
+      'اقف ورجليك أوسع من كتافك ودمبلين على الأرض بينهم. ميّل من حوضك بضهر مستقيم وامسك الاتنين.',
       'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.',
     ],
     steps: [
@@ -2951,11 +2951,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع ميل المشاية شوية شوية، وامشي بخطوات طبيعية وضهرك مفرود.',
-        'Raise the slope little by little and walk with natural steps and an upright back.',
+        'Raise the incline little by little and walk with natural steps and an upright back.',
       ],
       [
         'سيب المسند. لو احتجته، قلّل الميل أو السرعة.',
-        'Let go of the rails. If you need them, lower the slope or the speed.',
+        'Let go of the rails. If you need them, lower the incline or the speed.',
       ],
     ],
   },
@@ -3081,7 +3081,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1512: {
-    start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+    start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
     steps: [
       [
         'امسك رجلك من ورا بالإيد العكسية وقرّب كعبك من مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
@@ -3124,7 +3124,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زميلك يزق مشط رجلك ناحيتك بالراحة، وقول له «كفاية» أول ما تحس بشد في السمانة.',
-        'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as your calf stretches.',
+        'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as you feel a stretch in your calf.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

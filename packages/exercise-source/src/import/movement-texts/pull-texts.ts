@@ -5,7 +5,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /australian|bench pull-ups|or trx rows/,
       start: [
-        'امسك بار واطي وانت تحته، وافرد جسمك وكعبك على الأرض.',
+        'امسك بار واطي وانت تحته، وافرد جسمك، وكعبك على الأرض.',
         'Hang under a low bar with a straight body and your heels on the floor.',
       ],
       steps: [
@@ -42,7 +42,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Pull hard until your chest is above the bar and turn your elbows over it.',
         ],
         [
-          'زق لحد ما دراعاتك تتفرد، وانزل بتحكم من نفس الطريق.',
+          'زق جسمك لفوق لحد ما دراعاتك تتفرد، وانزل بتحكم من نفس الطريق.',
           'Push until your arms are straight, then come down the same way under control.',
         ],
       ],
@@ -280,7 +280,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /t[- ]?bar|landmine|meadows|shotgun row$/,
       tools: ['bar', 'machine'],
       at: [
-        'اقف والبار بين رجليك وميّل من حوضك وضهرك مستقيم',
+        'اقف والبار بين رجليك وميّل من حوضك بضهر مستقيم',
         'Stand over the bar and bend forward from the hips with a flat back',
       ],
       steps: [
@@ -585,7 +585,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     },
     {
       when: /\brow\b|drive/,
-      start: ['ميّل لقدام من حوضك وضهرك مستقيم{hold}.', 'Bend forward at your hips with a flat back{hold}.'],
+      start: ['ميّل لقدام من حوضك بضهر مستقيم{hold}.', 'Bend forward at your hips with a flat back{hold}.'],
       steps: [
         [
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبرا.',
@@ -763,7 +763,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع كتافك لفوق ناحية ودانك على خط مستقيم ودراعاتك مفرودة.',
-          'Lift your shoulders straight up towards your ears with straight arms.',
+          'Lift your shoulders up towards your ears with straight arms.',
         ],
         [
           'اثبت ثانية ونزّل كتافك بالراحة، من غير ما تلفها.',

@@ -107,7 +107,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press {weight} up until your arms are straight over your chest.',
           ],
           [
-            'نزّل الوزن بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزق تاني.',
+            'نزّل الوزن بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزقه تاني.',
             'Lower the weight slowly until your elbows touch the floor, pause and press again.',
           ],
         ],
@@ -480,7 +480,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق {weight} من قدام كتافك لفوق راسك بشوية بس، ونزّل{it} ورا راسك.',
-          'Press {weight} from the front of your shoulders to just above your head, then lower {weight} behind it.',
+          'Take {weight} from the front of your shoulders to just above your head, then down behind it.',
         ],
         [
           'زق {weight} تاني لفوق راسك ورجّع{it} قدام كتافك. خد وزن خفيف، ووقّف لو كتفك وجعك.',
@@ -608,7 +608,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وزق {weight} لفوق بدراعاتك.',
+          'اتني ركبك شوية بضهر مفرود، وافردها بسرعة وزق {weight} لفوق بدراعاتك.',
           'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.',
         ],
         [
@@ -830,7 +830,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بصدرك بالراحة لحد ما يقرب من الأرض.',
-          'Lower your chest slowly until it is close to the floor.',
+          "Lower your chest slowly until it's close to the floor.",
         ],
         ['زق جسمك لفوق من غير ما حوضك يقع.', 'Push up without letting your hips drop.'],
       ],

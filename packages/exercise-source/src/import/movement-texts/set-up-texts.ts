@@ -219,7 +219,7 @@ const SMITH_BAR_BEHIND: Move = {
 export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_87: BENT_CABLE_RAISE,
   everkinetic_122: {
-    start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+    start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
     steps: [
       ['طلّع النفس وشد سُرّتك لفوق ناحية ضهرك.', 'Breathe out and pull your belly button up towards your back.'],
       ['اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.', 'Hold for ten seconds while breathing normally, and repeat.'],
@@ -431,7 +431,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1639: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم، ودمبل نازل في كل إيد.',
+      'ميّل من حوضك بضهر مستقيم، ودمبل نازل في كل إيد.',
       'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.',
     ],
     steps: [

@@ -30,7 +30,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية، وامسك {weight} قدام رجليك.',
+        'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك {weight} قدام رجليك.',
         'Bend forward at your hips with a flat back and your knees slightly bent, holding {weight} in front of your shins.',
       ],
       steps: [

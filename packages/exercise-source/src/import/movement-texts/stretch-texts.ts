@@ -117,7 +117,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع رجلك مفرودة واسحبها ناحيتك بالراحة لحد ما تحس بشد وراها.',
-        'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of it.',
+        'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of your leg.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -281,7 +281,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ميّل لقدام من حوضك وضهرك مستقيم لحد ما تحس بشد ورا رجلك.',
+        'ميّل لقدام من حوضك بضهر مستقيم لحد ما تحس بشد ورا رجلك.',
         'Lean forward from your hips with a flat back until you feel a stretch in the back of your leg.',
       ],
       HOLD_AND_SWITCH,

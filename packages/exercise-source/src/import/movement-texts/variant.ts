@@ -245,7 +245,7 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
     'Sit on a stability ball with your feet flat on the floor',
   ],
   bent: [
-    'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية',
+    'ميّل من حوضك بضهر مستقيم وركبك متنية شوية',
     'Bend forward at your hips with a flat back and your knees slightly bent',
   ],
   chestOnPad: [
@@ -262,7 +262,7 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
   ],
   floor: ['نام على ضهرك على الأرض وركبك متنية', 'Lie on your back on the floor with your knees bent'],
   incline: ['اسند ضهرك على بنش مايل', 'Lean back on an incline bench'],
-  kneeling: ['انزل على ركبك وضهرك مفرود', 'Kneel with an upright back'],
+  kneeling: ['انزل على ركبك بضهر مفرود', 'Kneel with an upright back'],
   machine: [
     'اظبط الكرسي على طولك واقعد وضهرك لازق في المسند',
     'Set the seat to your height and sit with your back against the pad',

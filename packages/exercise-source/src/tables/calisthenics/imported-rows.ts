@@ -222,7 +222,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'زق العقلة لتحت ودراعاتك مفرودة، وارفع جسمك لحد ما يوازي الأرض.',
-        'Push the bar down with straight arms and raise your body until it is parallel to the floor.',
+        "Push the bar down with straight arms and raise your body until it's parallel to the floor.",
       ],
       ['انزل بالراحة لحد ما تتعلق ودراعاتك مفرودة.', 'Come down slowly until you hang with straight arms.'],
     ],
@@ -355,7 +355,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلق وارفع رجليك مفرودة لحد ما تقرب من العقلة.',
-      'Hang and raise your straight legs until they are near the bar.',
+      "Hang and raise your straight legs until they're near the bar.",
     ],
     steps: [
       ['نزّل رجليك على جنب بتحكم.', 'Lower your legs to one side under control.'],

@@ -493,7 +493,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['إتقان التمرين ده بياخد سنين؛ ادّي أوتارك وقتها.', 'This takes years. Give your tendons time.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['تتمرن عليها كل يوم من غير راحة.', 'Training it every day without rest.'],
+      ['تعمل البلانش كل يوم من غير راحة.', 'Training it every day without rest.'],
     ],
   },
   {

@@ -1092,7 +1092,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد جسمك وصدرك قريب من الحيطة، ومشط رجلك بس اللي لامسها.',
+        'افرد جسمك، وصدرك قريب من الحيطة، ومشط رجلك بس اللي لامسها.',
         'Straighten your body with your chest near the wall and only your toes touching it.',
       ],
       [
@@ -1100,7 +1100,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push your shoulders up and hold, then walk your hands away from the wall to come down.',
       ],
     ],
-    cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],
+    cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor away as if to grow taller.'],
     mistakes: [
       ['تتني ضهرك لورا.', 'Arching the back.'],
       ['تستنى قوتك تخلص وبعدين تنزل.', 'Coming down only when you have no strength left.'],

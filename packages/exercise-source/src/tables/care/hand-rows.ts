@@ -37,7 +37,7 @@ export const HAND_ROWS = {
       ['اقعد واسند ساعدك على ترابيزة وكفك لتحت.', 'Sit with your forearm on a table, palm down.'],
       [
         'حط إيدك التانية على ضهر إيدك، وزقها لفوق بنص قوتك من غير ما رسغك يتحرك.',
-        'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.',
+        'Lay your other hand on the back of this one, and press up against it with about half your strength, without moving your wrist.',
       ],
       [
         'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل دراعك.',
@@ -68,7 +68,7 @@ export const HAND_ROWS = {
         'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.',
       ],
     ],
-    cue: ['أهم جزء هنا هو النزول البطيء.', 'What counts here is the slow way down.'],
+    cue: ['أهم جزء هنا هو النزول البطيء.', 'What counts is the slow way down.'],
   },
   grip_squeeze: {
     ar: 'عصر الكورة',
@@ -162,7 +162,7 @@ export const HAND_ROWS = {
       ],
       [
         'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع، وكرر بالتاني لو محتاج.',
-        'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.',
+        'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other one, if needed.',
       ],
     ],
     cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', 'Keep moving gently, without stopping in a stretch.'],
@@ -222,7 +222,7 @@ export const HAND_ROWS = {
       ['افتح إيدك قدامك وصوابعك مرتاحة.', 'Hold your hand open in front of you with relaxed fingers.'],
       [
         'المس بإبهامك طرف كل صباع، واحد ورا التاني.',
-        'Touch your thumb to each fingertip in turn, from the index to the little finger.',
+        'Touch your thumb to each fingertip in turn, from the index finger to the little finger.',
       ],
       [
         'افتح إيدك على الآخر بعد كل جولة، وبعدين بدّل إيدك.',

@@ -305,7 +305,7 @@ export const LEG_ROWS = {
         'Slide your heels away over about 3 seconds, only as far as you can control.',
       ],
       [
-        'نزّل حوضك على الأرض، وبعدها رجّع كعبك وحوضك لسه تحت.',
+        'نزّل حوضك على الأرض، وبعدها رجّع كعبك، وحوضك لسه تحت.',
         'Lower your hips to the floor, then slide your heels back towards you.',
       ],
     ],

@@ -51,7 +51,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية، ولو التانية محتاجة كمان، كرر عليها.',
-        'Wait 3 seconds and slide back gently. Finish one side, then do the other if it needs it too.',
+        'Wait 3 seconds and slide back gently. Finish one side, then do the other one, if needed.',
       ],
     ],
     cue: ['الترابيزة شايلة دراعك طول الوقت.', 'Let the table support your arm all the way.'],
@@ -76,7 +76,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة. ولو إيدك التانية محتاجة كمان، كرر بيها.',
-        'Wait 3 seconds and walk your fingers down step by step, then do the other hand if it needs it too.',
+        'Wait 3 seconds and walk your fingers down step by step, then do the other hand, if needed.',
       ],
     ],
     cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't raise your shoulder to get higher."],
@@ -148,7 +148,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'نزّل ساعدك على مهلك في ٣ ثواني. خلّص ناحية، ولو التانية محتاجة كمان، كرر عليها.',
-        'Lower your forearm over about 3 seconds. Finish one side, then do the other if it needs it too.',
+        'Lower your forearm over about 3 seconds. Finish one side, then do the other one, if needed.',
       ],
     ],
     cue: ['كوعك لازق في الفوطة طول الوقت.', 'Keep your elbow on the towel throughout.'],

@@ -190,7 +190,7 @@ export const TRUNK_ROWS = {
       ],
     ],
     cue: [
-      'زق الأرض بساعدك وكتفك بعيد عن ودنك.',
+      'زق الأرض بساعدك، وكتفك بعيد عن ودنك.',
       'Push the floor away with your forearm and keep your shoulder away from your ear.',
     ],
   },

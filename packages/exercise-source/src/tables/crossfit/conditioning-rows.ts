@@ -386,7 +386,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كمّل الدواير من غير وقفة بين العدّات.', 'Keep circling, without a pause between reps.'],
     mistakes: [
       ['دقنك بتخبط في العقلة.', 'Hitting the bar with the chin.'],
-      ['تتعلمها قبل العقلة العادية.', 'Learning it before you can do pull-ups without a swing.'],
+      ['تتعلم التمرين ده قبل العقلة العادية.', 'Learning it before you can do pull-ups without a swing.'],
     ],
   },
   {
@@ -437,7 +437,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اسحب الحلقات لصدرك وهي قريبة من جسمك.', 'Pull the rings to your chest and keep them close.'],
       ['ميّل صدرك لقدام ولف كوعك لورا.', 'Lean your chest forward and turn your elbows behind you.'],
-      ['افرد دراعاتك لحد ما تثبت فوق الحلقات.', 'Push yourself up until you are steady above the rings.'],
+      ['افرد دراعاتك لحد ما تثبت فوق الحلقات.', "Push yourself up until you're steady above the rings."],
     ],
     cue: ['خلّي الحلقات لامسة ضلوعك.', 'Keep the rings touching your ribs.'],
     mistakes: [
@@ -457,7 +457,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['abs'],
     tier: 'advanced',
     setup: [
-      'اقف على مرتبة وامسك الحبل من فوق، ورجليك بعيد عنه.',
+      'اقف على مرتبة وامسك الحبل من فوق، ورجليك بعيدة عنه.',
       'Stand on a mat, hold the rope up high and keep your legs off the rope.',
     ],
     steps: [
@@ -519,7 +519,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.',
     ],
     steps: [
-      ['انزل من حوضك وضهرك مفرود.', 'Bend down from your hips with a flat back.'],
+      ['انزل من حوضك بضهر مفرود.', 'Bend down from your hips with a flat back.'],
       [
         'شد مؤخرتك واطلع لحد ما جسمك يبقى خط واحد.',
         'Squeeze your glutes and rise until your body is one line.',
@@ -1040,7 +1040,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Take a wide stance with toes out and a narrow grip on the bar.',
     ],
     steps: [
-      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
+      ['زق الأرض برجليك بضهر مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة وسيب البار يطلع.', 'Straighten your hips fast and let the bar rise.'],
       [
         'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّله من نفس الطريق.',

@@ -294,7 +294,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     setup: ['اقف والدمبلين نازلين جنب فخادك.', 'Stand with the dumbbells hanging beside your thighs.'],
     steps: [
-      ['ميّل شوية من حوضك وضهرك مفرود.', 'Bend a little at your hips with a flat back.'],
+      ['ميّل شوية من حوضك بضهر مفرود.', 'Bend a little at your hips with a flat back.'],
       [
         'افرد حوضك بقوة وارفع الدمبلين لكتافك.',
         'Straighten your hips fast and bring the dumbbells to your shoulders.',
@@ -496,7 +496,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       [
-        'زق الأرض برجليك وكتفك فوق البار.',
+        'زق الأرض برجليك، وكتفك فوق البار.',
         'Push the floor away with your feet, your shoulders over the bar.',
       ],
       [
@@ -559,7 +559,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['سرّع لما البار يعدّي ركبك.', 'Speed up as the bar passes your knees.'],
       [
-        'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
+        'افرد جسمك كله وارفع كتفك، ودراعاتك مفرودة.',
         'Straighten your whole body and raise your shoulders with straight arms.',
       ],
     ],
@@ -583,7 +583,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       [
-        'زق الأرض برجليك وكتفك فوق البار.',
+        'زق الأرض برجليك، وكتفك فوق البار.',
         'Push the floor away with your feet, your shoulders over the bar.',
       ],
       ['افرد حوضك بقوة والبار عند فخدك.', 'Straighten your hips fast as the bar reaches your thighs.'],
@@ -611,7 +611,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
+      ['زق الأرض برجليك بضهر مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة والبار قريب من جسمك.', 'Straighten your hips fast with the bar close to your body.'],
       [
         'استقبل البار على كتافك في ربع سكوات وقوم.',
@@ -668,10 +668,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Take the bar from the rack onto the front of your shoulders with your feet under your hips.',
     ],
     steps: [
-      ['اتني ركبك شوية وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
+      ['اتني ركبك شوية، وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
       ['زق البار لفوق بقوة رجليك.', 'Use your legs to push the bar up.'],
       [
-        'كمّل زق لحد ما دراعاتك تتفرد على الآخر، ونزّل البار بتحكم.',
+        'كمّل زق البار لحد ما دراعاتك تتفرد على الآخر، ونزّله بتحكم.',
         'Press until your arms are straight, then lower the bar under control.',
       ],
     ],

@@ -312,7 +312,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['سرّع لما البار يعدّي ركبك.', 'Speed up as the bar passes your knees.'],
       [
-        'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
+        'افرد جسمك كله وارفع كتفك، ودراعاتك مفرودة.',
         'Straighten your whole body and raise your shoulders with straight arms.',
       ],
     ],
@@ -397,7 +397,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],
-    cue: ['أهم حاجة هنا إنك تنزل بسرعة تحت البار.', 'What counts here is how fast you get under the bar.'],
+    cue: ['أهم حاجة هنا إنك تنزل بسرعة تحت البار.', 'What counts is how fast you get under the bar.'],
     mistakes: [
       ['تميل من حوضك قبل السحب.', 'Bending at the hips before the pull.'],
       ['الوزن أتقل من اللازم.', 'Using too much weight.'],
@@ -466,7 +466,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
-      ['اتني ركبك شوية وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
+      ['اتني ركبك شوية، وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
       [
         'زق البار لفوق بقوة رجليك وانزل تحته ودراعاتك مفرودة على الآخر.',
         'Use your legs to push the bar up, and drop under it with straight arms.',

@@ -101,7 +101,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقف على رجل واحدة، وتخيّل نجمة حواليها على الأرض.',
-        'Stand on one leg and picture a star on the floor around it.',
+        'Stand on one leg and picture a star on the floor around you.',
       ],
       [
         'مد الرجل التانية لقدام والمس الأرض بخفة وارجع.',
@@ -166,7 +166,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['انزل على إيديك وركبك وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
+      ['انزل على إيديك وركبك، وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
       [
         'مد دراع والرجل العكسية على خط جسمك.',
         'Reach one arm and the opposite leg out in line with your body.',

@@ -220,7 +220,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'اقعد على الأرض وافرد رجل واتني التانية لجوه.',
         'Sit on the floor with one leg straight and the other bent inwards.',
       ],
-      ['ميّل لقدام من حوضك وضهرك مفرود.', 'Lean forward from your hips with a straight back.'],
+      ['ميّل لقدام من حوضك بضهر مفرود.', 'Lean forward from your hips with a straight back.'],
       ['اثبت عند شد خفيف واتنفس، وبعدين بدّل رجلك.', 'Hold at a mild stretch and breathe, then switch legs.'],
     ],
     cue: ['اتني ركبتك شوية لو الشد جامد.', 'Bend the knee a little if the pull is strong.'],
@@ -423,7 +423,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
     ],
     cue: [
-      'لو حسيت بشد في ركبتك اللي قدام، قرّب كعبها ليك.',
+      'لو حسيت بشد في ركبتك اللي قدام، قرّب كعب نفس الرجل ليك.',
       'If you feel a pull in your front knee, bring that foot closer to you.',
     ],
   },

@@ -65,7 +65,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'امسك الأستيك بالإيد الأبعد عن مكان تثبيته، وكوعك متني ولازق في جنبك.',
-        "Hold the band in the hand farther from where it's attached, elbow bent against your side.",
+        "Hold the band in the hand further from where it's attached, elbow bent against your side.",
       ],
       [
         'لف ساعدك لبرا وارجع بالراحة، وبعدين بدّل الناحية.',
@@ -252,7 +252,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['spinal_erectors', 'abs'],
     dur: 40,
     steps: [
-      ['انزل على إيديك وركبك وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
+      ['انزل على إيديك وركبك، وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
       ['طلّع النفس وقوّس ضهرك لفوق ودقنك لجوه.', 'Breathe out, round your back up and bring your chin in.'],
       [
         'خد نفس ونزّل بطنك بالراحة وصدرك لقدام.',

@@ -24,7 +24,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: [
       'طبيعي تميل لقدام هنا أكتر شوية من السكوات العادي.',
-      "It's normal to lean forward a little more here than in an ordinary squat.",
+      "It's normal to lean forward a little more than in an ordinary squat.",
     ],
     mistakes: [
       ['البار بيتزحلق لتحت.', 'Letting the bar slide down.'],

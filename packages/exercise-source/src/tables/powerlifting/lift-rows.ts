@@ -244,7 +244,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق البار لفوق من غير ما حوضك يتحرك.', 'Press the bar up without letting your hips move.'],
     ],
-    cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Use less weight, because balance is harder here.'],
+    cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', "Use less weight, because it's harder to keep your balance."],
     mistakes: [
       ['تشيل نفس وزنك في البنش العادي.', 'Using your usual bench press weight.'],
       ['تمرجح رجليك.', 'Swinging the legs.'],
@@ -398,7 +398,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Keep pulling hard as the resistance grows, then lower the bar under control.',
       ],
     ],
-    cue: ['أهم جزء هنا هو آخر الحركة.', 'What counts here is the end of the lift.'],
+    cue: ['أهم جزء هنا هو آخر الحركة.', 'What counts is the end of the lift.'],
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
@@ -431,8 +431,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],
     cue: [
-      'هنا بترفع أتقل من الديدلفت العادي، بس خلّي ضهرك مفرود زي ما هو.',
-      'You lift more weight here than from the floor, but keep your back just as flat.',
+      'هنا بترفع أتقل من الديدلفت العادي، بس خلّي ضهرك مفرود بنفس الشكل.',
+      'You can lift more weight than from the floor, but keep your back just as flat.',
     ],
     mistakes: [
       ['تميل لورا في آخر الرفعة.', 'Leaning back at the top.'],
@@ -744,7 +744,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['ارفع الدمبل بسرعة لكتف واحد.', 'Lift the dumbbell fast to one shoulder.'],
-      ['اتني ركبك شوية وجسمك معدول.', 'Stay upright and bend your knees slightly.'],
+      ['اتني ركبك شوية، وجسمك معدول.', 'Stay upright and bend your knees slightly.'],
       ['زق برجليك، وكمّل بدراعك لحد ما يتفرد.', 'Push with your legs, then press until your arm is straight.'],
       [
         'اثبت لحظة، ونزّل الدمبل بتحكم وبدّل الناحية.',

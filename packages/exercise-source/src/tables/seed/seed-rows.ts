@@ -144,7 +144,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد ورجليك على المسند وركبك متنية شوية وضهرك مفرود، وامسك المقبض. اسحب المقبض ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
     howEn:
-      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull the handle towards your belly, squeeze your shoulder blades together and return it under control. Don't rock your body back and forth.",
+      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull the handle towards your stomach, squeeze your shoulder blades together and return it under control. Don't rock your body back and forth.",
   },
   {
     id: 'row_machine',
@@ -209,7 +209,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. اسند ركبك على المسند أو اقف عليه، وامسك المقابض. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
     howEn:
-      'Choose enough help to do every rep properly: here, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull yourself up until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
+      'Choose enough help to do every rep properly: on this machine, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull yourself up until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },
   {
     id: 'band_row',
@@ -222,7 +222,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك الأستيك من طرفيه وارجع خطوة لورا لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة.',
     howEn:
-      "Check that the band isn't torn, and attach it to something solid at chest height. Take both ends of the band and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.",
+      "Check that the band isn't torn, and attach it to something solid at chest height. Take both ends of the band and step back until it's tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.",
   },
   {
     id: 'db_shoulder_press',
@@ -285,7 +285,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior'],
     indirect: ['upper_back'],
     howAr:
-      'ميّل لقدام من حوضك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك على خط ضهرك من غير مرجحة.',
+      'ميّل لقدام من حوضك بضهر مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك على خط ضهرك من غير مرجحة.',
     howEn:
       "Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and don't swing.",
   },
@@ -300,7 +300,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكيبل في مستوى وشك، وامسك الحبل من طرفيه وارجع خطوة. اسحب الحبل ناحية وشك وكوعك عالي، وإيديك بتبعد عن بعض، وارجع بتحكم. الوزن الخفيف هنا أحسن من التقيل.',
     howEn:
-      'Set the cable at face height, take both ends of the rope and step back. Pull the rope towards your face, elbows high and hands moving apart, then return under control. A light weight works better here than a heavy one.',
+      'Set the cable at face height, take both ends of the rope and step back. Pull the rope towards your face, elbows high and hands moving apart, then return under control. For this exercise, a light weight works better than a heavy one.',
   },
   {
     id: 'db_curl',
@@ -495,7 +495,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على حوضك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع حوضك لحد ما يبقى في مستوى كتافك وركبك، ونزّله بتحكم.',
     howEn:
-      'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel. Hold the dumbbell in place. Raise your hips until they are level with your shoulders and knees, then lower them under control.',
+      "Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel. Hold the dumbbell in place. Raise your hips until they're level with your shoulders and knees, then lower them under control.",
   },
   {
     id: 'leg_extension',
@@ -625,7 +625,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على جنبك واسند على ساعدك وكوعك تحت كتفك ورجليك فوق بعض. ارفع حوضك لحد ما جسمك يبقى خط واحد، واثبت وانت بتتنفس. لو التمرين صعب، اسند على ركبك. بدّل الناحية لما تخلّص.',
     howEn:
-      "Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line, and hold while you breathe. If it's too hard, keep your knees down. Then switch sides.",
+      "Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line, and hold while you breathe. If it's too hard, keep your knees down. Change sides when you finish.",
   },
   {
     id: 'single_leg_balance',
@@ -638,7 +638,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية، واثبت على التانية وبص لقدام. خلّي إيدك قريبة من السند. بدّل الرجل لما تخلّص.',
     howEn:
-      'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support. Then switch legs.',
+      'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support. Change legs when you finish.',
   },
   {
     id: 'farmer_carry',
@@ -662,7 +662,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'البس جزمة مريحة واختار طريق أمان، وخد مية معاك في الحر. ابدأ بالراحة خمس دقايق، وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. امشي وضهرك مفرود.',
+      'البس جزمة مريحة واختار طريق آمن، وخد مية معاك في الحر. ابدأ بالراحة خمس دقايق، وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. امشي وضهرك مفرود.',
     howEn:
       'Wear comfortable shoes, choose a safe route and take water with you in the heat. Start slowly for five minutes, then speed up until you breathe a little harder. Walk with your back straight.',
   },
@@ -677,7 +677,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اركب المشاية وهي واقفة وركّب مشبك الأمان في هدومك. ابدأ على سرعة قليلة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي قبل ما تنزل.',
     howEn:
-      'Step on before the belt moves, and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you are steady, and slow down before you step off.',
+      "Step on before the belt moves, and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you're steady, and slow down before you step off.",
   },
   {
     id: 'cycling',
@@ -703,7 +703,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اطلع على الدواسات وامسك المقابض الثابتة لحد ما تتوازن. اتحرك بخطوات هادية منتظمة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
     howEn:
-      'Step onto the pedals and hold the fixed handles until you are steady. Move with smooth, even steps, heels on the pedals and back straight. Add resistance little by little.',
+      "Step onto the pedals and hold the fixed handles until you're steady. Move with smooth, even steps, heels on the pedals and back straight. Add resistance little by little.",
   },
   {
     id: 'rowing_cardio',

@@ -32,7 +32,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.45,
     tAr: 'خلّي حد يقف معاك، لأن الخروج من تحت البار هنا صعب. ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار لأسفل صدرك، وزقه فوق كتافك.',
-    tEn: "Have someone beside you who can help: it's hard to get out from under the bar here. Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar to your lower chest, then press it up over your shoulders.",
+    tEn: "Have someone beside you who can help: it's hard to get out from under the bar on this bench. Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar to your lower chest, then press it up over your shoulders.",
   },
   {
     id: 'db_fly',
@@ -119,7 +119,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'assistance',
     tAr: 'اختار المساعدة اللي محتاجها: هنا كل ما الوزن يزيد، التمرين يبقى أسهل. امسك المقابض، وحط ركبك أو رجليك على المسند بالراحة. انزل بتحكم لحد ما كوعك يعمل زاوية قايمة، وزق نفسك لفوق.',
-    tEn: 'Choose how much help you want: here, more weight makes the exercise easier. Take the handles and put your knees or feet on the platform. Lower yourself under control until your elbows reach a right angle, then press back up.',
+    tEn: 'Choose how much help you want: on this machine, more weight makes the exercise easier. Take the handles and put your knees or feet on the platform. Lower yourself under control until your elbows reach a right angle, then press back up.',
   },
   {
     id: 'knee_pushup',

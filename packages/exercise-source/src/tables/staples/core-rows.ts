@@ -67,7 +67,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['obliques', 'abs'],
     load: 'bodyweightOnly',
     tAr: 'نام على ضهرك وركبك مرفوعة وإيديك جنب راسك من غير ما تشدها. لف كتفك ناحية الركبة العكسية والرجل التانية بتتفرد، وبعدين بدّل. اتحرّك بالراحة: البطء هنا أنفع من السرعة.',
-    tEn: 'Lie on your back with your knees raised and your hands lightly beside your head. Turn one shoulder towards the opposite knee while the other leg straightens, then switch. Go slowly: here, slow works better than fast.',
+    tEn: 'Lie on your back with your knees raised and your hands lightly beside your head. Turn one shoulder towards the opposite knee while the other leg straightens, then switch. Go slowly: slow works better than fast.',
   },
   {
     id: 'russian_twist',

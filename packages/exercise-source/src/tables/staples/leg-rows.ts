@@ -61,7 +61,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'اقف مفرود ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج توازن. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
-    tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Then switch legs.',
+    tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Change legs when you finish.',
   },
   {
     id: 'side_lunge',
@@ -257,7 +257,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'نام على جنبك والرجل اللي تحت متنية، واللي فوق مفرودة على خط جسمك. ارفع الرجل اللي فوق وصوابعها باصة لقدام، ونزّلها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص.',
-    tEn: "Lie on your side with the bottom leg bent and the top leg straight in line with your body. Lift the top leg with its toes pointing forward, then lower it slowly. Don't let your hips roll back. Then switch sides.",
+    tEn: "Lie on your side with the bottom leg bent and the top leg straight in line with your body. Lift the top leg with its toes pointing forward, then lower it slowly. Don't let your hips roll back. Change sides when you finish.",
   },
   {
     id: 'clamshell',
@@ -271,7 +271,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'نام على جنبك وركبك متنية وكعوبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص. عشان التمرين يبقى أصعب، حط أستيك فوق ركبك.',
-    tEn: "Lie on your side with your knees bent and your heels together. Open your top knee while your heels stay together, then close it slowly. Don't let your hips roll back. Then switch sides. To make it harder, put a band above your knees.",
+    tEn: "Lie on your side with your knees bent and your heels together. Open your top knee while your heels stay together, then close it slowly. Don't let your hips roll back. Change sides when you finish. To make it harder, put a band above your knees.",
   },
   {
     id: 'side_lying_adduction',
@@ -285,7 +285,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'نام على جنبك والرجل اللي تحت مفرودة، وحط قدم الرجل اللي فوق على الأرض قدامها. ارفع الرجل اللي تحت عن الأرض شوية وركبتها مفرودة، ونزّلها بالراحة. بدّل الناحية لما تخلّص.',
-    tEn: 'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it. Lift the bottom leg a little off the floor with its knee straight, then lower it slowly. Then switch sides.',
+    tEn: 'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it. Lift the bottom leg a little off the floor with its knee straight, then lower it slowly. Change sides when you finish.',
   },
   {
     id: 'glute_ham_raise',

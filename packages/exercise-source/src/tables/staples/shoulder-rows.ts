@@ -71,7 +71,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['upper_back'],
     load: 'machineStack',
     tAr: 'حط البكرتين على مستوى كتفك، وامسك المقبض اليمين بإيدك الشمال والشمال بإيدك اليمين، وارجع خطوة. افتح دراعاتك على الجناب لحد ما تبقى على خط كتافك، وارجع بالراحة. كتافك بعيدة عن ودانك. لو الكيبل واحد، اشتغل إيد إيد.',
-    tEn: 'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back. Open your arms out to the sides until they are level with your shoulders, then return slowly. Keep your shoulders away from your ears. With a single cable, work one arm at a time.',
+    tEn: "Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back. Open your arms out to the sides until they're level with your shoulders, then return slowly. Keep your shoulders away from your ears. With a single cable, work one arm at a time.",
   },
   {
     id: 'band_pull_apart',

@@ -21,9 +21,11 @@ export const BY_LEVEL: Judges = {
   staple: ({ staple }) => (staple ? 0.15 : 0),
   /** Of two that are as good, not the one with a band: nobody knows how hard it pulls, or when to take the next. */
   band: (exercise) => (exercise.loadSemantics === 'band' && isBigLift(exercise) ? -0.1 : 0),
-  /** Nor a bridge without any weight, where the hips can push one up from the first day. */
-  bareBridge: ({ loadSemantics, pattern }, { isCaredFor, isOlder }) =>
-    pattern === 'hip_extension' && loadSemantics === 'bodyweightOnly' && !isCaredFor && !isOlder ? -0.1 : 0,
+  /** Nor a bridge without any weight, where the hips can push one up from the first day; least of all once one leg does it alone. */
+  bareBridge: (exercise, { isCaredFor, isOlder, today: { lifts } }) => {
+    if (!isBareBridge(exercise) || isCaredFor || isOlder) return 0;
+    return !exercise.unilateral && lifts.some((each) => isBareBridge(each) && each.unilateral) ? -1 : -0.1;
+  },
   evidence: ({ evidencePick }) => (evidencePick === 'favoured' ? 0.1 : evidencePick ? -0.1 : 0),
   /** The first press is a flat one. */
   flat: ({ angle }) => (angle === 'flat' ? 0.25 : 0),
@@ -78,6 +80,9 @@ export const BY_LEVEL: Judges = {
     return (unprovenIds(today.request).has(id) && !isNeeded) || isPikeInstead ? -2 : 0;
   },
 };
+
+const isBareBridge = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
+  pattern === 'hip_extension' && loadSemantics === 'bodyweightOnly';
 
 const isTooEasy = (
   { loadSemantics, skillTier }: ExerciseRecord,

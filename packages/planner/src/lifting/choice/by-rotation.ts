@@ -118,7 +118,7 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
       : isPull(exercise) && !choice.isBeginner && isOneOfMany(exercise, choice);
   return (
     isBigLift(exercise) &&
-    (isWeighed(exercise) || isForLegsWithoutWeights(exercise, choice)) &&
+    (isWeighed(exercise) || isLearnt(exercise, choice)) &&
     !isPractised &&
     // Whoever comes with a log wants to meet their lifts and weights in the first workout.
     !broughtIds(choice).has(exercise.id) &&
@@ -144,12 +144,10 @@ function isOneOfMany(exercise: ExerciseRecord, choice: Choice): boolean {
 const SESSIONS_OF_NEW = 2;
 
 /**
- * Legs that nothing heavier waits for have more from bending in another way than from the same squat on each day, once they have
- * learnt it.
+ * What no number of kilograms makes heavier has more from being done in another way than from the same push-up, or the same
+ * squat with a band, on each day, once somebody has learnt it.
  */
-const isForLegsWithoutWeights = (exercise: ExerciseRecord, { today, demand }: Choice): boolean =>
-  exercise.demands.includes('legWork') &&
-  !today.lifts.some(isWeighed) &&
+const isLearnt = (exercise: ExerciseRecord, { today, demand }: Choice): boolean =>
   pastSessions(exercise, today, demand).length >= SESSIONS_TO_LEARN;
 const SESSIONS_TO_LEARN = 6;
 const BENT_OVER: readonly ExerciseRecord['pattern'][] = ['horizontal_pull', 'hinge'];

@@ -52,7 +52,9 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   const isStillQuick = pace === null || pace === 'begin';
   const isStillWork =
     isOneByOne(exercise) && isAllThereIs(exercise, choice) && !isLoadLeftOut(exercise, choice);
-  if ((isForEndurance && isStillQuick) || isStillWork) return STILL_WORK;
+  // A stack has its next plate, which is tried after a few full sessions; what is lighter beside it never gets there.
+  const hasNextPlate = isBigLift(exercise) && exercise.loadSemantics === 'machineStack';
+  if ((isForEndurance && isStillQuick) || isStillWork || hasNextPlate) return STILL_WORK;
   return exercise.unilateral && !isOneByOne(exercise) && (pace === null || pace === 'spent')
     ? OUTGROWN + TWICE_FOR_NOTHING
     : OUTGROWN;

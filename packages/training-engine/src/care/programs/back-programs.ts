@@ -128,7 +128,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'هدّي ألم رجلك', en: 'Ease your leg pain' },
         goal: {
           ar: 'أوضاع تريّح رجلك وتمارين هادية للعصب ومشي قصير. لو ألم رجلك بيرجع ناحية الضهر، دي علامة كويسة.',
-          en: 'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.',
+          en: 'Positions that ease the pain in your leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -161,7 +161,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'تميل لورا أكتر شوية طول ما ده بيريّح رجلك، وعضلات بطنك وضهرك تستحمل وقت أطول.',
-          en: 'You bend a little further backwards, as long as that eases your leg, and your belly and back muscles learn to work for longer.',
+          en: 'You bend a little further backwards, as long as that eases the pain in your leg, and your belly and back muscles learn to work for longer.',
         },
         entries: [
           { id: 'prone_on_elbows', sets: 1, hold: 30, part: 'warmup', core: true, note: 'centralize' },

@@ -91,7 +91,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'هدّي ألم دراعك', en: 'Ease your arm pain' },
         goal: {
           ar: 'أوضاع تريّح الدراع وحركات رقبة صغيرة وتمارين هادية للعصب.',
-          en: 'Positions that ease the arm, small neck movements, and gentle movements for the nerve.',
+          en: 'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },

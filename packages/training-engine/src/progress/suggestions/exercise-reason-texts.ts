@@ -26,11 +26,11 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
   Object.entries({
     ADAPTATION_VOLUME: {
       ar: 'التقدّم واقف، فزوّدنا مجموعة.',
-      en: "You've stopped getting stronger here, so you get an extra set.",
+      en: "You've stopped getting stronger in this exercise, so you get an extra set.",
     },
     ADAPTATION_INTENSITY: {
       ar: 'التقدّم واقف، فالوزن أتقل والعدّات أقل.',
-      en: "You've stopped getting stronger here, so you lift heavier for fewer reps.",
+      en: "You've stopped getting stronger in this exercise, so you lift heavier for fewer reps.",
     },
     ADAPTATION_RECOVERY: {
       ar: 'أداؤك نزل الفترة دي، فقلّلنا المجموعات.',

@@ -17,7 +17,7 @@ const effect = (
 const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   tooEasy: effect(
     {
-      ar: 'تمام، المرة الجاية هنزوّد الوزن أو العدّات. لو فضل سهل، نقدر ننقلك لنسخة أصعب.',
+      ar: 'تمام، المرة الجاية هنزوّد الوزن أو العدّات. لو التمرين فضل سهل، نقدر ننقلك لنسخة أصعب.',
       en: 'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.',
     },
     { effortLabel: 'easy' },
@@ -45,7 +45,7 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   ),
   boring: effect(
     {
-      ar: 'نقدر نبدّله بتمرين تاني لنفس الهدف، والتمارين الأساسية بتفضل ثابتة عشان تقيس تقدّمك.',
+      ar: 'نقدر نبدّل التمرين بغيره لنفس الهدف، والتمارين الأساسية بتفضل ثابتة عشان تقيس تقدّمك.',
       en: 'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.',
     },
     { offerSwap: 'bored', preference: 'rotateSooner' },

@@ -64,7 +64,7 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     ladder: 'handstand',
     unit: 'seconds',
     question: {
-      ar: 'كام ثانية تقدر تقف على إيديك وضهرك أو صدرك للحيطة؟',
+      ar: 'كام ثانية تقدر تقف على إيديك، وضهرك أو صدرك للحيطة؟',
       en: 'How many seconds can you hold a handstand against a wall?',
     },
   },

@@ -15,7 +15,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "After {days} days off you step back one level to {toEn}. You'll climb back quickly.",
   },
   CALI_TWO_SETS_FIRST: {
-    ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما الاتنين يوصلوا لأقل عدّات المستوى.',
+    ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما المجموعتين يوصلوا لأقل عدّات المستوى.',
     en: "A new level: two sets today. The third comes once both reach the level's lowest number of reps.",
   },
   CALI_CONSOLIDATION: {
@@ -53,7 +53,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_WAITS_TO_RETRY: {
     ar: 'تمرين {nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك ثابت على الهدف هنا.',
-    en: "Still too hard: {nextEn}. We'll wait two weeks before you try it again. Keep hitting the target here.",
+    en: "Still too hard: {nextEn}. We'll wait two weeks before you try it again. Keep hitting the target of this level.",
   },
   CALI_LEVEL_CHECK_FIRST: {
     ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',

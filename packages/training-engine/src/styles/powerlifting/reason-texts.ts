@@ -25,7 +25,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_MEET_NEEDS_CONFIRMATION: {
     ar: 'من سن ٦٠، الأول اسأل دكتورك وأكّد البطولة، وبعدها برنامجك يحضّرك ليها.',
-    en: 'From age 60 on, check with your doctor and confirm the meet. Then your plan prepares you for it.',
+    en: 'From age 60, check with your doctor and confirm the meet. Then your plan prepares you for it.',
   },
   PL_MEET_PAUSED_CARE: {
     ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
@@ -110,7 +110,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Without a spotter or safety arms, there's no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.",
   },
   PL_REP_MAX_WHY_RECENT_TEST: {
-    ar: 'عملت عدّة واحدة قريبة من الماكس آخر ٨ أسابيع، فالمرة دي الاختبار بكذا عدّة.',
+    ar: 'عملت عدّة واحدة قريبة من الماكس في آخر ٨ أسابيع، فالمرة دي الاختبار بكذا عدّة.',
     en: 'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.',
   },
   PL_REP_MAX_WHY_CHOSEN: {

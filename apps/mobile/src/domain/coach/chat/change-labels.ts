@@ -125,6 +125,6 @@ function tuningText({
     countMessage(unit, amount, locale);
   return {
     ar: `${muscles.ar} · ${kind.ar} · ${count('sets', volumeStep, 'ar-EG')} زيادة في الأسبوع · مراجعة بعد ${count('days', reviewAfterDays, 'ar-EG')}`,
-    en: `${muscles.en} · ${kind.en} · ${count('sets', volumeStep, 'en')} more a week · review after ${count('days', reviewAfterDays, 'en')}`,
+    en: `${muscles.en} · ${kind.en} · +${count('sets', volumeStep, 'en')} a week · we check after ${count('days', reviewAfterDays, 'en')}`,
   };
 }

@@ -34,7 +34,7 @@ export const beginsLine = (days: number, now: string): LocalizedText => {
 };
 const HOLDS_AT_ONCE: LocalizedText = {
   ar: 'التعديل بيبدأ أول ما توافق. لو عايزه من {day}، وافق عليه يومها.',
-  en: 'The change starts as soon as you confirm. If you want it from {day} on, confirm it then.',
+  en: 'The change starts as soon as you confirm. If you want it to start on {day}, confirm it then.',
 };
 
 const UNTIL_CHANGED: LocalizedText = {

@@ -116,7 +116,7 @@ test.each([
   ['التسخين بياخد كام دقيقه', /^Move for 5 minutes/],
   ['كيف أحسب احتياجي من البروتين؟', /112 g of protein\. As a rule: 1\.6 to 2 g/],
   ['how many sets per muscle per week', /^Each muscle needs 10 to 20 sets a week/],
-  ['اتمرن في رمضان قبل الفطار ولا بعده', /^Best is an hour or two after iftar/],
+  ['اتمرن في رمضان قبل الفطار ولا بعده', /^The best time is an hour or two after iftar/],
   ['how am i doing this month', /^This month: /],
   ['how much protein in 200g chicken', /: 200 g has \d+ kcal and \d+ g of protein\.$/],
   ['كم جرامًا من البروتين في صدر الدجاج؟', /^[^:]*chicken[^:]*: .* g of protein\.$/i],

@@ -67,7 +67,7 @@ const END_DRAFT: CoachEngineDraft = {
   lines: [{ ar: 'وقّف أسبوع التخفيف دلوقتي', en: 'End the lighter week now' }],
   explanation: {
     ar: 'هنرجع للخطة العادية من التمرين الجاي.',
-    en: 'From your next workout on, your normal plan is back.',
+    en: 'Your normal plan is back from your next workout.',
   },
 };
 

@@ -71,12 +71,12 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'mobilitySessionsPerWeek',
     some: (n) => ({ ar: `أيام مرونة: ${arabicNumber(n)} في الأسبوع`, en: `Mobility days: ${n} a week` }),
-    none: { ar: 'من غير أيام مرونة', en: 'Mobility days: off' },
+    none: { ar: 'من غير أيام مرونة', en: 'Mobility days: none' },
   },
   {
     field: 'stretchSessionsPerWeek',
     some: (n) => ({ ar: `أيام إطالة: ${arabicNumber(n)} في الأسبوع`, en: `Stretching days: ${n} a week` }),
-    none: { ar: 'من غير أيام إطالة', en: 'Stretching days: off' },
+    none: { ar: 'من غير أيام إطالة', en: 'Stretching days: none' },
   },
   {
     field: 'functionalBlockMinutes',
@@ -89,6 +89,6 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'functionalSessionsPerWeek',
     some: (n) => ({ ar: `أيام فانكشنال: ${arabicNumber(n)} في الأسبوع`, en: `Functional days: ${n} a week` }),
-    none: { ar: 'من غير أيام فانكشنال', en: 'Functional days: off' },
+    none: { ar: 'من غير أيام فانكشنال', en: 'Functional days: none' },
   },
 ];

@@ -103,7 +103,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'اتفرّج على الجولة تاني', en: 'Replay the tour' },
     subtitle: {
       ar: 'كيفو ياخدك جولة في التطبيق في دقيقة',
-      en: 'Kivo shows you the app; it takes a minute',
+      en: 'Kivo walks you through the app in a minute',
     },
     keywords: ['جولة', 'tour', 'شرح', 'help', 'مساعدة', 'tutorial'],
   },
@@ -146,7 +146,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'access',
     title: { ar: 'كابتن كيفو المتحرك', en: 'Animated Coach Kivo' },
     subtitle: {
-      ar: 'بيقف عن الحركة لو «تقليل الحركة» شغّال، وتقدر تخفيه',
+      ar: 'كيفو بيقف عن الحركة لو «تقليل الحركة» شغّال، وتقدر تخفيه',
       en: 'He stays still when Reduce Motion is on, and you can hide him',
     },
     keywords: ['كيفو', 'kivo', 'mascot', 'شخصية', 'animation', 'حركة'],

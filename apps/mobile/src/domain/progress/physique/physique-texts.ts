@@ -85,7 +85,7 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
 
 export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
   low: { ar: 'مش متأكدين', en: 'Unsure' },
-  medium: { ar: 'متأكدين لحد كبير', en: 'Fairly sure' },
+  medium: { ar: 'شبه متأكدين', en: 'Fairly sure' },
   high: { ar: 'متأكدين', en: 'Sure' },
 });
 

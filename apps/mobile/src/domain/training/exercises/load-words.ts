@@ -102,7 +102,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       en: "Log one dumbbell's weight, not both together.",
     },
     goal: {
-      ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الاتنين يوصلوا للهدف.',
+      ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الناحيتين يوصلوا للهدف.',
       en: 'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.',
     },
     line: { ar: 'الوزن مسجّل لكل دمبل', en: 'Weight is per dumbbell' },

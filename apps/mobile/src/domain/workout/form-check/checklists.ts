@@ -88,7 +88,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'foot_position',
-      ar: 'وحوضك مرفوع، كعبك تحت ركبتك تقريباً',
+      ar: 'كعبك تحت ركبتك تقريباً وحوضك مرفوع',
       en: 'Shins roughly vertical at the top',
     },
     { cue: 'head_neck', ar: 'الدقن لتحت وعينك لقدام', en: 'Chin a little down, eyes forward' },

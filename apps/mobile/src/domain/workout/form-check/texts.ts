@@ -29,7 +29,7 @@ export const SEVERITY_TEXT: Readonly<Record<FormSeverity, LocalizedText>> = Obje
 
 export const CONFIDENCE_TEXT: Readonly<Record<FormConfidence, LocalizedText>> = Object.freeze({
   high: { ar: 'متأكدين', en: 'Sure' },
-  medium: { ar: 'متأكدين لحد كبير', en: 'Fairly sure' },
+  medium: { ar: 'شبه متأكدين', en: 'Fairly sure' },
   low: { ar: 'مش متأكدين', en: 'Unsure' },
 });
 

@@ -224,7 +224,7 @@ export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, l
   }
   if (jump.isPair) {
     return text(
-      'ده وزن دمبل واحد ولا الاتنين مع بعض؟ هنا بنسجّل وزن دمبل واحد.',
+      'ده وزن دمبل واحد ولا الدمبلين مع بعض؟ هنا بنسجّل وزن دمبل واحد.',
       'Is that one dumbbell, or both together? Here you log the weight of one.',
     );
   }

@@ -225,7 +225,7 @@ function valuesOf(
 }
 
 const AFTER_BREAK: LocalizedText = {
-  ar: 'خفّفناه شوية عشان بقالك فترة ما عملتش التمرين ده.',
+  ar: 'خفّفنا الوزن شوية عشان بقالك فترة ما عملتش التمرين ده.',
   en: "A little lighter because you haven't done this exercise for a while.",
 };
 

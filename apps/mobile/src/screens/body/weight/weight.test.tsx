@@ -88,7 +88,7 @@ it('says so where the food target takes off less than the goal asks', async () =
     weightGoal: { targetKg: 70, startKg: 74, startDate, targetDate },
   });
   screen.getByText(
-    /^Your food is set for losing 0\.\d+ kg a week, so you get there in about \d\d weeks • edit$/,
+    /^Your food is set for losing 0\.\d+ kg a week, so you'll get there in about \d\d weeks • edit$/,
   );
 });
 

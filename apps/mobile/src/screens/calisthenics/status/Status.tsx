@@ -57,7 +57,7 @@ function InHybrid() {
       <Label subtle size={15}>
         {text(
           'بتتمرن حديد وكالستنكس مع بعض، فالمهارات وسلالم التمارين دي جزء من برنامجك.',
-          'You do both gym and calisthenics, so these skills and ladders are part of your program.',
+          'You do both gym training and calisthenics, so these skills and ladders are part of your program.',
         )}
       </Label>
       <TextLink

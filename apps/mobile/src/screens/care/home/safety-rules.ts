@@ -7,7 +7,7 @@ export const CARE_SAFETY_RULES: readonly LocalizedText[] = [
   },
   {
     ar: 'وقّف فوراً لو الألم بقى حاد، أو نزل لدراعك أو رجلك، أو حسيت بتنميل أو ضعف.',
-    en: 'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.',
+    en: 'Stop right away if pain turns sharp or travels down an arm or leg, or if you feel tingling or weakness.',
   },
   {
     ar: 'لو الألم زاد تاني يوم الصبح، يبقى الجلسة كانت كتير عليك. خلّيها أهدى المرة الجاية.',

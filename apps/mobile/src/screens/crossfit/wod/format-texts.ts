@@ -18,7 +18,7 @@ export const WOD_FORMAT_SHORT_NAMES: Readonly<Record<WodFormat, LocalizedText>> 
 export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Object.freeze({
   for_time: {
     ar: 'خلّص كل حاجة في أسرع وقت، قبل ما الوقت المحدد (التايم كاب) يخلص.',
-    en: 'Finish everything as fast as you can, before the time cap.',
+    en: 'Finish everything as fast as you can, before time runs out.',
   },
   rounds_for_time: {
     ar: 'عدد جولات محدد، خلّصه في أسرع وقت.',

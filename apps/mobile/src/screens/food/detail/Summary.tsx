@@ -140,7 +140,7 @@ function UnknownAllergens({ food }: Pick<SummaryProps, 'food'>) {
   return (
     <Label subtle center size={13}>
       {filled(
-        'مش عارفين فيه {allergen} ولا لأ. راجع المكونات.',
+        'مش عارفين الأكلة فيها {allergen} ولا لأ. راجع المكونات.',
         "We don't know whether it has {allergen}. Check the ingredients.",
         { allergen: named },
       )}

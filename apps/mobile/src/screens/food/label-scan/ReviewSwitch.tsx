@@ -10,7 +10,7 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
       checked={isReviewed}
       title={text(
         'راجعت الأرقام على العبوة: وحداتها، والكمية المحسوبة عليها، ووزن الحصة. والاسم كمان.',
-        "I checked the numbers against the pack: their units, the amount they're for, the serving weight. The name too.",
+        "I checked the name and the numbers against the pack: the units, the amount they're for and the serving weight.",
       )}
       testID="label-scan.reviewed"
       onPress={() => setIsReviewed(!isReviewed)}

@@ -62,8 +62,8 @@ function Saved({ outcome, hasDay }: SavedProps) {
   const { text } = useDisplay();
   const { success } = useTheme();
   const logged = hasDay
-    ? text('اتسجّلت في أكل اليوم ده', "Added to that day's food")
-    : text('اتسجّلت في أكل النهارده', "Added to today's food");
+    ? text('الوجبة اتسجّلت في أكل اليوم ده', "Added to that day's food")
+    : text('الوجبة اتسجّلت في أكل النهارده', "Added to today's food");
   return (
     <Section role="status" aria-live="polite">
       <Row>
@@ -72,7 +72,7 @@ function Saved({ outcome, hasDay }: SavedProps) {
           {outcome === 'logged'
             ? logged
             : text(
-                'اتحفظت مع آخر تقديراتك، بس مش محسوبة في أكلك',
+                'الوجبة اتحفظت مع آخر تقديراتك، بس مش محسوبة في أكلك',
                 'Saved with your recent estimates, but not counted in your food',
               )}
         </Label>

@@ -144,7 +144,7 @@ export function useMealScan() {
         return setMessage(
           text(
             'الكاميرا مش متاحة. اختار صورة من المعرض.',
-            "We can't use the camera. Choose from the gallery.",
+            "We can't use the camera. Pick a photo from the gallery.",
           ),
         );
       case 'failed':

@@ -121,7 +121,7 @@ function GroupMark({ group: { kind, exerciseIds } }: { readonly group: ExerciseG
       <Label bold size={13} color={color} style={{ flex: 1 }}>
         {kind === 'superset'
           ? text(
-              'سوبرسِت: تمرينين ورا بعض، راحة بعد الاتنين',
+              'سوبرسِت: تمرينين ورا بعض، والراحة بعدهم',
               'Superset: two exercises one after the other, then rest',
             )
           : filled(

@@ -75,7 +75,7 @@ function FriendTile({
         {displayName}
       </Label>
       <Label subtle center size={11}>
-        {free ? text('متاح دلوقتي', 'Free now') : text('بيشارك أوقات فراغه', 'Shares their free times')}
+        {free ? text('متاح دلوقتي', 'Free now') : text('بيشارك أوقات فراغه', "Shares when they're free")}
       </Label>
     </Pressable>
   );

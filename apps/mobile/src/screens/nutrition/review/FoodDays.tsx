@@ -20,7 +20,7 @@ type FoodDaysProps = { readonly evidence: TrendEvidence; readonly change: Change
 /** The past days with food in the log. The user says which of them lack nothing. */
 export function FoodDays({ evidence: { foodDays, completeDays }, change }: FoodDaysProps) {
   const { text } = useDisplay();
-  const failed = text('ما اتحفظش. جرّب تاني.', "Couldn't save that. Try again.");
+  const failed = text('ما اتحفظش. جرّب تاني.', "Couldn't save. Try again.");
   return (
     <View style={{ gap: 12 }}>
       <SectionTitle

@@ -55,7 +55,7 @@ const PROMISES: readonly { readonly icon: IconName; readonly promise: LocalizedT
   {
     icon: 'eye-off-outline',
     promise: {
-      ar: 'محدش بيشوفه: لا صحابك ولا مدربك ولا كيفو',
+      ar: 'محدش بيشوف سجلك: لا صحابك ولا مدربك ولا كيفو',
       en: 'Nobody sees it: not your friends, not your trainer, not Kivo',
     },
   },

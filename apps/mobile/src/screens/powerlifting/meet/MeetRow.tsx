@@ -105,7 +105,7 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
           title={text('سألت دكتوري', 'I checked with my doctor')}
           subtitle={text(
             'مطلوب من سن ٦٠ قبل التحضير للبطولة',
-            'From age 60 on, we need this before we get you ready for a meet',
+            'From age 60, we need this before we get you ready for a meet',
           )}
           value={meet.confirmedAtUtc !== undefined}
           onValueChange={confirm}

@@ -46,7 +46,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
         {isInCare
           ? text(
               'المدة دي لما ترجع لتمرينك العادي. مدة جلسة العناية بتتغيّر من «وضع العناية».',
-              'This is for when you are back to your usual workouts. The length of care sessions is set in Care mode.',
+              "This is for when you're back to your usual workouts. The length of care sessions is set in Care mode.",
             )
           : text(
               'دي مدة التمارين الأساسية في كل تمرين. التسخين والكارديو والإطالة بيتضافوا عليها. للنهارده بس؟ غيّرها من كارت «المدة».',

@@ -48,7 +48,7 @@ export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProp
           <Label size={15}>
             {text(
               'هنا أرقامك في التمارين اللي فيها وزن: كل مرة تعدّي أحسن مجموعة ليك.',
-              'In exercises with weights, you get a record when you beat your best earlier set.',
+              'In exercises with weights, you get a record when you beat your previous best set.',
             )}
           </Label>
         )}

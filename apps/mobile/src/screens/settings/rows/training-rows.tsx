@@ -51,7 +51,7 @@ function RestGames({ entry }: SettingProps) {
             title={text('تذكير لو اللعب طوّل الراحة', 'Remind me when a game makes my rest longer')}
             subtitle={text(
               'سطر صغير لو الراحة زادت بسبب اللعب',
-              'A short note when a game made your rest longer',
+              'A short note when a game makes your rest longer',
             )}
             value={hasTips}
             onValueChange={(restGamesOverrunTips) => change({ restGamesOverrunTips })}

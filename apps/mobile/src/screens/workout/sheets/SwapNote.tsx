@@ -57,11 +57,11 @@ export function NothingToSwap({ reason, hasLoad }: WhySwap) {
           {hasLoad
             ? text(
                 'مفيش هنا حاجة أسهل. خفّف الوزن أو قلّل العدّات.',
-                'Nothing easier here. Use less weight, or do fewer reps.',
+                'No easier exercise fits. Use less weight, or do fewer reps.',
               )
             : text(
                 'مفيش هنا حاجة أسهل. قلّل العدّات أو الوقت.',
-                'Nothing easier here. Cut the reps or the time.',
+                'No easier exercise fits. Cut the reps or the time.',
               )}
         </Label>
       );
@@ -71,9 +71,9 @@ export function NothingToSwap({ reason, hasLoad }: WhySwap) {
           {hasLoad
             ? text(
                 'مفيش هنا حاجة أصعب. زوّد الوزن أو العدّات.',
-                'Nothing harder here. Add weight, or do more reps.',
+                'No harder exercise fits. Add weight, or do more reps.',
               )
-            : text('مفيش هنا حاجة أصعب. زوّد العدّات أو الوقت.', 'Nothing harder here. Add reps or time.')}
+            : text('مفيش هنا حاجة أصعب. زوّد العدّات أو الوقت.', 'No harder exercise fits. Add reps or time.')}
         </Label>
       );
     case 'pain':
@@ -81,7 +81,7 @@ export function NothingToSwap({ reason, hasLoad }: WhySwap) {
         <Label subtle size={14}>
           {text(
             'مفيش هنا بديل أخف على اللي بيوجعك. سيب التمرين ده.',
-            'Nothing here is gentler on the part that hurts. Leave this exercise out.',
+            'No other exercise is gentler on the part that hurts. Leave this one out.',
           )}
         </Label>
       );

@@ -48,7 +48,7 @@ export function workoutElsewhere(message: Pick<Message, 'text' | 'context'>): Fi
   return {
     lines: [
       {
-        ar: `هجهّزلك هنا تمرين «${ar}». خطتك زي ما هي. ولو هتتمرن هناك كتير، ضيف المكان بأجهزته من «الأماكن والأجهزة».`,
+        ar: `هجهّزلك هنا تمرين «${ar}». خطتك زي ما هي. ولو هتتمرن في المكان ده كتير، ضيفه بأجهزته من «الأماكن والأجهزة».`,
         en: `I'll make you a workout here: “${en}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.`,
       },
     ],

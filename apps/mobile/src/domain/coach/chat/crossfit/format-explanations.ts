@@ -15,11 +15,11 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   chipper: {
     ar: 'تشيبر: قايمة طويلة تخلّصها مرة واحدة بالترتيب، قبل ما الوقت المحدد يخلص.',
-    en: 'Chipper: one pass through a long list, in order, with a time cap.',
+    en: 'Chipper: one pass through a long list, in order, within a time limit.',
   },
   interval: {
     ar: 'إنترفال: فترات شغل وراحة ثابتة، مش بأقصى مجهود.',
-    en: 'Intervals: fixed times of work and rest, not as hard as you can.',
+    en: 'Intervals: work and rest for fixed times, without going all out.',
   },
   for_time: {
     ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، وفيه وقت محدد (تايم كاب)؛ لو خلص قبلك، سجّل العدّات اللي عملتها.',

@@ -212,7 +212,7 @@ const GAINS_WEIGHT: LocalizedText = {
 };
 const ARRIVES: LocalizedText = {
   ar: 'لو كمّلت كده، توصل لـ{goal} حوالي {date}.',
-  en: 'Keep going like this and you reach {goal} around {date}.',
+  en: "Keep going like this and you'll reach {goal} around {date}.",
 };
 const TAKES_A_YEAR: LocalizedText = {
   ar: 'بالسرعة دي هدفك محتاج أكتر من سنة.',

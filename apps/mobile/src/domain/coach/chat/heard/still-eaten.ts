@@ -31,6 +31,6 @@ export function takesOutWhatStays({ asks }: Done, { text, context, now }: Messag
 }
 
 export const WHICH_FOODS = question(
-  'أقدر أشيل النوع كله، أو أكلات معيّنة منه بس. أشيل إيه؟ مثلاً «من غير سردين».',
+  'أقدر أشيل كل الأكلات من النوع ده، أو أكلات معيّنة منه بس. أشيل إيه؟ مثلاً «من غير سردين».',
   'I can leave out all foods of that kind, or just some of them. Which ones should go? For example, “no sardines”.',
 );

@@ -95,7 +95,7 @@ const TOLD_THEN: Done = {
   lines: [
     {
       ar: 'بظبط كل تمرين في يومه. اللي عايزه في تمرين تاني، قولهولي في يومه.',
-      en: 'I adjust each workout on the day itself. What you want for another one, tell me on its own day.',
+      en: 'I adjust each workout on the day itself. For another workout, tell me on its own day.',
     },
   ],
 };

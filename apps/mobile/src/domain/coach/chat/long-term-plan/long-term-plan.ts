@@ -163,7 +163,7 @@ function focusLine({ muscles }: ProgramAdjustment): LocalizedText {
   const names = muscles.map((muscle) => MUSCLE_TEXT[muscle]);
   return {
     ar: `في الخطة كلها: مجموعات أكتر على ${names.map(({ ar }) => ar).join('، ')}، والباقي زي ما هو.`,
-    en: `In the whole plan: extra sets for ${names.map(({ en }) => en).join(', ')}; the rest stays as it is.`,
+    en: `All through the plan: extra sets for ${names.map(({ en }) => en).join(', ')}; the rest stays as it is.`,
   };
 }
 

@@ -50,7 +50,7 @@ const ABOUT_WEIGHT = anyOf(
 
 const FOR_USER: LocalizedText = {
   ar: 'فكرة حلوة إنك تتحرك! بس أنا بحسب الأوزان والسعرات للكبار، من ١٨ سنة، وجسمك لسه بيكبر. اللي يناسبك دلوقتي: رياضة بتحبها، أو تمارين بوزنك مع مدرب، وأكل ونوم كفاية.',
-  en: "It's great that you want to move! But the weights and calories I suggest are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.",
+  en: "It's great that you want to move! But the weights and calories I suggest are made for adults, from age 18, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.",
 };
 const NO_DIET: LocalizedText = {
   ar: 'بلاش رجيم لوحدك. لو وزنك شاغلك، احكي لحد كبير بتثق فيه، واسألوا دكتور سوا.',
@@ -58,5 +58,5 @@ const NO_DIET: LocalizedText = {
 };
 const FOR_BABY: LocalizedText = {
   ar: 'أكل البيبي يحدده دكتور أطفال، مش أنا. المهم: العسل ممنوع خالص قبل سنة، حتى لو نقطة، عشان ممكن يسمّمه. لو أخده وبقى مرخي أو مش بيرضع كويس، روح بيه الطوارئ.',
-  en: 'What a baby eats is for a paediatrician to say, not for me. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.',
+  en: "Ask a paediatrician what your baby should eat; I can't tell you that. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.",
 };

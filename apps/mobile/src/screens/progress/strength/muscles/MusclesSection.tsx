@@ -106,7 +106,7 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
       <Label size={15}>
         {hasTrained
           ? text(
-              'مجموعاتك الأسبوع ده هادية، فمش بتتحسب هنا. هنا اللي بيبني عضل بس.',
+              'مجموعاتك الأسبوع ده خفيفة، فمش بتتحسب هنا. هنا اللي بيبني عضل بس.',
               "Your sets this week were gentle, so they don't count here: only those that build muscle do.",
             )
           : text('لسه مفيش مجموعات الأسبوع ده.', 'No sets logged this week yet.')}

@@ -46,7 +46,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'username nickname name handle اسم اسمي مستخدم يوزر يوزرنيم لقب',
     answer: {
       ar: 'اسمك في «بياناتي». واسم المستخدم اللي صحابك بيلاقوك بيه في «صحابي»:',
-      en: 'Your name is in “My details”. The username by which friends find you is in “Friends”:',
+      en: 'Your name is in “My details”. The username your friends find you by is in “Friends”:',
     },
     placeId: 'myDetails',
   },
@@ -57,7 +57,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'custom own homemade food missing add recipe create اكلة خاصة بيتي البيت مش موجودة مو موجودة اضيف سويتها طبختها',
     answer: {
-      ar: 'دوّر عليها الأول، ولو مش موجودة دوس «ضيفها بنفسك» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
+      ar: 'دوّر على الأكلة الأول، ولو مش موجودة دوس «ضيفها بنفسك» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
       en: "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:",
     },
     placeId: 'foodSearch',

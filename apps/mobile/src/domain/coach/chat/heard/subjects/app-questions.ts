@@ -15,7 +15,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'water log count track glasses cups drank مية ماء مويه شربت اسجل كوبايات اكواب',
     answer: {
       ar: 'فيلمو مش بيعدّ المية اللي بتشربها. لو عايز، قولّي «فكّرني أشرب مية».',
-      en: "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.",
+      en: "Velmo doesn't count the water you drink. If a reminder helps you, tell me “remind me to drink water”.",
     },
   },
   startworkout: {

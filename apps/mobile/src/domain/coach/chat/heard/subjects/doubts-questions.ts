@@ -6,7 +6,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ليه قوتك قلّت', en: "why you've lost strength" },
     answer: {
       ar: 'تمرين أو اتنين أضعف من العادي مش مشكلة: غالباً من قلة نوم أو أكل أو مية، أو أيام تقيلة ورا بعض. سجّل اللي عملته فعلاً، والوزن الجاي هيتظبط عليه. لو الحال فضل كده أسبوعين، قولّي «عايز أسبوع تخفيف».',
-      en: 'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.',
+      en: 'One or two weaker workouts are no problem: usually the cause is too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.',
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'recentLoads', exerciseIds } : undefined),
   },
@@ -28,13 +28,13 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو زهقت من التمرين', en: 'what to do when training gets boring' },
     answer: {
       ar: 'غيّر حاجة واحدة: دوس «بدّل» على تمرين زهقت منه، أو قولّي «عايز تنويع أكتر»، أو اتمرن مع صاحبك. التمارين الأساسية كمّل بيها كام أسبوع، عشان تشوف نفسك بتتحسن فيها.',
-      en: "Change one thing: tap “Swap” on an exercise you're tired of, tell me “I want more variety”, or train with a friend. Keep the main exercises for some weeks, so that you see yourself get better at them.",
+      en: "Change one thing: tap “Swap” on an exercise you're tired of, tell me “I want more variety”, or train with a friend. Keep the main exercises for a few weeks, so that you see yourself get better at them.",
     },
   },
   habit: {
     name: { ar: 'التمرين يبقى عادة إمتى', en: 'when training becomes a habit' },
     answer: {
-      ar: 'غالباً بعد شهرين تلاتة. ثبّت أيامك وميعادك وجهّز شنطتك من بالليل، عشان تتعوّد أسهل. ويوم يفوتك مش بيرجّعك للأول.',
+      ar: 'غالباً هتتعوّد على التمرين بعد شهرين تلاتة. ثبّت أيامك وميعادك وجهّز شنطتك من بالليل، عشان يبقى أسهل. ويوم يفوتك مش بيرجّعك للأول.',
       en: "Usually after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.",
     },
   },
@@ -50,7 +50,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الوزن اللي بترفعه كويس ولا لأ', en: 'whether what you lift is good' },
     answer: {
       ar: 'مفيش رقم وحش: القوة بتفرق حسب وزنك وسنك وبقالك قد إيه بتتمرن. المهم إنك تقدر على أكتر من الشهر اللي فات. قوتك هنا:',
-      en: 'No number is a bad one: it depends on your weight, your age and how long you have trained. What counts is that you can do more than last month. Your strength is here:',
+      en: "There's no bad number: what you can lift depends on your weight, your age and how long you have trained. What counts is that you can do more than last month. Your strength is here:",
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'ownBest', exerciseIds } : undefined),
     placeId: 'ranks',
@@ -59,7 +59,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'دهون وعضل: إيه بينزل وإيه بيزيد', en: 'fat and muscle: what you lose and gain' },
     answer: {
       ar: 'ينفع تخس دهون وتبني عضل مع بعض، خصوصاً في أول سنة. لو أوزانك في التمرين ثابتة أو بتزيد، اللي بينزل أغلبه دهون. البروتين الكافي ونزول الوزن بالراحة بيحافظوا على عضلك.',
-      en: 'You can lose fat and build muscle at the same time, above all in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.',
+      en: 'You can lose fat and build muscle at the same time, especially in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.',
     },
     number: () => ({ kind: 'trends' }),
   },
@@ -67,7 +67,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتاكل كتير ولا قليل', en: 'whether you eat too much or too little' },
     answer: {
       ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو جعان أو تعبان طول اليوم، أكلك قليل عليك. ملخص أكلك هنا:',
-      en: "The scale tells you: if it stays the same for some weeks, you eat as much as you burn; if it drops, you eat less than that. If you're hungry or tired all day, you eat too little. The summary of your food is here:",
+      en: "The scale tells you: if it stays the same for a few weeks, you eat as much as you burn; if it drops, you eat less than that. If you're hungry or tired all day, you eat too little. The summary of your food is here:",
     },
     figure: 'foodToday',
     placeId: 'insights',
@@ -89,7 +89,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   afterinjury: {
     name: { ar: 'ترجع إمتى بعد إصابة', en: 'when to come back after an injury' },
     answer: {
-      ar: 'لما تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
+      ar: 'ارجع للتمرين لما تقدر تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
       en: "When you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
     },
   },

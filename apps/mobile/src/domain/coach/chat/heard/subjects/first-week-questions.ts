@@ -4,7 +4,7 @@ import type { CommonQuestion } from './newcomers-questions';
 
 export const TWICE_A_DAY: LocalizedText = {
   ar: 'ينفع، بس مش محتاجه: تمرين واحد في اليوم كفاية. لو تحب، خلّي التاني مشي أو إطالة، وسيب بينهم كام ساعة. وما تمرّنش نفس العضلة مرتين في نفس اليوم.',
-  en: "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.",
+  en: "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.",
 };
 
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
@@ -67,7 +67,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   plankhold: {
     name: { ar: 'تثبت في البلانك قد إيه', en: 'how long to hold a plank' },
     answer: {
-      ar: 'ابدأ بـ٢٠ ثانية، وزوّد ٥ كل مرة لحد دقيقة. وقّف أول ما حوضك ينزل. وفي تمرينك الثواني مكتوبة جنب كل مجموعة.',
+      ar: 'ابدأ البلانك بـ٢٠ ثانية، وزوّد ٥ كل مرة لحد دقيقة. وقّف أول ما حوضك ينزل. وفي تمرينك الثواني مكتوبة جنب كل مجموعة.',
       en: "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.",
     },
   },
@@ -106,7 +106,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين على السرير', en: 'exercising on a bed' },
     answer: {
       ar: 'أيوه، حركات النوم والقعاد تنفع على سرير مرتبته ناشفة. حركات الوقوف والتوازن لأ: اعملها على الأرض وإيدك على حيطة أو كرسي تقيل.',
-      en: 'Yes, you can do exercises lying down or sitting on a bed with a firm mattress. Not those on your feet: do them on the floor, with a hand on a wall or a heavy chair.',
+      en: 'Yes, you can do exercises lying down or sitting on a bed with a firm mattress. Do standing ones on the floor, with a hand on a wall or a heavy chair.',
     },
   },
   furniture: {
@@ -138,7 +138,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين الخفيف لازم ولا لأ', en: 'whether a light session is a must' },
     answer: {
       ar: 'لأ. اللي مكتوب عليه «خفيف واختياري» في «الرئيسية» تقدر تسيبه، وخطتك ماشية زي ما هي. تمرينك الجاي في ميعاده.',
-      en: 'No. What Home calls “Light • optional” you can leave out, and your plan stays as it is. Your next workout comes on its day.',
+      en: 'No. You can leave out what Home calls “Light • optional”, and your plan stays as it is. Your next workout comes on its day.',
     },
   },
   whycardio: {

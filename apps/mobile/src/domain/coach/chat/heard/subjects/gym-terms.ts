@@ -19,7 +19,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /super ?-?sets?|سوبر ?سي?تس?|مجموع\p{L}* (?:ال)?مزدوج/u,
     {
-      ar: 'السوبرسِت تمرينين ورا بعض من غير راحة بينهم، والراحة بعد الاتنين.',
+      ar: 'السوبرسِت تمرينين ورا بعض من غير راحة بينهم، والراحة بعدهم.',
       en: 'A superset is two exercises one after the other: you rest after both, not in between.',
     },
   ],
@@ -261,7 +261,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /extras?|اضافات/,
     {
       ar: 'الإضافات حاجات قبل تمرينك أو بعده: تسخين، إطالة، كارديو. كلها اختيارية، وبتختارها من «البرنامج والأيام».',
-      en: 'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.',
+      en: 'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under “Program & schedule”.',
     },
   ],
   [
@@ -303,7 +303,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /protein|بروتين/,
     {
       ar: 'البروتين هو اللي بيبني العضل: لحمة، فراخ، سمك، بيض، لبن، فول وعدس.',
-      en: 'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.',
+      en: 'Protein is what muscle is built from. You get it from meat, chicken, fish, eggs, milk, beans and lentils.',
     },
   ],
   [
@@ -468,7 +468,7 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
     /(?:losing )?weight(?: loss)?|(?:نزول|نقصان|خساره|انقاص) (?:ال)?وزن/,
     {
       ar: 'نزول الوزن: رقم الميزان بيقل، من دهون أو مية أو عضل.',
-      en: 'Losing weight: the scale goes down, by fat, water or muscle.',
+      en: 'Losing weight: the scale goes down, whether you lose fat, water or muscle.',
     },
   ],
 ];
@@ -528,7 +528,7 @@ export function comparedWith(firstId = '', secondId = ''): readonly LocalizedTex
   return [...told, isShared ? EITHER_WILL_DO : NEITHER_IS_BETTER];
 }
 const EITHER_WILL_DO: LocalizedText = {
-  ar: 'الاتنين بيقوّوا نفس العضلة: اختار اللي مرتاح عليه وبتعرف تزوّد فيه. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
+  ar: 'التمرينين بيقوّوا نفس العضلة: اختار اللي مرتاح عليه وبتعرف تزوّد فيه. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
   en: 'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.',
 };
 const NEITHER_IS_BETTER: LocalizedText = {

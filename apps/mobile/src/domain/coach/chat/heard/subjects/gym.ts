@@ -78,7 +78,7 @@ const WHICH_MACHINE: LocalizedText = {
   en: 'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.',
 };
 const ONCE_BACK: LocalizedText = {
-  ar: 'لما يرجع، قولّي اسمه، زي «الكيبل رجع»، وتمارينه ترجع لخطتك.',
+  ar: 'لما الجهاز يرجع، قولّي اسمه، زي «الكيبل رجع»، وتمارينه ترجع لخطتك.',
   en: "Once it's back, tell me which machine it is, like “the cable is back”, and its exercises return to your plan.",
 };
 const REPLACED: LocalizedText = {
@@ -180,7 +180,7 @@ const ADD_HOME: LocalizedText = {
 };
 const ALREADY_THERE: LocalizedText = {
   ar: 'خطتك ماشية أصلاً على أجهزة مكانك. لو هتتمرن في مكان جديد، ضيفه بأجهزته هنا: {path}.',
-  en: "Your plan already follows the equipment of your place. If you'll train in a new one, add it with its equipment here: {path}.",
+  en: "Your plan already uses the equipment at your place. If you'll train in a new one, add it with its equipment here: {path}.",
 };
 
 const AT_HOME = /home|بيت|منزل/i;

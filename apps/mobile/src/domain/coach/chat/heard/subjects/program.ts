@@ -184,5 +184,5 @@ const FOREVER = /(?<!\p{L})(?:at all|ever|never|any ?more|خالص|خلاص|اب
 const AS_GOOD_AS_NONE = 3;
 const SPARED: LocalizedText = {
   ar: 'النهارده هنريّح العضلات دي على قد ما نقدر؛ برنامجك زي ما هو.',
-  en: 'Today those muscles rest as far as possible; your program stays the same.',
+  en: 'Today those muscles rest as much as possible; your program stays the same.',
 };
