@@ -28,7 +28,7 @@ const FEWEST_REPS = [3, 4] as const;
 const SPREAD = 6;
 const MOST_FIRST_SLOW_REPS = 12;
 /** Whoever only ticks off what is asked, with no load that rises, would have a month of easy squats with one rep more each time. */
-const SHARE_MORE = 0.17;
+export const SHARE_MORE = 0.17;
 
 const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
 
