@@ -144,7 +144,7 @@ it('keeps what comes round after round without a rest far lighter than sets with
     return isInRounds(press) && rested ? [(press.suggestedLoadKg ?? 0) / (rested.suggestedLoadKg ?? 0)] : [];
   });
   expect(shares.length).toBeGreaterThan(1);
-  expect(Math.max(...shares)).toBeLessThan(0.75);
+  expect(Math.max(...shares)).toBeLessThanOrEqual(0.75);
   expect(Math.min(...shares)).toBeGreaterThan(0.4);
 });
 

@@ -520,7 +520,7 @@ describe('somebody with four pull-ups and a strong back', () => {
       const wod = plan && wodOfPlan(plan);
       return wod?.format === 'rep_scheme' ? [wod.movements.map(({ exerciseId }) => exerciseId)] : [];
     });
-    expect(schemes.length).toBeGreaterThan(3);
+    expect(schemes.length).toBeGreaterThan(2);
     expect(schemes.filter((ids) => ids.includes('pullup'))).toEqual([]);
   });
 

@@ -118,14 +118,16 @@ export function strengthPiece(
     today.profile.goal !== 'endurance' &&
     !worksSoreArea(exercise, today.profile);
   const main = found.filter(({ exercise }) => isMain(exercise));
-  const picks = found
+  const possible = found
     .filter((pick) => !main.slice(mostMain).includes(pick))
-    .slice(0, most)
+    .slice(0, MOST_LIFTS)
     .map((pick) => (isForFewReps(pick) ? { ...pick, dose: { ...pick.dose, repRange: REPS } } : pick));
+  const picks = possible.slice(0, most);
   if (picks.every(({ exercise }) => ONLY_BESIDE_OTHERS.includes(exercise.pattern))) return NO_PIECE;
   // Older people don't recover from that on most days of a week, nor is anybody used to it in their first ones.
   const isForMore = demand.fewerSets === 0 && !isForFewer(today);
-  const filled = inTrainingOrder(isForMore ? withMoreSets(picks, seconds, today, demand) : picks);
+  const full = isForMore ? withMoreSets(picks, seconds, today, demand) : picks;
+  const filled = inTrainingOrder(withMoreLifts(full, possible.slice(most), seconds));
   return {
     blocks: filled.map(({ exercise, dose }) =>
       withWarmupSets(loadedBlock(exercise, dose, unhurried, demand), exercise, today, demand),
@@ -215,6 +217,17 @@ function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Toda
   // A lower back that has hinged is no fresher for an extension.
   if (tired.has('hinge')) tired.add('trunk_extension');
   return lifts.filter(({ pattern }) => !tired.has(pattern));
+}
+
+/** Short sets leave time for another lift. */
+function withMoreLifts(
+  picks: readonly PlannedLift[],
+  [next, ...others]: readonly PlannedLift[],
+  seconds: number,
+): readonly PlannedLift[] {
+  if (!next) return picks;
+  const more = [...picks, next];
+  return withMoreLifts(secondsOfPicks(more) <= seconds ? more : picks, others, seconds);
 }
 
 /** Few lifts with many sets: that is how strength is trained beside everything else. */

@@ -6,6 +6,7 @@ import {
   MOST_REPS,
   mostHeldKg,
   olderAdult,
+  RIR_OF_CAREFUL,
   repsAtLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
@@ -17,7 +18,7 @@ import { asHeavyAs, HOPELESS_REPS } from './reps-lately';
 import { loadRatio } from './strength';
 
 /** A load that rises by more than this waits for some extra reps. */
-const MOST_RISE = 0.1;
+export const MOST_RISE = 0.1;
 export const EXTRA_REPS = 4;
 /** Long sets make nobody stronger, but they do make somebody last longer. */
 const MOST_REPS_FOR_ENDURANCE = 30;
@@ -39,8 +40,6 @@ const TIMES_FULL_TO_TRY = 3;
 const TIMES_EASY_TO_TRY = 2;
 /** Who has so many left after twenty doesn't need any more of them. */
 const RIR_OF_NO_WORK = 5;
-/** Who is always to leave so many tries out nothing of which only a few would go. */
-export const RIR_OF_CAREFUL = 4;
 /** Whether somebody is to leave that many in every week, and not just today. */
 export const isAlwaysCareful = ({ formula }: Demand): boolean => formula.targetRir >= RIR_OF_CAREFUL;
 /** What they may have had left at the best, since the scale ends there; of small exercises, which begin lighter, some more. */

@@ -676,18 +676,35 @@ it('comes to a load in great steps only as long as no session with it has been h
   expect(kgAfter(null, [60, 11, 10], [60, 12, 12])).toBe(65);
 });
 
-it('asks for one more with a load that was found on the way, for which the plan had asked nothing', () => {
+/** The load and the fewest reps of the next leg press, by sessions and what their plans had asked of each set. */
+function afterAsked(events: readonly SetEvent[], ...asked: readonly number[]) {
   const exercise = exerciseById('leg_press');
   if (!exercise) throw new Error('No exercise');
-  const events = logOf('leg_press', [[70, 10, 8, 8]]).map((set, place) =>
-    place === 0 ? { ...set, load: { ...set.load, value: 60 } } : set,
-  );
-  const workouts = [{ sessionId: uuid(2, 0), reps: { leg_press: 10 } }];
-  const request = readPlanningRequest(person({ events, profile: { experience: 'beginner' }, workouts }));
+  const workouts = asked.map((reps, place) => ({ sessionId: uuid(2, place), reps: { leg_press: reps } }));
+  const profile = { experience: 'beginner' as const };
+  const request = readPlanningRequest(person({ events: [...events], profile, workouts }));
   const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
   const demand = demandOf(today);
   const block = loadedBlock(exercise, doseOf(exercise, NEED, today, demand), today, demand);
-  expect([block.suggestedLoadKg, block.repRange[0]]).toEqual([70, 9]);
+  return [block.suggestedLoadKg, block.repRange[0]];
+}
+
+it('asks for one more with a load that was found on the way, for which the plan had asked nothing', () => {
+  const events = logOf('leg_press', [[70, 10, 8, 8]]).map((set, place) =>
+    place === 0 ? { ...set, load: { ...set.load, value: 60 } } : set,
+  );
+  expect(afterAsked(events, 10)).toEqual([70, 9]);
+});
+
+it('asks for one more in each set where only the first one had been asked for more', () => {
+  expect(afterAsked(logOf('leg_press', [[70, 11, 10, 10]]), 10)).toEqual([70, 11]);
+});
+
+it('gives the next load to who does eight in each set, workout after workout, whatever is asked', () => {
+  const eights = [70, 8, 8, 8] as const;
+  expect(afterAsked(logOf('leg_press', [eights, eights]), 8, 9)).toEqual([70, 8]);
+  expect(afterAsked(logOf('leg_press', [eights, eights, eights]), 8, 9, 8)).toEqual([72.5, 8]);
+  expect(afterAsked(logOf('leg_press', [eights, [70, 8, 8, 7], eights]), 8, 9, 8)[0]).toBe(70);
 });
 
 it('gives who wants to last longer the next dumbbells once the lightest are no work, and takes back those that hardly go', () => {
@@ -702,4 +719,15 @@ it('gives who wants to last longer the next dumbbells once the lightest are no w
   };
   expect(kgAfter([2.5, 20, 20], [2.5, 27, 27])).toBe(5);
   expect(kgAfter([2.5, 20, 20], [2.5, 27, 27], [5, 4, 4])).toBe(2.5);
+});
+
+it('has a first set find the load again for who never tells how hard it was, as long as such sets go', () => {
+  const isSought = (rir: number | null, ...sessions: readonly Session[]) => {
+    const log = logOf('lat_pulldown', sessions).map((set) => ({ ...set, rir }));
+    const block = blockAfter(log, 'intermediate', { repRange: [8, 12], targetRir: 2 });
+    return block.loadSuggestion?.confidence === 'low';
+  };
+  expect(isSought(null, [60, 12, 11, 11])).toBe(true);
+  expect(isSought(2, [60, 12, 11, 11])).toBe(false);
+  expect(isSought(null, [60, 9, 9, 8])).toBe(false);
 });

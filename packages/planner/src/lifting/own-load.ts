@@ -11,6 +11,7 @@ import {
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
+  RIR_OF_CAREFUL,
   repsAtLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
@@ -25,16 +26,19 @@ import {
   heavierLoad,
   isAlwaysCareful,
   MOST_REPS_LOST,
+  MOST_RISE,
   mostRepsFor,
   RIR_BEYOND_SCALE,
 } from './heavier-load';
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
+import { SHARE_MORE } from './own-reps';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
 import {
   atMostReps,
+  hasDoneAll,
   MOST_RIR_SHORT,
   mostInEachSet,
   repsNextTime,
@@ -86,6 +90,8 @@ const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
+/** So many workouts with the same reps in each set tell of a habit. */
+const TIMES_ALIKE = 3;
 /** As long as a load is sought; for who tells nothing beyond the planned reserve. */
 const RIR_OF_SOUGHT = 12;
 const SPARE_OF_UNTOLD = 5;
@@ -322,11 +328,8 @@ function lighterDayLoad(lift: Lift): NextLoad {
       : { ...light, repRange: [Math.max(usual, possible - EXTRA_REPS), possible] };
   };
   // Whoever did all that the last such day asked for, and tells nothing, has shown more than the heavy day before this one.
-  const hasDoneAll =
-    next.kg === last.kg &&
-    last.rir === null &&
-    last.fewestReps >= (last.askedReps ?? Number.POSITIVE_INFINITY);
-  if ((asked <= most || hasDoneAll) && !isAsHard) return asWork(next);
+  const isShown = next.kg === last.kg && hasDoneAll(last);
+  if ((asked <= most || isShown) && !isAsHard) return asWork(next);
   if (most >= low - MOST_REPS_SHORT && most > before.firstReps) return { ...next, repRange: [most, high] };
   // The heavy day's own reps would be no more of them.
   const reps = clamp(before.firstReps + 1, low, high);
@@ -450,6 +453,8 @@ function loadByProgress(lift: Lift): NextLoad {
   const usualMs = before ? last.atMs - before.atMs : 0;
   const isLonger = Date.parse(today.now) - last.atMs > LONGER_BREAK * usualMs;
   const isKept = demand.isBack && (usualMs < USUAL_DAYS * MS_PER_DAY || isLonger);
+  const early = loadAfterStops(lift, inRow(isAlikeTo(last)), policy.incrementMultiplier);
+  if (early && !isReturn) return early;
   const isDue = isClear || (wasFarTooEasy && !isReturn) || (timesFull >= timesAsked && !isKept);
   if (isDue) return loadAfterFullRange(lift, shown, policy.incrementMultiplier);
   if (!last.isImported) return sameLoad(lift, [low, high]);
@@ -460,20 +465,54 @@ function loadByProgress(lift: Lift): NextLoad {
   return sameLoad(brought, [Math.min(low, fewest), high]);
 }
 
+const isAlikeTo =
+  (last: PastSession) =>
+  ({ isEven, fewestReps, rir }: PastSession): boolean =>
+    isEven && rir === null && fewestReps === last.fewestReps;
+
+/**
+ * The next load for who stops at the same number in each set, workout after workout, and never does one more: nobody near their
+ * last rep can. The longer it goes on, the more they are taken to have left.
+ */
+function loadAfterStops(lift: Lift, timesAlike: number, steps: number): NextLoad | undefined {
+  const { exercise, dose, today, demand, sessions } = lift;
+  const [last] = sessions;
+  const isAskedForMore = sessions
+    .slice(0, timesAlike)
+    .some(({ askedReps = 0, fewestReps }) => askedReps > fewestReps);
+  const isSpared = isAssisted(exercise) || isAlwaysCareful(demand) || worksSoreArea(exercise, today.profile);
+  if (timesAlike < TIMES_ALIKE || !isAskedForMore || isSpared) return undefined;
+  const next = loadAfterFullRange(lift, { ...last, rir: dose.targetRir + timesAlike - 1 }, steps);
+  const [reps] = next.repRange;
+  // With fewer it would be taken back the next time.
+  return next.kg > last.kg && reps >= dose.repRange[0] - MOST_REPS_SHORT
+    ? { ...next, reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps } } }
+    : undefined;
+}
+
 /** The load of last time again, for as many reps of a range as the last sessions lead to. */
-function sameLoad(
-  { dose, demand, sessions }: Lift,
-  range: readonly [number, number],
-  reason = HELD,
-): NextLoad {
+function sameLoad(lift: Lift, range: readonly [number, number], reason = HELD): NextLoad {
+  const { dose, demand, sessions } = lift;
   const [low, high] = range;
   // Whoever has gone beyond the range isn't sent back into it.
   const most = Math.max(high, Math.min(sessions[0].fewestReps, MOST_REPS));
-  const [from, to] = repsNextTime([low, most], sessions, dose.targetRir, demand);
+  const shareMore = isTickedOff(lift) && isFarFromNext(lift) ? SHARE_MORE : 0;
+  const [from, to] = repsNextTime([low, most], sessions, dose.targetRir, demand, shareMore);
   // Sets of more than twenty are come to step by step.
   const repRange: [number, number] = [from, Math.min(to, Math.max(MOST_REPS, from + EXTRA_REPS))];
   return { kg: sessions[0].kg, repRange, reason };
 }
+
+/** Whether somebody does what each set asks for, and never tells how hard it was. */
+const isTickedOff = ({ exercise, dose, today, demand, sessions }: Lift): boolean =>
+  dose.targetRir < RIR_OF_CAREFUL &&
+  !demand.isBack &&
+  !worksSoreArea(exercise, today.profile) &&
+  sessions.every(({ firstReps, fewestReps, rir }) => rir === null && firstReps - fewestReps <= LOST_REPS);
+
+/** Whether many more reps have to go before the next load does. */
+const isFarFromNext = ({ exercise, today, sessions: [{ kg }] }: Lift): boolean =>
+  loadRatio(kg, nextLoadAtHand(kg, exercise, today), exercise) > 1 + MOST_RISE;
 
 /** The session with the load of the last one that went best, on whatever kind of day: one tired workout makes nobody weaker. */
 const bestOf = (latest: readonly PastSession[], last: PastSession, demand: Demand): PastSession => {

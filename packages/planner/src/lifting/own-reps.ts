@@ -10,12 +10,13 @@ import {
   otherBandReason,
   performedSets,
   type ReasonToken,
+  RIR_OF_CAREFUL,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { EXTRA_REPS, isAlwaysCareful, RIR_OF_CAREFUL } from './heavier-load';
+import { EXTRA_REPS, isAlwaysCareful } from './heavier-load';
 import { mostSlowReps, sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
@@ -25,9 +26,11 @@ import { bodyKgOf } from './too-heavy';
 /** What can't be made lighter goes on with as many as went, if those are few, and some more at the best. */
 const FEWEST_REPS = [3, 4] as const;
 const SPREAD = 6;
+/** Many who have lifted for years have never hung on a bar. */
+const FIRST_PULLS = 3;
 const MOST_FIRST_SLOW_REPS = 12;
 /** Whoever only ticks off what is asked, with no load that rises, would have a month of easy squats with one rep more each time. */
-const SHARE_MORE = 0.17;
+export const SHARE_MORE = 0.17;
 
 const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
 
@@ -45,7 +48,13 @@ export function ownReps(
   const [last, before] = sessions;
   if (!last) {
     // Who does just what is asked goes on with it.
-    const firstReps: [number, number] = [Math.max(low, place ? fewestToGoOn(place) : low), high];
+    const usualReps = Math.max(low, place ? fewestToGoOn(place) : low);
+    const isFirstPull =
+      place?.ladder.id === 'pull' &&
+      exercise.pattern === 'vertical_pull' &&
+      exercise.loadSemantics !== 'band' &&
+      today.profile.experience !== 'advanced';
+    const firstReps: [number, number] = [isFirstPull ? Math.min(FIRST_PULLS, usualReps) : usualReps, high];
     const isEasy = high >= MOST_REPS && liftsOwnWeight(exercise, today);
     return isLowering
       ? { repRange, reason: SLOWLY }

@@ -1,6 +1,12 @@
 import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { comparableExerciseHistory, loadToKg, rirAsAnswered, setsOfExercise } from '@velmo/training-engine';
+import {
+  comparableExerciseHistory,
+  loadToKg,
+  noWeakerThanLater,
+  rirAsAnswered,
+  setsOfExercise,
+} from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
 import { repsAskedOf, wasSlow } from '../usual-pace';
@@ -21,6 +27,8 @@ export type PastSession = {
   readonly kg: number;
   readonly firstReps: number;
   readonly fewestReps: number;
+  /** Of the very first set, whatever its load. */
+  readonly openedWith: number;
   /** Of any set, also where one after it had more. */
   readonly fewestDone: number;
   /** Whether each set was logged with the same reps. */
@@ -97,7 +105,7 @@ function allSessions(
       done.map(({ kg }) => kg),
     );
     const telling = done.filter(({ kg }) => kg === heaviestKg);
-    const reps = telling.map((_, from) => repsInReach(telling.slice(from)));
+    const reps = noWeakerThanLater(telling);
     const left = telling.map((set, place) => leftBeyond(reps[place] ?? set.reps, set));
     const isRaised = telling[0] !== done[0];
     return telling[0]
@@ -105,6 +113,7 @@ function allSessions(
           kg: heaviestKg,
           firstReps: reps[0] ?? 0,
           fewestReps: Math.min(...reps),
+          openedWith: done[0]?.reps ?? 0,
           fewestDone: Math.min(...telling.map((set) => set.reps)),
           isEven: telling.every((set) => set.reps === telling[0]?.reps),
           isRaised,
@@ -123,14 +132,8 @@ function allSessions(
   });
 }
 
-type TellingSet = { readonly reps: number; readonly side?: SetEvent['side'] };
-
-/** How often the first of some sets would have gone: what a more tired arm still did afterwards, it could do then. */
-const repsInReach = ([first, ...later]: readonly TellingSet[]): number =>
-  Math.max(first?.reps ?? 0, ...later.flatMap(({ reps, side }) => (side === first?.side ? reps : [])));
-
 /** What a set left beyond the reps that count for it: those that were done afterwards are no longer in reserve. */
-const leftBeyond = (reps: number, set: TellingSet & { readonly rir: number | null }): number | null =>
+const leftBeyond = (reps: number, set: Pick<SetEvent, 'rir'> & { readonly reps: number }): number | null =>
   set.rir === null ? null : Math.max(0, set.rir - (reps - set.reps));
 
 /** Of reps in reserve; null where nothing was told. */

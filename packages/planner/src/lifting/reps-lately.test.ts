@@ -62,3 +62,23 @@ it('takes rounds of two for too few only where more were asked for', () => {
   // A falling scheme tells of one.
   expect([2, 5, 1].map(isTooHard)).toEqual([false, true, true]);
 });
+
+it('asks for three first pull-ups, and leaves them to whoever does just those', () => {
+  const profile = { experience: 'intermediate' as const, goal: 'hypertrophy' as const };
+  const equipment = placeWith('pullup_bar');
+  const pullups = planDays(readPlanningRequest(person({ profile, equipment })))
+    .flatMap(({ decision }) => ('plan' in decision ? (decision.plan?.blocks ?? []) : []))
+    .find(({ exerciseId }) => exerciseId === 'pullup');
+  expect(pullups?.repRange[0]).toBe(3);
+
+  const events = logged(PERSON_ID, NOW, 1, [[2, { pullup: [null, 3] }]]).map((set) => ({
+    ...set,
+    rir: null,
+    effortSource: 'unknown' as const,
+  }));
+  const isTooHard = (asked: number) => {
+    const workouts = [{ sessionId: events[0]?.sessionId ?? '', reps: { pullup: asked } }];
+    return tooHardIds(readPlanningRequest({ ...person({ events }), workouts })).has('pullup');
+  };
+  expect([3, 5].map(isTooHard)).toEqual([false, true]);
+});

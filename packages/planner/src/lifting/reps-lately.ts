@@ -28,6 +28,8 @@ type Session = {
   readonly spare: number;
   /** Whether the user told that it was hard, or that not another rep would have gone; null where they told nothing. */
   readonly wasHard: boolean | null;
+  /** Whether each set had all the reps that were asked for, few as they may be. */
+  readonly hasDoneAll: boolean;
 };
 /** The sessions with each exercise, the latest first; never empty. */
 type Sessions = ReadonlyMap<string, readonly Session[]>;
@@ -66,7 +68,8 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
       // A few reps train more than ever more of what has become easy.
       const fewest = isReady ? FEWEST_REPS_TO_GROW : FEWEST_REPS;
       // In an easy week four pull-ups are as many as were asked for.
-      const isFar = ({ reps, spare }: Session) =>
+      const isFar = ({ reps, spare, hasDoneAll }: Session) =>
+        !(hasDoneAll && place.ladder.id === 'pull') &&
         Math.max(...reps) + spare < Math.min(fewest, fewestToGoOn(place));
       // A bad day after a good one tells nothing yet.
       const before = done.slice(1, 2).filter(({ atMs }) => last.atMs - atMs < RETRY_DAYS * MS_PER_DAY);
@@ -339,6 +342,7 @@ const sessionsOf = remembered((log: Log): Sessions => {
         wasHard: session.some((set) => setRir(set) !== null)
           ? session.some((set) => set.effortLabel === 'hard' || setRir(set) === 0)
           : null,
+        hasDoneAll: session.every((set) => didAllAsked(set, workouts)),
       })),
     ] as const;
   });

@@ -80,6 +80,10 @@ export const mostInEachSet = (sessions: readonly PastSession[]): number =>
     ...sessions.slice(0, SESSIONS_OF_BEST).map(({ fewestReps, rir }) => (rir === null ? fewestReps : 0)),
   );
 
+/** Whether each set had what its plan had asked for, by who tells nothing: that it was less than the first one had is no sign of their end. */
+export const hasDoneAll = ({ rir, fewestReps, askedReps }: PastSession): boolean =>
+  rir === null && askedReps !== undefined && fewestReps >= askedReps;
+
 /** Whether somebody who tells nothing is to stop long before the last rep, as they were then, and not just in an easy week. */
 function isForCareful({ atMs, rir }: PastSession, targetRir: number, demand: Demand): boolean {
   const ownRir = Math.max(0, targetRir - demand.rir);
@@ -140,12 +144,8 @@ function repsAfter(
 }
 
 /** How often each set will go, with as much left as today asks for. */
-function repsShown(
-  { firstReps, fewestReps, atMs, rir, isBeforeRest, isShort, isSteady }: JudgedSession,
-  targetRir: number,
-  demand: Demand,
-  shareMore: number,
-): number {
+function repsShown(session: JudgedSession, targetRir: number, demand: Demand, shareMore: number): number {
+  const { firstReps, fewestReps, atMs, rir, isBeforeRest, isShort, isSteady } = session;
   // Who is tired today leaves more on the big lifts than on any other day.
   const todaysRir = targetRir === demand.heavyRir ? demand.heavyRir : demand.rir;
   const missingRir = rir === null ? todaysRir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
@@ -157,7 +157,7 @@ function repsShown(
     ? 0
     : Math.max(spare, isMore ? Math.max(1, Math.round(shareMore * fewestReps)) : 0);
   // What went last when the sets had got harder takes all of a good day: it is no measure for every set of the next one.
-  const tooMany = Number(firstReps > fewestReps && missingRir <= 0);
+  const tooMany = Number(firstReps > fewestReps && missingRir <= 0 && !hasDoneAll(session));
   // A week of rest gives back a rep.
   return fewestReps + more - tooMany - Math.max(0, missingRir - Number(isBeforeRest));
 }

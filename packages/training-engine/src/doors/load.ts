@@ -46,7 +46,15 @@ export {
   repsAtLoad,
   showsStrength,
 } from '../load/one-rep-max';
-export { LOST_REPS, MOST_REPS, REPS_JUST_SHORT, repsAgain, repsLeaving } from '../load/reps-again';
+export {
+  LOST_REPS,
+  MOST_REPS,
+  noWeakerThanLater,
+  REPS_JUST_SHORT,
+  RIR_OF_CAREFUL,
+  repsAgain,
+  repsLeaving,
+} from '../load/reps-again';
 export { countDoneSets, type ShortenedSession, shortenActiveSession } from '../load/session-shortening';
 export {
   STARTING_LIFT_SLOT_TEXT,

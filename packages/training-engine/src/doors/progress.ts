@@ -94,7 +94,7 @@ export {
 export { type LiftProgress, liftProgress, weekOfSets } from '../progress/strength/goal-progress';
 export { assessLoadJump, type LoadJumpCheck } from '../progress/strength/load-jump';
 export { LOAD_JUMP_TEXT } from '../progress/strength/load-jump-texts';
-export { isMainLift, needsCalibration } from '../progress/strength/main-lifts';
+export { isMainLift, needsCalibration, repsThatTell } from '../progress/strength/main-lifts';
 export { mainLiftsFromHistory } from '../progress/strength/most-trained-lifts';
 export { progressionTracks } from '../progress/strength/progression-tracks';
 export {

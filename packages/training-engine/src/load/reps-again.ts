@@ -1,3 +1,5 @@
+import type { SetEvent } from '@velmo/contracts';
+
 /** So many reps a set loses to the one before it. */
 export const LOST_REPS = 1;
 /** Longer sets make nobody stronger, however far away the next load is. */
@@ -6,6 +8,20 @@ export const MOST_REPS = 20;
 /** Who fell shorter than that had a bad day, which makes nobody weaker. */
 export const REPS_JUST_SHORT = 2;
 
+type RepsOfSide = Pick<SetEvent, 'side'> & { readonly reps: number };
+
+/** How often each set of an exercise goes at the least: what a more tired arm does afterwards, it can do before. */
+export function noWeakerThanLater(sets: readonly RepsOfSide[]): readonly number[] {
+  const most = new Map<SetEvent['side'], number>();
+  return [...sets]
+    .reverse()
+    .map(({ side, reps }) => {
+      most.set(side, Math.max(reps, most.get(side) ?? 0));
+      return most.get(side) ?? reps;
+    })
+    .reverse();
+}
+
 /**
  * The reps to ask for with the same load, by those that were due the last time and its first set: who fell a little short is
  * asked for what went, before it is more again. Whoever found it hard is asked for no more than `mostDone`, the most that
@@ -13,6 +29,9 @@ export const REPS_JUST_SHORT = 2;
  */
 export const repsAgain = (dueReps: number, firstReps: number, mostDone = Number.POSITIVE_INFINITY): number =>
   firstReps < dueReps && firstReps >= dueReps - REPS_JUST_SHORT ? firstReps : Math.min(dueReps, mostDone);
+
+/** Who is always to leave so many tries out nothing of which only a few would go, and isn't led on to more practice. */
+export const RIR_OF_CAREFUL = 4;
 
 /**
  * How often a set would have gone with as many reps left as wished; never fewer than half of what went, since nobody who did five

@@ -15,9 +15,10 @@ import {
   type NextSetChange,
   needsCalibration,
   type PlanBlock,
+  RIR_OF_CAREFUL,
   repsAtLoad,
   repsLeaving,
-  repTolerance,
+  repsThatTell,
   resolveTrainingFormula,
   roundPlannedLoadKg,
 } from '@velmo/training-engine';
@@ -46,8 +47,6 @@ const KETTLEBELL_STEP_KG = 4;
 const MOST_ABOVE = 0.1;
 /** The last bits of a number. */
 const TOLERANCE_KG = 0.001;
-/** Who is to stop so long before the last rep isn't led on to more practice. */
-const RIR_OF_CARE = 4;
 
 /**
  * The remaining sets take the load that was lifted in the place of the planned one, with as many reps. After an easy set
@@ -100,7 +99,7 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
 
 /** What keeps a trunk or a shoulder steady is practice, and gets harder all the same; drills and what is done with care don't. */
 const isFollowed = ({ kind }: SetEvent, { role, targetRir }: PlanBlock): boolean =>
-  kind === 'working' || (kind === 'skill' && role === undefined && targetRir < RIR_OF_CARE);
+  kind === 'working' || (kind === 'skill' && role === undefined && targetRir < RIR_OF_CAREFUL);
 
 /** What a set that was done means for the next ones. */
 type Verdict = { readonly done: SetEvent; readonly change: NextSetChange | null };
@@ -258,7 +257,7 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const loadKg = loadToKg(completed.load);
   if (exercise?.logging !== 'repsLoad' || loadKg === null || completed.reps === null) return null;
   const [mainItem = ''] = exercise.equipmentAlternatives[0] ?? [];
-  const [fewest, most] = block.repRange;
+  const [fewest] = block.repRange;
   const place = { incrementsKg, availability, availableLoadsKg };
   const isKettlebell = loadClassOf(exercise, place) === 'kettlebell';
   // The next set may ask for more than this one did, as many as it had last time, or for fewer, since some were missed before:
@@ -289,9 +288,10 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     emptyImplementKg: emptyImplementKg(implementWeightsKg && { implementWeightsKg }, mainItem),
     assistance: exercise.loadSemantics === 'assistance',
   });
-  // Dumbbells may lie so far apart that the next one is more than a step. Many reps too many show whether it goes.
-  const isFarTooLight = isUnknown && repsDone >= most + repTolerance(reps);
-  return change ?? (isFarTooLight ? loadFound(completed, block, exercise, place) : null);
+  // Who tells nothing has left what was planned. Dumbbells may lie so far apart that the next one is more than a step.
+  const isTooLight = isUnknown && repsDone >= repsThatTell(block.repRange);
+  const asPlanned = { ...completed, rir: completed.rir ?? block.targetRir };
+  return change ?? (isTooLight ? loadFound(asPlanned, block, exercise, place) : null);
 }
 
 /** The load that a set tells by its reps and those that were left, where nobody knew it; null where it stays. */

@@ -1,8 +1,13 @@
 import { clamp, groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
   isLoweredSlowly,
+  needsCalibration,
+  noWeakerThanLater,
   type PlanBlock,
+  RIR_OF_CAREFUL,
+  repsThatTell,
   rirAsAnswered,
   type WorkoutSession,
 } from '@velmo/training-engine';
@@ -63,18 +68,27 @@ export function withRepsOfLastTime(
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
 }
 
+/** The first set of an exercise whose load is still to be found asks for more of its range than the others. */
+export function withSetThatTells(sets: readonly SetEvent[], block: PlanBlock): readonly SetEvent[] {
+  const { exerciseId, repRange, setPlan, suggestedLoadKg, targetRir } = block;
+  const exercise = exerciseById(exerciseId);
+  const isFound = !exercise || !needsCalibration(block, exercise);
+  if (isFound || suggestedLoadKg === null || setPlan || targetRir >= RIR_OF_CAREFUL) return sets;
+  const first = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
+  const isFirst = ({ id, pairedSetId }: SetEvent) =>
+    id === first?.id || (pairedSetId !== null && pairedSetId === first?.pairedSetId);
+  return sets.map((set) =>
+    isFirst(set) ? { ...set, reps: Math.max(set.reps ?? 0, repsThatTell(repRange)) } : set,
+  );
+}
+
 const daysBetween = (one: SetEvent | undefined, other: SetEvent): number =>
   one ? (Date.parse(other.occurredAtUtc) - Date.parse(one.occurredAtUtc)) / MS_PER_DAY : 0;
 
-/** Nobody has less strength in their first set than in the last, even where they came to this load only later. */
+/** Also where they came to this load only later. */
 function raiseToLater(sets: readonly SetEvent[], reps: Map<string, number>): void {
-  const most = new Map<SetEvent['side'], number>();
-  for (const { id, side } of [...sets].reverse()) {
-    const asked = Math.max(reps.get(id) ?? 0, most.get(side) ?? 0);
-    if (asked === 0) continue;
-    most.set(side, asked);
-    reps.set(id, asked);
-  }
+  const asked = noWeakerThanLater(sets.map(({ id, side }) => ({ side, reps: reps.get(id) ?? 0 })));
+  for (const [place, { id }] of sets.entries()) if (asked[place]) reps.set(id, asked[place]);
 }
 
 /** Whether a set left too little last time, and is now asked for fewer reps with the same load. */

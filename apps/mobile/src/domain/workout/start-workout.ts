@@ -1,4 +1,4 @@
-import { localDay } from '@velmo/contracts';
+import { localDay, type SetEvent } from '@velmo/contracts';
 import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { bindBusyToWorkout } from '../person/places/equipment-status';
@@ -7,7 +7,7 @@ import { workoutOfDay } from '../training/plans/plan-of-day';
 import { planWithTrainingModes } from '../training/session-plan/ramadan-plan';
 import { WorkoutPast } from './live/workout-past';
 import { plannedSessionEvents } from './planned-sets';
-import { withRepsOfLastTime } from './reps-of-last-time';
+import { withRepsOfLastTime, withSetThatTells } from './reps-of-last-time';
 import { withWarmupsInOrder } from './warmups-in-order';
 
 type Start = {
@@ -31,21 +31,8 @@ export function withStartedWorkout(
     ? planWithTrainingModes(plan, state, now)
     : workoutOfDay({ plan, reasons: [] }, state, now).plan;
   const sessionPlan = { ...withWarmupsInOrder(todays, state.equipment, state.unit), id: sessionId };
-  const planned = plannedSessionEvents(sessionPlan, {
-    userId: state.id,
-    sessionId,
-    now,
-    unit: state.unit,
-    id: newId,
-  });
+  const sets = setsToBegin(sessionPlan, state, { sessionId, now, newId });
   const standIns = isEdited ? editedPlan.standIns : undefined;
-  const own = state.sets.filter(({ userId }) => userId === state.id);
-  const sets = withRepsOfLastTime(
-    planned,
-    sessionPlan.blocks,
-    new WorkoutPast(own, sessionId, now),
-    state.sessions,
-  );
   const session: WorkoutSession = {
     id: sessionId,
     plan: sessionPlan,
@@ -64,4 +51,16 @@ export function withStartedWorkout(
     sessions: [...state.sessions, session],
     sets: [...state.sets, ...sets],
   };
+}
+
+/** All sets of a workout as they stand there before the first one is done. */
+export function setsToBegin(
+  plan: SessionPlan,
+  { id: userId, sessions, sets, unit }: Pick<AppState, 'id' | 'sessions' | 'sets' | 'unit'>,
+  { sessionId, now, newId }: Start,
+): readonly SetEvent[] {
+  const planned = plannedSessionEvents(plan, { userId, sessionId, now, unit, id: newId });
+  const own = sets.filter((set) => set.userId === userId);
+  const past = new WorkoutPast(own, sessionId, now);
+  return plan.blocks.reduce(withSetThatTells, withRepsOfLastTime(planned, plan.blocks, past, sessions));
 }

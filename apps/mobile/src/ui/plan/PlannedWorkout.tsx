@@ -15,6 +15,7 @@ import { useUnbroken } from '../text/use-unbroken';
 import { ExplainedExercise } from './ExplainedExercise';
 import { MoreExercises } from './MoreExercises';
 import { PlanPartHeader } from './PlanPartHeader';
+import { usePlanAsAsked } from './use-plan-as-asked';
 import { useStartWorkout } from './use-start-workout';
 
 export type PlannedWorkoutProps = {
@@ -30,7 +31,8 @@ export function PlannedWorkout({ decision: { plan, reasons }, compact, onStart }
   const { locale, name, text } = useDisplay();
   const unbroken = useUnbroken();
   const [explainedId, setExplainedId] = useState<string>();
-  const { blocks, focus, title } = plan;
+  const { focus, title } = plan;
+  const { blocks } = usePlanAsAsked(plan);
   const summary = [...planCounts(plan, text).slice(-1), planTimeText(plan, text, locale)]
     .map(unbroken)
     .join(' · ');

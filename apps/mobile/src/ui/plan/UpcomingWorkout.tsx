@@ -16,18 +16,23 @@ import { Label } from '../text/Label';
 import { reasonLines } from '../text/reason-lines';
 import { useTheme } from '../theme/use-theme';
 import { MoreExercises } from './MoreExercises';
+import { usePlanAsAsked } from './use-plan-as-asked';
 
 const SHOWN = 3;
 
 /** A look at the next workout, on a day without one. */
 export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForecast | null }) {
+  if (!forecast) return null;
+  return <Forecast forecast={forecast} />;
+}
+
+function Forecast({ forecast: { availableAt, plan } }: { readonly forecast: WorkoutForecast }) {
   const { locale, text, name } = useDisplay();
   const { muted, primary } = useTheme();
   const timezone = useAppState((state) => state.timezone);
-  if (!forecast) return null;
-  const { availableAt, plan } = forecast;
+  const asked = usePlanAsAsked(plan);
   // Every workout warms up alike, so that tells nothing of this one.
-  const blocks = liftingBlocks(plan);
+  const blocks = liftingBlocks(asked);
   const date = formatFullDay(dayOrUtcDay(availableAt, timezone), locale);
   return (
     <Section testID="upcoming-workout">

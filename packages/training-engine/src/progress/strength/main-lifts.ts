@@ -8,11 +8,22 @@ const UNCALIBRATED_LOADS: readonly LoadSemantics[] = ['assistance', 'bodyweightO
 export const isMainLift = (exercise: ExerciseRecord): boolean =>
   exercise.staple === true && exercise.logging === 'repsLoad' && isPrescriptionCompound(exercise);
 
-/** Whether the first working set is there to find the load, because the suggested one is only an estimate. */
+/** What one set may ask for beyond the usual reps, to show how far away the next load is. */
+const MOST_MORE_TO_TELL = 5;
+
+/**
+ * The reps of a set that is to find its load. Whoever does just what stands there would never show with the fewest of a range
+ * that the load is too light.
+ */
+export const repsThatTell = ([low, high]: Readonly<PlanBlock['repRange']>): number =>
+  Math.min(high, low + MOST_MORE_TO_TELL);
+
+/** Whether the first working set is there to find the load, because the suggested one is only an estimate or was too light so far. */
 export function needsCalibration(
   { role = 'main', loadSuggestion, suggestedLoadKg }: PlanBlock,
   { logging, loadSemantics }: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>,
 ): boolean {
   if (role !== 'main' || logging !== 'repsLoad' || UNCALIBRATED_LOADS.includes(loadSemantics)) return false;
-  return loadSuggestion ? loadSuggestion.source !== 'history' : suggestedLoadKg === null;
+  if (!loadSuggestion) return suggestedLoadKg === null;
+  return loadSuggestion.source !== 'history' || loadSuggestion.confidence === 'low';
 }

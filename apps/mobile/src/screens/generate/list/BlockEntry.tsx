@@ -34,16 +34,18 @@ import { PlanRow } from './PlanRow';
 export type BlockEntryProps = {
   readonly plan: SessionPlan;
   readonly index: number;
+  /** The exercise with what its sets will ask for. */
+  readonly asked: PlanBlock;
   readonly groups: readonly ExerciseGroup[];
   readonly onEdit: (plan: SessionPlan) => void;
   readonly onMenu: () => void;
 };
 
 /** An exercise in its part of the plan and in its round. */
-export function BlockEntry({ plan, index, groups, onEdit, onMenu }: BlockEntryProps) {
+export function BlockEntry({ plan, index, asked, groups, onEdit, onMenu }: BlockEntryProps) {
   const { locale, name, text } = useDisplay();
   const block = plan.blocks[index];
-  const subtitle = useSubtitle(plan, block);
+  const subtitle = useSubtitle(plan, asked);
   if (!block) return null;
   const { exerciseId, loadSuggestion } = block;
   const group = groups.find(({ exerciseIds }) => exerciseIds.includes(exerciseId));
@@ -70,11 +72,10 @@ export function BlockEntry({ plan, index, groups, onEdit, onMenu }: BlockEntryPr
 }
 
 /** What a set asks for, with what its load means. */
-function useSubtitle(plan: SessionPlan, block: PlanBlock | undefined): string {
+function useSubtitle(plan: SessionPlan, block: PlanBlock): string {
   const { locale, text } = useDisplay();
   const unit = useAppState((state) => state.unit);
   const equipment = useAppState((state) => state.equipment);
-  if (!block) return '';
   const { exerciseId, suggestedLoadKg } = block;
   const exercise = exerciseById(exerciseId);
   const movement = wodMovementText(plan, block, text, locale);

@@ -6,6 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { validExerciseGroups } from '../../../domain/training/session-plan/exercise-groups';
 import { UndoBar } from '../../../ui/controls/UndoBar';
 import { InlineTip } from '../../../ui/guide/InlineTip';
+import { usePlanAsAsked } from '../../../ui/plan/use-plan-as-asked';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { BlockEntry } from './BlockEntry';
 import { BlockMenu } from './BlockMenu';
@@ -31,6 +32,7 @@ export function PlanList({ plan, onEdit, startsFolded }: PlanListProps) {
   // Another workout may have come since, and the way back would put the old one in its place.
   const removed = last?.left === plan ? last : undefined;
   const groups = validExerciseGroups(plan);
+  const asked = usePlanAsAsked(plan);
   const close = () => setOpen(undefined);
   const edit = (changed: SessionPlan) => {
     close();
@@ -56,6 +58,7 @@ export function PlanList({ plan, onEdit, startsFolded }: PlanListProps) {
           <BlockEntry
             plan={plan}
             index={index}
+            asked={asked.blocks[index] ?? block}
             groups={groups}
             onEdit={edit}
             onMenu={() => setOpen({ sheet: 'menu', index })}

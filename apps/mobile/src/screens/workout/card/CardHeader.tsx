@@ -1,10 +1,9 @@
-import type { SetEvent } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { loadToKg, type PlanBlock } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { isDone, logicalSets, pendingLogicalSets } from '../../../domain/basics/log/workout-sets';
+import { logicalSets, pendingLogicalSets } from '../../../domain/basics/log/workout-sets';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
 import { wodMovementText } from '../../../domain/training/session-plan/plan-texts';
+import { blockAsAsked } from '../../../domain/workout/asked-dose';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Row } from '../../../ui/layout/Row';
@@ -64,7 +63,7 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
         )}
         {hasSummary && (
           <Label size={14} weight="medium">
-            {blockSummary({ ...block, ...doseNow(block, work) }, text, locale, unit)}
+            {blockSummary(blockAsAsked(block, work), text, locale, unit)}
           </Label>
         )}
         {!isCardio && (
@@ -81,20 +80,4 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
       />
     </Row>
   );
-}
-
-/** The sets follow what was done, and leave the planned dose behind: the line says what they ask for. Those with a plan each are told by their first. */
-function doseNow(
-  { setPlan, suggestedLoadKg, repRange }: PlanBlock,
-  work: readonly SetEvent[],
-): Pick<PlanBlock, 'suggestedLoadKg' | 'repRange'> {
-  const open = work.filter(({ completion }) => completion === 'planned');
-  const told = open.length > 0 ? open : work.filter(isDone);
-  const now = open[0] ?? told.at(-1);
-  if (setPlan || !now) return { suggestedLoadKg, repRange };
-  const reps = told.flatMap((set) => (loadToKg(set.load) === loadToKg(now.load) ? (set.reps ?? []) : []));
-  return {
-    suggestedLoadKg: loadToKg(now.load) || suggestedLoadKg,
-    repRange: reps.length > 0 ? [Math.min(...reps), Math.max(...reps)] : repRange,
-  };
 }

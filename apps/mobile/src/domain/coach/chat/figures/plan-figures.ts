@@ -25,6 +25,7 @@ import { decisionOfDay } from '../../../training/plans/plan-of-day';
 import { planForState } from '../../../training/plans/todays-plan';
 import { blockSummary, blockTitle } from '../../../training/session-plan/block-summary';
 import { weekdayName } from '../../../training/week/adherence';
+import { planAsAsked } from '../../../workout/asked-dose';
 import { dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
@@ -249,7 +250,7 @@ export function loadsToCome(state: AppState, now: string): LocalizedText | undef
   const coming = comingWorkout(state, now);
   if (!coming) return undefined;
   const day = begun(namedDay(coming.at, state, now));
-  const doses = mainBlocks(coming.plan).map((block) => doseOf(block, state));
+  const doses = mainBlocks(planAsAsked(coming.plan, state, now)).map((block) => doseOf(block, state));
   return joinTexts([filledText(HEADING, { day, title: coming.plan.title }), ...doses], LINES);
 }
 
@@ -267,7 +268,7 @@ export function loadToCome(
   const nextWith = (isMeant: (block: PlanBlock) => boolean) => {
     const has = ({ plan }: ComingWorkout) => mainBlocks(plan).some(isMeant);
     const coming = next && has(next) ? next : firstPlanned(state, now, has);
-    const block = coming && mainBlocks(coming.plan).find(isMeant);
+    const block = coming && mainBlocks(planAsAsked(coming.plan, state, now)).find(isMeant);
     return coming && block && { day: namedDay(coming.at, state, now), block };
   };
   const planned = nextWith(({ exerciseId }) => exerciseIds.includes(exerciseId));
@@ -290,7 +291,8 @@ export function loadToCome(
 
 /** The reasons for the loads of the coming workout that differ from last time. */
 export function changedLoads(state: AppState, now: string): LocalizedText | undefined {
-  const told = (comingWorkout(state, now)?.plan.blocks ?? []).flatMap((block) => {
+  const coming = comingWorkout(state, now);
+  const told = (coming ? planAsAsked(coming.plan, state, now).blocks : []).flatMap((block) => {
     const [why] = CHANGES.some((code) => block.reasons.some((reason) => reason.code === code))
       ? whyLoaded(block)
       : [];

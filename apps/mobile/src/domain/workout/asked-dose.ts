@@ -1,0 +1,36 @@
+import type { SetEvent } from '@velmo/contracts';
+import { loadToKg, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { isDone } from '../basics/log/workout-sets';
+import { isWodMovement } from '../training/session-plan/wod-rows';
+import { setsToBegin } from './start-workout';
+
+/**
+ * An exercise with the load and the reps that its sets ask for: they follow what was done, and leave the planned range behind.
+ * Those with a plan each are told by their first.
+ */
+export function blockAsAsked(block: PlanBlock, sets: readonly SetEvent[]): PlanBlock {
+  const work = sets.filter(({ exerciseId, kind }) => exerciseId === block.exerciseId && kind !== 'warmup');
+  const open = work.filter(({ completion }) => completion === 'planned');
+  const told = open.length > 0 ? open : work.filter(isDone);
+  const now = open[0] ?? told.at(-1);
+  if (block.setPlan || isWodMovement(block) || !now) return block;
+  const reps = told.flatMap((set) => (loadToKg(set.load) === loadToKg(now.load) ? (set.reps ?? []) : []));
+  return {
+    ...block,
+    suggestedLoadKg: loadToKg(now.load) || block.suggestedLoadKg,
+    repRange: reps.length > 0 ? [Math.min(...reps), Math.max(...reps)] : block.repRange,
+  };
+}
+
+/** A plan with what its sets would ask for if it were begun now, so that a preview promises no others. */
+export function planAsAsked(
+  plan: SessionPlan,
+  state: Pick<AppState, 'id' | 'sessions' | 'sets' | 'unit'>,
+  now: string,
+): SessionPlan {
+  let count = 0;
+  const newId = () => `${count++}`;
+  const sets = setsToBegin(plan, state, { sessionId: '', now, newId });
+  return { ...plan, blocks: plan.blocks.map((block) => blockAsAsked(block, sets)) };
+}
