@@ -96,7 +96,7 @@ test.each([
   ],
   ['كيف أؤدي تمرين البلانك؟', /^Plank:\n1\. .*\n2\. /],
   ['one of my legs is clearly weaker, what now', /^It's normal for one side to be a little stronger/],
-  ['is whey safe for kidney', /^You don't need protein powder.* kidney disease/],
+  ['is whey safe for kidney', /^No, protein doesn't harm healthy kidneys.* kidney disease/],
   ['whats better, rice or pasta', /^.*[Rr]ice.* kcal.*\n.*(?:[Pp]asta|[Mm]acaroni).* kcal/],
   ['انا تعبت وعايزة اقف دلوقتي', /^That's fine\..* don't have to finish/],
   ['بحس بحرقان في رجلي وانا بعمل التمرين ده طبيعي؟', /^A muscle that burns in the last reps is normal/],
@@ -150,6 +150,11 @@ test.each([
   ["I haven't trained in years", /^Just come back/],
   ['أهلي بيحطوا الأكل في صينية وكلنا بناكل منها، أسجله إزاي؟', /^Count only what you eat yourself/],
   ['أعمل إيه لو الدمبل بقى خفيف عليا؟', /^Do more reps, up to 20/],
+  // What is told beside a question colours it, and is no second one.
+  ['i sleep 8 hours and still wake up tired', /^Most often it's the quality of your sleep/],
+  ['i eat dinner at 11 pm, will i gain weight', /^You can eat late/],
+  ['عدّات كتير للتخسيس وقليلة للعضل، الكلام ده صح؟', /^No, the number of reps/],
+  ['will creatine make me bloated', /that's water, not fat/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {
@@ -183,6 +188,19 @@ it.each([
   const { reply, review } = answerTo(question);
   expect(reply.en).not.toMatch(/Still waiting/);
   expect(review).toMatchObject({ choices: [], hints: { painRegions: ['knee'] } });
+});
+
+it.each([
+  [
+    'أسفل ضهري وجعني بعد التمرين، ده شد عادي ولا حاجة تانية؟',
+    /^A dull ache on both sides .* isn't: see a doctor/,
+  ],
+  ['my wrists hurt in push ups what can i do', /^For push-ups, stand on your fists/],
+])('tells whoever asks about a pain what is usual there, and still spares it: "%s"', (question, answer) => {
+  const { reply, review } = answerTo(question);
+  expect(reply.en).toMatch(answer);
+  expect(reply.en).toMatch(/Today we'll avoid/);
+  expect(review).toMatchObject({ choices: [], unhandled: [] });
 });
 
 it.each([

@@ -39,6 +39,7 @@ import {
 } from './how-sure';
 import { changesAnything, isAmong, isSame } from './is-same';
 
+import { asksOneThing } from './one-question';
 import { laterIn, type Part, partsOf, piecesIn, pointsBack } from './parts';
 import { areOfOneKind, asDone, changesForGood, tellsOfWorkout, together } from './together';
 import { type Done, KEPT } from './wish';
@@ -296,6 +297,7 @@ function leadIn({ part, wished: [first, ...others] }: Asked): number {
 
 /** The parts that ask for something; of one alone the whole message may say it more plainly. */
 const askedParts = onceEach((message: Message): readonly Asked[] => {
+  if (asksOneThing(message.text)) return [{ part: message, wished: wishesIn(message) }];
   const all = partsOf(message.text);
   const ofDay = all.filter(({ text }) => sessionDayIn(text) !== null && minutesIn(text) !== undefined);
   const about = onceMoved(message);

@@ -13,6 +13,8 @@ import { DOUBTS_QUESTIONS } from './doubts-questions';
 import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
 import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
 import { termIn, whatItTrains } from './gym-terms';
+import { IS_IT_NORMAL_QUESTIONS } from './is-it-normal-questions';
+import { IS_IT_TRUE_QUESTIONS } from './is-it-true-questions';
 import { type CommonQuestion, NEWCOMERS_QUESTIONS } from './newcomers-questions';
 
 const NO_WEEKDAY = new RegExp(`^(?!.*(?:${ANY_WEEKDAY.source}))`, 'u');
@@ -24,6 +26,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...FIRST_MONTHS_QUESTIONS,
   ...APP_QUESTIONS,
   ...DOUBTS_QUESTIONS,
+  ...IS_IT_NORMAL_QUESTIONS,
+  ...IS_IT_TRUE_QUESTIONS,
   results: {
     name: { ar: 'إمتى تبان النتيجة', en: "when you'll see results" },
     answer: {
