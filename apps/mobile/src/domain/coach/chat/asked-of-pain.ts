@@ -37,7 +37,7 @@ const GO_ON_OR_STOP = new RegExp(
     `(?:so )?(?:(?:can|may|should|do) i )?${GO_ON.en} or (?:not|${GO_ON.en})`,
     `(?:so )?(?:(?:can|may|should) i (?:still )?|is it (?:ok|okay|safe|fine) (?:for me )?to )${GO_ON.en}${ANYHOW.en}`,
     `(?:طب |و|هل )?${GO_ON.ar}(?: عادي)? (?:ولا|والا|او|ام) (?:لا|${GO_ON.ar})`,
-    `(?:طب |و|هل )?(?:(?:ينفع|ممكن|اقدر|بقدر|يصير|عادي|يمكنني|استطيع)(?: ان)? ${GO_ON.ar}${ANYHOW.ar}|${GO_ON.ar} عادي)`,
+    `(?:طب |و|هل )?(?:(?:ينفع|ممكن|اقدر|بقدر|يصير|عادي|يمكنني|استطيع)(?: ان)? ${GO_ON.ar}${ANYHOW.ar}|${GO_ON.ar}(?: عادي| *(?=[؟?])))`,
   ].join('|')})[\\s؟?!.]*$`,
   'u',
 );

@@ -75,8 +75,14 @@ function asksBesidePain(part: Message): boolean {
     return false;
   const [first] = rankedWishes(part.text);
   if (asksOfTheSame(part.text)) return false;
-  const isPlain = first !== undefined && first.score >= PLAINLY_WISHED && wishWith(first.wish) !== undefined;
-  return isPlain || ASKS.test(part.text) || wantsAnswer(part.text);
+  if (ASKS.test(part.text) || wantsAnswer(part.text)) return true;
+  // "I have a slow thyroid and don't lose weight" asks nothing beside it.
+  return (
+    first !== undefined &&
+    first.score >= PLAINLY_WISHED &&
+    !first.wish.startsWith('talk:ask:') &&
+    wishWith(first.wish) !== undefined
+  );
 }
 
 const PLAINLY_WISHED = -0.5;

@@ -90,6 +90,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   flabbyarms: {
+    says: /دراع|ذراع|زند|زنود|ايد|يدي|dera3|(?<!\p{L})(?:arms?|wings?)(?!\p{L})/u,
     name: { ar: 'الدراع المترهل', en: 'flabby arms' },
     answer: {
       ar: 'حاجتين مع بعض: تمارين للدراع، زي الضغط على الحيطة أو الترابيزة، ووزنك كله ينزل بالراحة. محدش بيخس من دراعه بس. الفرق بيبان بعد شهرين تلاتة.',
@@ -97,6 +98,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   bigthighs: {
+    says: /فخ[ادذو]|رجل|رجول|ساق|فخد|سكوات|thigh|(?<!\p{L})legs?(?!\p{L})|squat|lunge|regl|fekh/u,
     name: { ar: 'تمارين الرجل وحجم الفخاد', en: 'leg exercises and the size of your thighs' },
     answer: {
       ar: 'لأ، تمارين الرجل مش بتكبّر الفخاد فجأة: بتشدّها. وهي بتصغر لما وزنك كله ينزل شوية شوية، فما توقّفهاش.',
