@@ -1224,8 +1224,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, leg exercises don't suddenly make your thighs bigger: they firm them up. Thighs get slimmer as your whole weight slowly drops, so keep training them.":
     'لا، لا تكبّر تمارين الساق الفخذين فجأة، بل تشدهما. وهما يصغران حين ينقص وزنك كله شيئًا فشيئًا، فلا توقفها.',
   'when and how often to weigh yourself': 'متى تزن نفسك وكم مرة',
-  'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. A single day tells little; look at the whole month.':
-    'مرة أو مرتان في الأسبوع تكفيان: صباحًا، بعد دخول الحمام وقبل الفطور، وعلى الميزان نفسه. رقم يوم واحد ليس مقياسًا؛ انظر إلى الشهر كله.',
+  'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. In the evening you weigh a kilo or two (2 to 4 pounds) more, from food and water. Look at the whole month, not at one day.':
+    'مرة أو مرتان في الأسبوع تكفيان: صباحًا، بعد دخول الحمام وقبل الفطور، وعلى الميزان نفسه. في المساء يزيد وزنك كيلو أو اثنين من الطعام والماء. انظر إلى الشهر كله، لا إلى يوم واحد.',
   'tape measure or scale': 'شريط القياس أم الميزان',
   "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're losing fat and building muscle. Your measurements are here:":
     'كلاهما: الميزان مرة في الأسبوع، وقياس خصرك كل أسبوعين. إن اتسعت ملابسك والميزان ثابت، فأنت تخسر دهونًا وتبني عضلًا. مقاساتك هنا:',
@@ -2227,4 +2227,53 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
   "This was a proposal that you didn't confirm, so nothing was changed. Still want it? Ask me again.":
     'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء. أما زلت تريده؟ اطلبه من جديد.',
+  'where your feet go in a squat': 'موضع قدميك في القرفصاء',
+  'Feet as wide as your shoulders, toes pointing out a little, the whole foot on the floor. If your heels come up, stand a little wider or go less deep, or put a small plate under each heel.':
+    'قدماك بعرض كتفيك، وأصابعهما إلى الخارج قليلًا، والقدم كلها على الأرض. إن ارتفع كعبك فباعد بين قدميك قليلًا أو انزل أقل، أو ضع قرصًا صغيرًا تحت كل كعب.',
+  'how to hold your back in an exercise': 'وضع ظهرك في التمرين',
+  'Yes, keep your back straight all the way, your neck in line with it, and your belly tight. If your back rounds, take less weight or go less deep.':
+    'نعم، أبقِ ظهرك مستقيمًا طوال الحركة، ورقبتك على امتداده، وبطنك مشدودًا. إن تقوّس ظهرك فخفف الوزن أو انزل أقل.',
+  'straightening elbows and knees at the end': 'مدّ المرفق والركبة في نهاية الحركة',
+  "Straighten your elbows or knees gently, without snapping them, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.":
+    'مدّ مرفقيك أو ركبتيك برفق دون دفعهما بقوة، ولا تسترح والوزن عليهما. وعلى جهاز دفع الساقين، توقف قبل أن تستقيم ساقاك تمامًا.',
+  'when a weight gets stuck on you': 'إن علق الوزن فوقك',
+  "Take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, its safety bars as high as your lowest point. Let dumbbells go down beside you. And if you're stuck, call whoever is near at once.":
+    'اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والقرفصاء بالبار داخل حامل، وحواجز الأمان عند أدنى نقطة تنزل إليها. وأنزل الدمبل إلى الأرض بجانبك. وإن علقت فنادِ فورًا من بجوارك.',
+  'when the gym is quiet': 'متى يكون النادي هادئًا',
+  'Mostly early in the morning, early in the afternoon, and in the last hour before closing. It fills up after work. The staff know the quietest hour at yours.':
+    'غالبًا في الصباح الباكر، وبعد الظهر، وفي الساعة الأخيرة قبل الإغلاق. ويزدحم بعد ساعات العمل. والعاملون في ناديك يعرفون أهدأ ساعاته.',
+  'training with a hijab, and gyms for women': 'التمرين بالحجاب، وأندية النساء',
+  'Many gyms have hours or a section for women only: ask before you sign up. In a mixed one, wear something loose and light with long sleeves and a sports hijab that stays put, and pick a quiet hour. If you prefer home, tell me “I train at home now”, and your plan will fit that.':
+    'لدى أندية كثيرة ساعات أو قسم للنساء فقط: اسألي قبل الاشتراك. وفي النادي المختلط ارتدي لباسًا واسعًا خفيفًا بأكمام طويلة وحجابًا رياضيًا ثابتًا، واختاري ساعة هادئة. وإن كان البيت أريح لك فقولي «أصبحت أتمرن في البيت»، وستُضبط خطتك عليه.',
+  'when to take progress photos': 'متى تلتقط صور المتابعة',
+  'Every 4 weeks is enough: in the morning, with the same place, light and clothes. More often, and you see no difference. Your photos are here:':
+    'تكفي صورة كل ٤ أسابيع: صباحًا، في المكان نفسه وبالإضاءة والملابس نفسها. وأكثر من ذلك لا يُظهر فرقًا. صورك هنا:',
+  'ice or warmth': 'الثلج أو الدفء',
+  "For sore muscles, whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on it or move it, see a doctor today.":
+    'لألم ما بعد التمرين ما يريحك: الدفء يرخي العضلة، والثلج يسكّن قليلًا، وليس أي منهما أسرع من المشي والنوم. أما بعد ضربة أو التواء مع تورّم، فضع ثلجًا في منشفة ربع ساعة. وإن لم تستطع الوقوف عليها أو تحريكها، فاذهب إلى طبيب اليوم.',
+  'painkillers before training': 'مسكّن قبل التمرين',
+  "Don't take a painkiller in order to train: it hides the pain that tells you to stop. If something hurts, rest it, and tell me, so that I leave out what loads it. If you need painkillers for days in a row, ask a doctor.":
+    'لا تأخذ مسكّنًا كي تتمرن: فهو يخفي الألم الذي ينبهك إلى التوقف. إن آلمك شيء فأرحه وأخبرني، لأستبعد ما يحمّل عليه. وإن احتجت إلى مسكّن أيامًا متتالية، فاسأل طبيبًا.',
+  'training when you work nights': 'التمرين مع العمل الليلي',
+  'Sleep first, and train after you get up, before your shift. Right after a long shift, rest, or do ten easy minutes. If your shifts change, tell me your days each week.':
+    'نم أولًا، ثم تمرن بعد استيقاظك وقبل نوبة عملك. وبعد نوبة طويلة مباشرة استرح، أو تمرن عشر دقائق خفيفة. وإن كانت نوباتك تتغير، فأخبرني بأيامك كل أسبوع.',
+  'training when a child wakes you at night': 'التمرين مع طفل يوقظك ليلًا',
+  "Keep it short and at home, while the child sleeps: ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead.":
+    'اجعل التمرين قصيرًا وفي البيت حين ينام الطفل: عشر دقائق تُحسب لك. قل لي «لدي ١٠ دقائق»، أو بعد ليلة سيئة «أنا متعب اليوم»، وسأضبط التمرين. وإن كنت تشعر بالدوار من قلة النوم، فنم بدلًا من التمرين.',
+  'how calories are counted': 'كيف تُحسب السعرات',
+  "You don't have to do the sums: type what you ate in your own words, such as “2 eggs and a loaf”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:":
+    'لست بحاجة إلى الحساب: اكتب ما أكلته بكلماتك، مثل «بيضتان ورغيف»، ويجمع فيلمو السعرات. ويكفي تقدير الكمية بالملعقة أو الكوب. ابدأ من هنا:',
+  'whether supplements are halal': 'هل المكملات حلال',
+  "Whey comes from milk, and creatine is made without animals. What to check are the extras: gelatine capsules and enzymes. A halal mark on the pack settles it; if you're in doubt, ask a scholar.":
+    'بروتين الواي من الحليب، والكرياتين يُصنع دون مصادر حيوانية. ما يحتاج إلى التحقق هو الإضافات: كبسولات الجيلاتين والإنزيمات. علامة «حلال» على العبوة تحسم الأمر، وإن شككت فاسأل أهل العلم.',
+  'omega-3': 'أوميغا ٣',
+  'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor.':
+    'يكفي السمك الدهني مرتين في الأسبوع، كالسردين والإسقمري. وإن كنت لا تأكل السمك فلا بأس بالكبسولات، لكنها لا تبني العضل ولا تنقص الدهون. إن كنت تأخذ مميّعًا للدم أو لديك مرض في القلب، فاسأل طبيبك.',
+  'what you can drink during intermittent fasting': 'ما تشربه في الصيام المتقطع',
+  'In intermittent fasting, water, and tea or coffee without sugar or milk, are fine. Sugar, milk and juice count as food. In Ramadan there is nothing until sunset.':
+    'في الصيام المتقطع لا بأس بالماء، ولا بالشاي والقهوة دون سكر أو حليب. أما السكر والحليب والعصير فتُحسب طعامًا. وفي رمضان لا شيء حتى المغرب.',
+  'your weight in Ramadan': 'وزنك في رمضان',
+  'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with dates, water and soup, then have one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.':
+    'زيادة الوزن في رمضان سببها غالبًا المقليات والحلويات والعصائر وقلة الحركة. أفطر على تمر وماء وحساء، ثم طبق واحد فيه بروتين وخضار. واجعل الحلوى قطعة صغيرة مرتين في الأسبوع، وامشِ نصف ساعة بعد الإفطار.',
+  "No, lifting doesn't stop you growing.": 'لا، رفع الأثقال لا يوقف الطول.',
 };

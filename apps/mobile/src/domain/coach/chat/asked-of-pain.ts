@@ -22,7 +22,7 @@ export const asksWhatNow = (part: string): boolean =>
   ASKS_WHAT_NOW.test(part) || WHAT_NOW.test(part) || GO_ON_OR_STOP.test(part);
 /** "My knee hurts, what should I do?" The question alone: for what one does beside it, it names more. */
 const WHAT_NOW =
-  /^[\s?؟.,،]*(?:(?:so|then|now|and|طب|طيب|و|يا كابتن) )*(?:what(?= now[\s?؟.]*$)|what (?:should|can|do|must) i do|(?:و?ا?عمل|و?ا?سوي|و?افعل|و?اتصرف) (?:ايه|ايش|شو|ازاي|كيف)|(?:ايش|شو|وش|ماذا) (?:ا?عمل|ا?سوي|افعل))(?: (?:now|then|about (?:it|that)|دلوقتي|الحين|هلا|الان|فيها|معاها))*[\s?؟.]*$/u;
+  /^[\s?؟.,،]*(?:(?:so|then|now|and|طب|طيب|و|يا كابتن) )*(?:what(?= now[\s?؟.]*$)|what (?:should|can|do|must) i do|(?:و?ا?عمل|و?ا?سوي|و?افعل|و?اتصرف|و?ا?تمرن|و?العب) (?:ايه|ايش|شو|ازاي|كيف)|(?:ايش|شو|وش|ماذا) (?:ا?عمل|ا?سوي|افعل))(?: (?:now|then|about (?:it|that)|دلوقتي|الحين|هلا|الان|فيها|معاها))*[\s?؟.]*$/u;
 /** "Do I keep going or stop?", "Can I train as usual?", "Should I lift weights today?" */
 const GO_ON = {
   en: '(?:train|work ?out|exercise|lift|(?:do|use) weights|go to the gym|keep (?:going|training)|go on|continue|carry on|stop|rest)',

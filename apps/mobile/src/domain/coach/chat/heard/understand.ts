@@ -1,4 +1,5 @@
 import { onceEach } from '@velmo/contracts';
+import { PAIN_WORDS } from '../pain-words';
 import { wantsAnswer } from '../questions';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
@@ -276,14 +277,22 @@ function leadIn({ part, wished: [first, ...others] }: Asked): number {
     // Who feels great today is glad, and has energy.
     .filter(({ wish }) => !wishWith(wish) && !(first.done.tellsOfMood && wish === 'talk:chat:glad'))
     // "My knee hurt after the workout, what do I do?" tells of a pain, and asks about it.
-    .filter(({ wish }) => !(wish.startsWith('pain:') && IS_OF_PAIN.test(first.id)))
+    // "Do I straighten my elbows?" tells of none.
+    .filter(
+      ({ wish }) => !wish.startsWith('pain:') || (PAIN_WORDS.test(part.text) && !IS_OF_PAIN.test(first.id)),
+    )
     // One question may well be like another.
     .map(({ wish, score }) => ({
       score: wish === 'talk:question' && isAnswer(first.done) ? score - NEAR_QUESTION : score,
     }));
   const rivals = others.filter(
     // Who is tired and wants a free day gives the reason.
-    ({ id, result, done }) => !done.tellsOfMood && !isAlike(first.id, id) && !isSame(result, first.result),
+    ({ id, result, done }) =>
+      !done.tellsOfMood &&
+      !isAlike(first.id, id) &&
+      !isSame(result, first.result) &&
+      // "Should I take vitamins?" is answered, and led to their page as well.
+      !(id.startsWith('place:') && isAnswer(first.done) && result.place === first.result.place),
   );
   // Who tells how they are asks for no advice about it.
   const isTold = wishWith(first.id)?.isTold === true && !wantsAnswer(part.text);

@@ -8,15 +8,17 @@ export function asksOfPain(text: string): boolean {
   const { wish, score } = likeliestWish(text);
   // Whom a day at the desk has left stiff needs to move.
   if (wish === 'talk:ask:stiff' && score >= LIKE_EXAMPLES && !PAIN_WORDS.test(text)) return true;
-  if (wish === 'talk:ask:stitch' && score >= LIKE_EXAMPLES && !JOINT.test(text)) return true;
+  if (PASSES.test(wish) && score >= LIKE_EXAMPLES && !JOINT.test(text)) return true;
   if (clicksWithoutPain(text)) return true;
   // "My knee hurts and I don't know what to do."
   if (ASKS_WHAT_NOW.test(text)) return false;
   const isOfPain = /^talk:ask:(?:joints|ifhurts|jointfood|afterinjury|headache)$/.test(wish);
-  const isSore = /^talk:ask:(?:sore|longsore)$/.test(wish) && !JOINT.test(text);
+  const isSore = /^talk:ask:(?:sore|longsore|iceheat|painkiller)$/.test(wish) && !JOINT.test(text);
   const isAsked = (isOfPain || isSore) && score >= LIKE_EXAMPLES;
   return isAsked && (wantsAnswer(text) || SUPPOSES.test(text));
 }
+/** What goes away by itself needs its answer, and no exercise left out. */
+const PASSES = /^talk:ask:(?:stitch|cramps|longsore)$/;
 /** "كتفي بيطقطق بس مفيش وجع" */
 export function clicksWithoutPain(text: string): boolean {
   const asked = rankedWishes(text).find(({ wish }) => !wish.startsWith('pain:'));

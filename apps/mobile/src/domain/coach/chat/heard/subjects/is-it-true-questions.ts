@@ -108,8 +108,8 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   whentoweigh: {
     name: { ar: 'تتوزن إمتى وكل قد إيه', en: 'when and how often to weigh yourself' },
     answer: {
-      ar: 'مرة أو اتنين في الأسبوع كفاية: الصبح، بعد الحمام وقبل الفطار، وعلى نفس الميزان. ورقم يوم واحد مش مقياس؛ بص على الشهر كله.',
-      en: 'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. A single day tells little; look at the whole month.',
+      ar: 'مرة أو اتنين في الأسبوع كفاية: الصبح، بعد الحمام وقبل الفطار، وعلى نفس الميزان. بالليل بتبقى أتقل كيلو أو اتنين، من الأكل والمية. بص على الشهر كله، مش على يوم.',
+      en: 'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. In the evening you weigh a kilo or two (2 to 4 pounds) more, from food and water. Look at the whole month, not at one day.',
     },
   },
   tapeorscale: {
