@@ -1166,6 +1166,126 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وإن أردت التمرن في يوم آخر بدلًا منه، فقل مثلًا «انقل تمرين الغد إلى السبت».',
   'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish and still be able to do 2 or 3 more reps. Too light or too heavy? Change it in the workout.':
     'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وأول مجموعة تضبطه. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
+  "when you aren't sore": 'إن لم تؤلمك عضلاتك',
+  "No, soreness doesn't tell whether a workout was good. It's working as long as you manage more reps, or a harder exercise, than at first.":
+    'لا، ألم العضلات ليس مقياسًا. يفيدك التمرين ما دمت تؤدي تكرارات أكثر أو حركة أصعب من البداية.',
+  'a stitch while you run': 'وخز في الجانب أثناء الجري',
+  "A stitch in your side is common when you run, and it passes: slow down, breathe out for long, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If the pain is in your chest, or stays when you rest, see a doctor today. If your chest hurts and you can't get your breath, call an ambulance.":
+    'وخز الجانب أثناء الجري شائع ويزول وحده: أبطئ، وأخرج زفيرًا طويلًا، واضغط بيدك على مكانه. ولا تأكل وجبة كبيرة قبل الجري بساعتين. إن كان الألم في صدرك، أو لم يزُل مع الراحة، فاذهب إلى طبيب اليوم. وإن آلمك صدرك وضاق نفَسك، فاتصل بالإسعاف.',
+  "when you don't feel the muscle work": 'إن لم تشعر بعمل العضلة',
+  "That's normal at first. Do the movement more slowly, above all on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.":
+    'هذا طبيعي في البداية. أدِّ الحركة أبطأ، ولا سيما في العودة، واثبت ثانية في نهايتها. وإن كنت تستعمل وزنًا فخففه قليلًا. ولتعرف العضلة التي ينبغي أن تتعب، اضغط صورة التمرين.',
+  'losing a lot at first, and then nothing': 'نزول سريع في البداية ثم توقف',
+  "That's normal: the first kilos are mostly water. After that, half a kilo (1 pound) a week is good, and the scale may stand still for two weeks though you do all of it right. Go on as you are, and tell me if it hasn't moved for 3 weeks.":
+    'هذا طبيعي: الكيلوغرامات الأولى معظمها ماء. بعدها يكفي نصف كيلو في الأسبوع، وقد يثبت الميزان أسبوعين وأنت على الطريق الصحيح. استمر كما أنت، وإن بقي ثابتًا ٣ أسابيع فأخبرني.',
+  'your weight before your period': 'الوزن قبل الدورة',
+  "That's water, not fat: one or two kilos (2 to 4 pounds) before your period are normal, and they're gone some days later. Compare your weight with the same week of last month.":
+    'هذا طبيعي، وهو ماء لا دهون: كيلو أو اثنان قبل الدورة، ويزولان بعدها بأيام. قارني وزنك بالأسبوع نفسه من الشهر الماضي.',
+  'waking up tired after enough sleep': 'تستيقظ متعبًا رغم نومك',
+  "Most often it's the quality of your sleep: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a simple blood test may show why.":
+    'في الغالب يكون النوم نفسه متقطعًا: لا قهوة بعد العصر، ولا وجبة ثقيلة ولا هاتف قبل النوم مباشرة، وموعد نوم ثابت. إن استمر ذلك أسبوعين، أو كنت تشخر بشدة، فاسأل طبيبًا: قد يُظهر تحليل دم بسيط السبب.',
+  'many reps to lose fat': 'تكرارات كثيرة لخسارة الدهون',
+  "No, the number of reps doesn't decide whether you lose fat. Many or few, both build muscle if the last two are hard. Fat goes with what you eat and how much you move all day.":
+    'لا، ليس عدد التكرارات ما ينقص الدهون. قليلة كانت أو كثيرة، فهي تبني العضل إن كان آخر تكرارين صعبين. تنقص الدهون بطعامك وحركتك طوال اليوم.',
+  'how deep to squat, and knees past the toes': 'عمق القرفصاء، والركبة أمام الأصابع',
+  "It's fine if your knees pass your toes. Go down until your thighs are level with the floor, or less deep if that feels better. What matters: heels on the floor, a straight back, and knees pointing where your toes point.":
+    'لا بأس أن تتجاوز ركبتك أصابع قدمك. انزل حتى يوازي فخذك الأرض، أو أقل إن كان أريح لك. المهم أن يبقى كعبك على الأرض وظهرك مستقيمًا، وأن تتجه ركبتك حيث تتجه أصابعك.',
+  'protein powder for women': 'مسحوق البروتين للنساء',
+  "Yes, it suits women as well as men: it's protein from milk, has no hormones in it, and makes nobody bulky. With enough protein in your food you don't need it. If you're pregnant or breastfeeding, ask your doctor first.":
+    'نعم، يناسب النساء كما يناسب الرجال: هو بروتين من الحليب بلا هرمونات، ولا يضخّم الجسم. وإن كان في طعامك بروتين كافٍ فلا حاجة إليه. في الحمل والرضاعة، اسألي طبيبتك أولًا.',
+  'protein and your kidneys': 'البروتين والكلى',
+  "No, protein doesn't harm healthy kidneys, neither from food nor from powder. If you have kidney disease or a single kidney, your doctor decides how much is right.":
+    'لا، لا يضر البروتين كليتين سليمتين، لا من الطعام ولا من المسحوق. إن كان لديك مرض في الكلى، أو كلية واحدة، فطبيبك يحدد الكمية.',
+  'fat burner pills': 'حبوب حرق الدهون',
+  'No, save your money: most are caffeine, and do next to nothing. Those sold online or at gyms may contain things that harm the heart and the liver. What takes fat off is a little less food and more movement.':
+    'لا، وفّر مالك: معظمها كافيين وأثره يكاد لا يُذكر. وما يُباع على الإنترنت أو في الأندية قد يحوي ما يضر القلب والكبد. ما ينقص الدهون طعام أقل قليلًا وحركة أكثر.',
+  'mass gainers': 'مكملات زيادة الوزن',
+  "You don't need one: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.":
+    'لست بحاجة إليها: معظمها سكر وثمنها مرتفع. كوب حليب مع موزة وشوفان وملعقة من زبدة الفول السوداني يؤدي الغرض نفسه. كُل وجبة إضافية في اليوم، وسيزيد وزنك.',
+  'sugar in tea and coffee': 'السكر في الشاي والقهوة',
+  "No, two teaspoons of sugar in a cup are about 30 kcal, and spoil nothing. But five cups a day make 150. Take half a spoon less each week, and you won't notice.":
+    'لا، ملعقتا سكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠. أنقص نصف ملعقة كل أسبوع، ولن تشعر بالفرق.',
+  'short nights and your weight': 'السهر والوزن',
+  'Short nights add weight in a roundabout way: you get hungrier, above all for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.':
+    'يزيد السهر الوزن بطريق غير مباشر: حين تنام قليلًا تجوع أكثر، ولا سيما للحلوى، وتتحرك أقل. نم ٧ ساعات على الأقل، وسيسهل عليك ضبط طعامك.',
+  'a nap before training': 'غفوة قبل التمرين',
+  'Yes, 20 to 30 minutes freshen you up; longer than that leaves you groggy. Then give yourself half an hour before you start.':
+    'نعم، من ٢٠ إلى ٣٠ دقيقة تنشّطك، وما زاد على ذلك يتركك خاملًا. ثم انتظر نصف ساعة قبل أن تبدأ.',
+  'late training and sleep': 'التمرين ليلًا والنوم',
+  'Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, take it easier, and drink no coffee in the afternoon.':
+    'لا يضر التمرين ليلًا، ومعظم الناس ينامون بعده جيدًا. إن كان يطرد نومك، فأنهه قبل النوم بساعتين، واجعله أهدأ، ولا تشرب قهوة بعد العصر.',
+  'training two days in a row': 'التمرين يومين متتاليين',
+  'Yes, if the second day is for other muscles, or light. After a workout for the whole body, leave a day between. Your plan spreads its days that way.':
+    'نعم، إن كان اليوم الثاني لعضلات أخرى، أو كان خفيفًا. وبعد تمرين للجسم كله اترك يوم راحة بينهما. وخطتك توزّع أيامها هكذا.',
+  'whether another sport counts': 'هل تُحسب رياضة أخرى',
+  "Yes, football, swimming and cycling are real cardio. They don't replace strength training, though. If your legs are tired the next day, tell me, and I'll make your workout lighter.":
+    'نعم، كرة القدم والسباحة والدراجة تمارين قلب كاملة، لكنها لا تغني عن تمارين القوة. إن تعبت ساقاك في اليوم التالي، فأخبرني لأخفف تمرينك.',
+  'flabby arms': 'الذراع المترهلة',
+  'Two things together: exercises for your arms, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat on the arms alone. You see a difference after two or three months.':
+    'أمران معًا: تمارين للذراع، كالضغط على الحائط أو الطاولة، ونقص وزنك كله على مهل. لا أحد يخسر الدهون من ذراعيه وحدهما. يظهر الفرق بعد شهرين أو ثلاثة.',
+  'leg exercises and the size of your thighs': 'تمارين الساق وحجم الفخذين',
+  "No, leg exercises don't suddenly make your thighs bigger: they firm them up. Thighs get slimmer as your whole weight slowly drops, so keep training them.":
+    'لا، لا تكبّر تمارين الساق الفخذين فجأة، بل تشدهما. وهما يصغران حين ينقص وزنك كله شيئًا فشيئًا، فلا توقفها.',
+  'when and how often to weigh yourself': 'متى تزن نفسك وكم مرة',
+  'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. In the evening you weigh a kilo or two (2 to 4 pounds) more, from food and water. Look at the whole month, not at one day.':
+    'مرة أو مرتان في الأسبوع تكفيان: صباحًا، بعد دخول الحمام وقبل الفطور، وعلى الميزان نفسه. في المساء يزيد وزنك كيلو أو اثنين من الطعام والماء. انظر إلى الشهر كله، لا إلى يوم واحد.',
+  'tape measure or scale': 'شريط القياس أم الميزان',
+  "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're losing fat and building muscle. Your measurements are here:":
+    'كلاهما: الميزان مرة في الأسبوع، وقياس خصرك كل أسبوعين. إن اتسعت ملابسك والميزان ثابت، فأنت تخسر دهونًا وتبني عضلًا. مقاساتك هنا:',
+  'when the screen goes off in a workout': 'إن انطفأت الشاشة أثناء التمرين',
+  'Your workout and the rest timer go on, even with the screen off or another app open. A notification tells you that the rest is over.':
+    'يستمر التمرين ومؤقت الراحة حتى لو انطفأت الشاشة أو فتحت تطبيقًا آخر. وحين تنتهي الراحة يصلك تنبيه.',
+  'when the week begins': 'متى يبدأ الأسبوع',
+  'Your week of training runs from Monday to Sunday. On Monday the count starts anew.':
+    'أسبوع التمرين هنا من الاثنين إلى الأحد. ويوم الاثنين يبدأ العدّ من جديد.',
+  'Knees mostly complain when you go down too fast or too deep. Once it has settled, sit back as if onto a chair, and only as low as is comfortable.':
+    'تشتكي الركبة غالبًا من النزول بسرعة أو إلى عمق كبير. حين تهدأ، ارجع إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
+  "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.":
+    'ألم خفيف في الجانبين يومين أو ثلاثة بعد التمرين طبيعي. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
+  'In ab exercises the neck gets tired when your hands pull on it. Look at the ceiling, and let your head rest in your hands without pulling.':
+    'في تمارين البطن تتعب الرقبة حين تشدها يداك. انظر إلى السقف، ودع رأسك يستند إلى يديك دون شد.',
+  'For push-ups, stand on your fists, or put your hands on a table or a wall: your wrists bend less.':
+    'في تمرين الضغط استند إلى قبضتيك، أو ضع يديك على طاولة أو حائط: ينثني رسغك أقل.',
+  "Keep your elbows close to your body, and don't lift your arms above shoulder height until it has settled.":
+    'قرّب مرفقيك من جسمك، ولا ترفع ذراعيك فوق مستوى الكتف حتى يهدأ الألم.',
+  'Elbows mostly hurt from too much weight or a very tight grip. Once it has settled, start lighter and keep your wrists straight.':
+    'يؤلم المرفق غالبًا من وزن ثقيل أو قبضة شديدة. حين يهدأ، ابدأ أخف، وأبقِ رسغك مستقيمًا.',
+  'Once it has settled, make the movement smaller: shorter steps, and less deep.':
+    'حين يهدأ الألم، اجعل الحركة أصغر: خطوة أقصر، ونزول أقل.',
+  'If it comes from walking or running, you mostly did a lot more all at once: half the distance for two weeks, in comfortable shoes.':
+    'إن كان من المشي أو الجري، فالغالب أنك زدتهما دفعة واحدة: امشِ نصف المسافة أسبوعين، بحذاء مريح.',
+  "No, that's faster than is safe: half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months. Set a nearer weight here, and we'll match your calories to it: {path}.":
+    'لا، هذا أسرع من الآمن: من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين. حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
+  'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
+  "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until it has settled, and walk a little. If it gets worse instead of better, ask a doctor. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department today.":
+    'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن زاد الألم بدل أن يخف، فاسأل طبيبًا. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
+  'gaining weight when you start training': 'زيادة الوزن عند بدء التمرين',
+  "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month.":
+    'هذا طبيعي في الأسابيع الأولى: تختزن العضلات الماء وهي تعتاد التمرين. كيلو أو اثنان، وليسا دهونًا. استمر كما أنت، وانظر إلى الشهر كله.',
+  'others who lose weight faster': 'غيرك يخسر وزنه أسرع منك',
+  'Every body has its own pace: men and heavier people lose weight faster, even on the same food. Compare yourself with last month, not with anybody else.':
+    'لكل جسم سرعته: الرجال ومن وزنهم أكبر يخسرون أسرع، حتى بالطعام نفسه. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
+  'diet and zero drinks': 'مشروبات الدايت والزيرو',
+  "Yes, diet and zero drinks have almost no calories and don't spoil a diet. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.":
+    'نعم، مشروبات الدايت والزيرو تكاد تخلو من السعرات، ولا تفسد الحمية. لا بأس بعلبة في اليوم، والماء أفضل لأسنانك. وفي الكولا كافيين، فتجنبها ليلًا.',
+  'when to take protein powder': 'متى تتناول مسحوق البروتين',
+  'Whenever it suits you: before or after training makes no difference. What counts is the protein of the whole day, from food or from powder.':
+    'في أي وقت يريحك: لا فرق بين ما قبل التمرين وما بعده. المهم بروتين اليوم كله، من الطعام أو من المسحوق.',
+  'how fast to do your reps': 'سرعة التكرارات',
+  'Slowly: two or three seconds on the way back, one second as you push or pull. If you rush or swing, the muscle does less of the work.':
+    'ببطء: ثانيتان أو ثلاث في العودة، وثانية وأنت تدفع أو تسحب. إن استعجلت أو تأرجحت عملت العضلة أقل.',
+  'whole body or a split': 'الجسم كله أم تقسيم',
+  'While you are new, your whole body in each workout is better: every muscle gets its turn two or three times a week. A split makes sense from four days on. Your plan chooses by your days.':
+    'ما دمت مبتدئًا، فالجسم كله في كل تمرين أفضل: تتدرب كل عضلة مرتين أو ثلاثًا في الأسبوع. ويفيد التقسيم من أربعة أيام فأكثر. وخطتك تختار بحسب أيامك.',
+  'one workout more than planned': 'تمرين زائد عن الخطة',
+  'Yes, now and then, if your body is rested: keep it short, train other muscles than yesterday, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.':
+    'يمكنك ذلك من وقت لآخر إن كان جسمك مرتاحًا: اجعله قصيرًا، ولعضلات غير التي تدربت أمس، واترك يوم راحة في الأسبوع. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا».',
+  'training after a short night': 'التمرين بعد ليلة نوم قصيرة',
+  "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night with less than 5 hours, rest today and sleep.":
+    'نعم، لكن أخف: مجموعات أقل، ودون أن تبلغ أقصى جهدك. قل لي «أنا متعب اليوم» لأخففه. وإن كانت هذه ثاني ليلة دون ٥ ساعات، فارتح اليوم ونم.',
+  'when your abs will show': 'متى تظهر عضلات البطن',
+  'Abs show once your whole body carries less fat, which mostly takes from 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.':
+    'تظهر عضلات البطن حين تقل دهون جسمك كله، وذلك غالبًا من ٣ أشهر إلى سنة. الطعام يؤدي معظم العمل، وتمارين البطن مرتين أو ثلاثًا في الأسبوع تكفي.',
   'Joints that click without pain are fine, knees included. If one also hurts, swells or gets stuck, ask a doctor.':
     'طقطقة المفصل دون ألم لا تضر، في الركبة أو غيرها. إن صاحبها ألم أو تورّم، أو علق المفصل، فاسأل طبيبًا.',
   'In the workout, tap the three dots beside the exercise, then “Drop set”. You go on with less weight, without a rest.':
@@ -2112,4 +2232,53 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
   "This was a proposal that you didn't confirm, so nothing was changed. Still want it? Ask me again.":
     'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء. أما زلت تريده؟ اطلبه من جديد.',
+  'where your feet go in a squat': 'موضع قدميك في القرفصاء',
+  'Feet as wide as your shoulders, toes pointing out a little, the whole foot on the floor. If your heels come up, stand a little wider or go less deep, or put a small plate under each heel.':
+    'قدماك بعرض كتفيك، وأصابعهما إلى الخارج قليلًا، والقدم كلها على الأرض. إن ارتفع كعبك فباعد بين قدميك قليلًا أو انزل أقل، أو ضع قرصًا صغيرًا تحت كل كعب.',
+  'how to hold your back in an exercise': 'وضع ظهرك في التمرين',
+  'Yes, keep your back straight all the way, your neck in line with it, and your belly tight. If your back rounds, take less weight or go less deep.':
+    'نعم، أبقِ ظهرك مستقيمًا طوال الحركة، ورقبتك على امتداده، وبطنك مشدودًا. إن تقوّس ظهرك فخفف الوزن أو انزل أقل.',
+  'straightening elbows and knees at the end': 'مدّ المرفق والركبة في نهاية الحركة',
+  "Straighten your elbows or knees gently, without snapping them, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.":
+    'مدّ مرفقيك أو ركبتيك برفق دون دفعهما بقوة، ولا تسترح والوزن عليهما. وعلى جهاز دفع الساقين، توقف قبل أن تستقيم ساقاك تمامًا.',
+  'when a weight gets stuck on you': 'إن علق الوزن فوقك',
+  "Take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, its safety bars as high as your lowest point. Let dumbbells go down beside you. And if you're stuck, call whoever is near at once.":
+    'اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والقرفصاء بالبار داخل حامل، وحواجز الأمان عند أدنى نقطة تنزل إليها. وأنزل الدمبل إلى الأرض بجانبك. وإن علقت فنادِ فورًا من بجوارك.',
+  'when the gym is quiet': 'متى يكون النادي هادئًا',
+  'Mostly early in the morning, early in the afternoon, and in the last hour before closing. It fills up after work. The staff know the quietest hour at yours.':
+    'غالبًا في الصباح الباكر، وبعد الظهر، وفي الساعة الأخيرة قبل الإغلاق. ويزدحم بعد ساعات العمل. والعاملون في ناديك يعرفون أهدأ ساعاته.',
+  'training with a hijab, and gyms for women': 'التمرين بالحجاب، وأندية النساء',
+  'Many gyms have hours or a section for women only: ask before you sign up. In a mixed one, wear something loose and light with long sleeves and a sports hijab that stays put, and pick a quiet hour. If you prefer home, tell me “I train at home now”, and your plan will fit that.':
+    'لدى أندية كثيرة ساعات أو قسم للنساء فقط: اسألي قبل الاشتراك. وفي النادي المختلط ارتدي لباسًا واسعًا خفيفًا بأكمام طويلة وحجابًا رياضيًا ثابتًا، واختاري ساعة هادئة. وإن كان البيت أريح لك فقولي «أصبحت أتمرن في البيت»، وستُضبط خطتك عليه.',
+  'when to take progress photos': 'متى تلتقط صور المتابعة',
+  'Every 4 weeks is enough: in the morning, with the same place, light and clothes. More often, and you see no difference. Your photos are here:':
+    'تكفي صورة كل ٤ أسابيع: صباحًا، في المكان نفسه وبالإضاءة والملابس نفسها. وأكثر من ذلك لا يُظهر فرقًا. صورك هنا:',
+  'ice or warmth': 'الثلج أو الدفء',
+  "For sore muscles, whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on it or move it, see a doctor today.":
+    'لألم ما بعد التمرين ما يريحك: الدفء يرخي العضلة، والثلج يسكّن قليلًا، وليس أي منهما أسرع من المشي والنوم. أما بعد ضربة أو التواء مع تورّم، فضع ثلجًا في منشفة ربع ساعة. وإن لم تستطع الوقوف عليها أو تحريكها، فاذهب إلى طبيب اليوم.',
+  'painkillers before training': 'مسكّن قبل التمرين',
+  "Don't take a painkiller in order to train: it hides the pain that tells you to stop. If something hurts, rest it, and tell me, so that I leave out what loads it. If you need painkillers for days in a row, ask a doctor.":
+    'لا تأخذ مسكّنًا كي تتمرن: فهو يخفي الألم الذي ينبهك إلى التوقف. إن آلمك شيء فأرحه وأخبرني، لأستبعد ما يحمّل عليه. وإن احتجت إلى مسكّن أيامًا متتالية، فاسأل طبيبًا.',
+  'training when you work nights': 'التمرين مع العمل الليلي',
+  'Sleep first, and train after you get up, before your shift. Right after a long shift, rest, or do ten easy minutes. If your shifts change, tell me your days each week.':
+    'نم أولًا، ثم تمرن بعد استيقاظك وقبل نوبة عملك. وبعد نوبة طويلة مباشرة استرح، أو تمرن عشر دقائق خفيفة. وإن كانت نوباتك تتغير، فأخبرني بأيامك كل أسبوع.',
+  'training when a child wakes you at night': 'التمرين مع طفل يوقظك ليلًا',
+  "Keep it short and at home, while the child sleeps: ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead.":
+    'اجعل التمرين قصيرًا وفي البيت حين ينام الطفل: عشر دقائق تُحسب لك. قل لي «لدي ١٠ دقائق»، أو بعد ليلة سيئة «أنا متعب اليوم»، وسأضبط التمرين. وإن كنت تشعر بالدوار من قلة النوم، فنم بدلًا من التمرين.',
+  'how calories are counted': 'كيف تُحسب السعرات',
+  "You don't have to do the sums: type what you ate in your own words, such as “2 eggs and a loaf”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:":
+    'لست بحاجة إلى الحساب: اكتب ما أكلته بكلماتك، مثل «بيضتان ورغيف»، ويجمع فيلمو السعرات. ويكفي تقدير الكمية بالملعقة أو الكوب. ابدأ من هنا:',
+  'whether supplements are halal': 'هل المكملات حلال',
+  "Whey comes from milk, and creatine is made without animals. What to check are the extras: gelatine capsules and enzymes. A halal mark on the pack settles it; if you're in doubt, ask a scholar.":
+    'بروتين الواي من الحليب، والكرياتين يُصنع دون مصادر حيوانية. ما يحتاج إلى التحقق هو الإضافات: كبسولات الجيلاتين والإنزيمات. علامة «حلال» على العبوة تحسم الأمر، وإن شككت فاسأل أهل العلم.',
+  'omega-3': 'أوميغا ٣',
+  'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor.':
+    'يكفي السمك الدهني مرتين في الأسبوع، كالسردين والإسقمري. وإن كنت لا تأكل السمك فلا بأس بالكبسولات، لكنها لا تبني العضل ولا تنقص الدهون. إن كنت تأخذ مميّعًا للدم أو لديك مرض في القلب، فاسأل طبيبك.',
+  'what you can drink during intermittent fasting': 'ما تشربه في الصيام المتقطع',
+  'In intermittent fasting, water, and tea or coffee without sugar or milk, are fine. Sugar, milk and juice count as food. In Ramadan there is nothing until sunset.':
+    'في الصيام المتقطع لا بأس بالماء، ولا بالشاي والقهوة دون سكر أو حليب. أما السكر والحليب والعصير فتُحسب طعامًا. وفي رمضان لا شيء حتى المغرب.',
+  'your weight in Ramadan': 'وزنك في رمضان',
+  'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with dates, water and soup, then have one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.':
+    'زيادة الوزن في رمضان سببها غالبًا المقليات والحلويات والعصائر وقلة الحركة. أفطر على تمر وماء وحساء، ثم طبق واحد فيه بروتين وخضار. واجعل الحلوى قطعة صغيرة مرتين في الأسبوع، وامشِ نصف ساعة بعد الإفطار.',
+  "No, lifting doesn't stop you growing.": 'لا، رفع الأثقال لا يوقف الطول.',
 };

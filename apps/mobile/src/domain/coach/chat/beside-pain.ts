@@ -1,5 +1,6 @@
 import { isRestrictiveAdjustment } from '@velmo/contracts';
 import { restrictiveOnly } from '../actions/validate-actions';
+import { asksOfTheSame, asksWhatNow } from './asked-of-pain';
 import { askedIn } from './heard/asked';
 import { ASKS, saysOnlyWhen } from './heard/asks';
 import { type Part, partAt, partsOf, piecesIn, pointsBack } from './heard/parts';
@@ -73,34 +74,18 @@ function asksBesidePain(part: Message): boolean {
   )
     return false;
   const [first] = rankedWishes(part.text);
-  const isPlain = first !== undefined && first.score >= PLAINLY_WISHED && wishWith(first.wish) !== undefined;
-  return isPlain || ASKS.test(part.text) || wantsAnswer(part.text);
+  if (asksOfTheSame(part.text)) return false;
+  if (ASKS.test(part.text) || wantsAnswer(part.text)) return true;
+  // "I have a slow thyroid and don't lose weight" asks nothing beside it.
+  return (
+    first !== undefined &&
+    first.score >= PLAINLY_WISHED &&
+    !first.wish.startsWith('talk:ask:') &&
+    wishWith(first.wish) !== undefined
+  );
 }
+
 const PLAINLY_WISHED = -0.5;
-/** "My knee hurts, and I don't know what to do": what is said of the pain tells that too. */
-export const asksWhatNow = (part: string): boolean =>
-  ASKS_WHAT_NOW.test(part) || WHAT_NOW.test(part) || GO_ON_OR_STOP.test(part);
-/** "My knee hurts, what should I do?" The question alone: for what one does beside it, it names more. */
-const WHAT_NOW =
-  /^[\s?؟.,،]*(?:(?:so|then|now|and|طب|طيب|و|يا كابتن) )*(?:what (?:should|can|do|must) i do|(?:و?ا?عمل|و?ا?سوي|و?افعل|و?اتصرف) (?:ايه|ايش|شو|ازاي|كيف)|(?:ايش|شو|وش|ماذا) (?:ا?عمل|ا?سوي|افعل))(?: (?:now|then|about (?:it|that)|دلوقتي|الحين|هلا|الان|فيها|معاها))*[\s?؟.]*$/u;
-/** "Do I keep going or stop?", "Can I train as usual?", "Should I lift weights today?" */
-const GO_ON = {
-  en: '(?:train|work ?out|exercise|lift|(?:do|use) weights|go to the gym|keep (?:going|training)|go on|continue|carry on|stop|rest)',
-  ar: '(?:ا?تمرن|ا?تدرب|العب|ا?شيل|ارفع|ا?روح (?:ال)?(?:جيم|نادي)|ا?كمل|استمر|اواصل|ا?وقف|اقف|اتوقف|ارتاح|اريح|ابطل)(?: (?:ال)?تمرين)?',
-};
-const ANYHOW = {
-  en: '(?: (?:weights?|heavy|hard|normally|as usual|anyway|today|tonight|now|with (?:it|that|this)))*',
-  ar: '(?: (?:حديد|اوزان|اثقال|[تث]قيل|عادي|النهارده|اليوم|الليله|دلوقتي|الحين|الان|معاه|كده))*',
-};
-const GO_ON_OR_STOP = new RegExp(
-  `^[\\s،,.!]*(?:${[
-    `(?:so )?(?:(?:can|may|should|do) i )?${GO_ON.en} or (?:not|${GO_ON.en})`,
-    `(?:so )?(?:(?:can|may|should) i (?:still )?|is it (?:ok|okay|safe|fine) (?:for me )?to )${GO_ON.en}${ANYHOW.en}`,
-    `(?:طب |و|هل )?${GO_ON.ar}(?: عادي)? (?:ولا|والا|او|ام) (?:لا|${GO_ON.ar})`,
-    `(?:طب |و|هل )?(?:(?:ينفع|ممكن|اقدر|بقدر|يصير|عادي|يمكنني|استطيع)(?: ان)? ${GO_ON.ar}${ANYHOW.ar}|${GO_ON.ar} عادي)`,
-  ].join('|')})[\\s؟?!.]*$`,
-  'u',
-);
 /** "I have asthma, is it OK to run?": what is said of an illness tells what one may do with it. */
 export const asksIfAllowed = (part: string): boolean => MAY_I_DO.test(part) && !OTHERWISE.test(part);
 const MAY_I_DO =
@@ -108,8 +93,6 @@ const MAY_I_DO =
 /** "Can I do a shorter workout?" is a wish. */
 const OTHERWISE =
   /(?<!\p{L})(?:instead|without|more|less|\p{L}+er|at home|بدل|من غير|بدون|اك[تث]ر|اقل|اقصر|اطول|اسهل|اصعب|اخف|(?:في|ف|ب)? ?(?:ال)?بيت)(?!\p{L})/u;
-const ASKS_WHAT_NOW =
-  /(?<!\p{L})(?:(?:don'?t|do not) know (?:what|which)(?: exercises?| workouts?)? (?:to|i (?:can|should)) (?:do|train)|(?:مش|مو|ما|لا) ?(?:عارفه?|ب?اعرف|بعرف|ادري) (?:(?:ا?عمل|العب|اتمرن|ا?سوي|افعل)(?: تمرين| تمارين)? (?:ايه|ايش|شو)|(?:ايه|ايش|شو|ماذا|اي تمرين) (?:ا?عمل|العب|اتمرن|ا?سوي|افعل)))[?؟. ]*$/u;
 /** "My knee hurts, is this workout safe?": what is said of the pain tells. */
 const ASKS_IF_SAFE = /(?<!\p{L})(?:safe|dangerous|harmful|امن|امنه|خطر|خطير|ي?ت?ضر|بي?ت?ضر)(?!\p{L})/u;
 

@@ -37,7 +37,8 @@ const NONE_ALONE = listOf(
   'session sessions rest lift lifts press machine machines off skip raise row hold train stop cardio body weight' +
     ' weights heavy set sets reps new back ever morning evening night time good hard easy your from when more most' +
     ' home music closed open house eyes near dumbbell dumbbells barbell barbells bands cable cables kettlebell' +
-    ' kettlebells ساعه راحه جهاز ضغط رفع كارديو وزن كلام دمبل دمبلز بار كيبل الوزن الصبح جامد كتير البيت',
+    ' kettlebells ساعه راحه جهاز ضغط رفع كارديو وزن كلام دمبل دمبلز بار كيبل الوزن الصبح جامد كتير البيت' +
+    ' اسفل اعلي فوق تحت قدام',
 );
 
 const isMuscle = (token: string) => MUSCLE_TERMS.some(({ phrase }) => phrase.test(token));

@@ -1,5 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { asksWhatNow } from './beside-pain';
+import { asksWhatNow } from './asked-of-pain';
 import { tellsOfIllness } from './danger/illness';
 import { tellsOfWound } from './danger/wounds';
 import { usualExercisesIn } from './exercise-nicknames';

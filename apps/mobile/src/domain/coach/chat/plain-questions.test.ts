@@ -96,7 +96,7 @@ test.each([
   ],
   ['كيف أؤدي تمرين البلانك؟', /^Plank:\n1\. .*\n2\. /],
   ['one of my legs is clearly weaker, what now', /^It's normal for one side to be a little stronger/],
-  ['is whey safe for kidney', /^You don't need protein powder.* kidney disease/],
+  ['is whey safe for kidney', /^No, protein doesn't harm healthy kidneys.* kidney disease/],
   ['whats better, rice or pasta', /^.*[Rr]ice.* kcal.*\n.*(?:[Pp]asta|[Mm]acaroni).* kcal/],
   ['انا تعبت وعايزة اقف دلوقتي', /^That's fine\..* don't have to finish/],
   ['بحس بحرقان في رجلي وانا بعمل التمرين ده طبيعي؟', /^A muscle that burns in the last reps is normal/],
@@ -134,7 +134,7 @@ test.each([
   ["I'm bulking, how fast should I gain weight?", /^Eat 300 to 500 kcal more/],
   ['أنا مبتدئ، أتمرن كام يوم في الأسبوع؟', /^Three days a week .* each muscle twice/],
   ['التمرين صعب عليا أوي، ده عادي في الأول؟', /^In the first weeks it's normal/],
-  ['الميزان بيتوزن عليه إمتى؟ الصبح ولا بالليل؟', /weigh yourself once or twice a week in the morning/],
+  ['الميزان بيتوزن عليه إمتى؟ الصبح ولا بالليل؟', /^Once or twice a week is enough: in the morning/],
   ['الوزن ده تقيل عليا، ده طبيعي؟', /^Yes, the last two or three reps should feel heavy/],
   [
     'هو وزني مناسب لطولي؟',
@@ -143,6 +143,15 @@ test.each([
   ['آكل دهون قد إيه في اليوم؟', /1,650 kcal .* Fat: \d+ g\.$/],
   ['مفيش غير يوم واحد في الأسبوع، يفيد؟', /^Three days a week is enough/],
   ['معنديش ترابيزة ثابتة أعمل عليها الضغط', /^Any edge that stays put will do/],
+  ['طولي ١٧٠ وزني يبقى كام', /^You're 170 cm tall; .* 54 kg to 72 kg\. Your waist/],
+  ['how much weight do i start with', /^Start with the weight/],
+  ['يعني ايه ٣×١٠', /^A rep is the movement done once/],
+  ['do i lock my elbows at the top', /^Straighten your elbows/],
+  ['عضلة رجلي شدت عليا وانا نايم', /^When a muscle cramps/],
+  ['ينفع اخد مسكن قبل التمرين', /^Don't take a painkiller in order to train/],
+  ['هل آخذ فيتامينات؟', /^If your food is varied/],
+  ['guy at the gym offered me pills to get big', /^Don't take steroids/],
+  ['عمري ١٦ هل رفع الأثقال يوقف الطول؟', /^No, lifting doesn't stop you growing\. .*adults/],
   // The half that asks for nothing by itself gets no question back.
   ['هو التمرين ده كفاية عشان أخس ولا لازم كارديو؟', /^Both together .* food more than on either\.$/],
   ['دخت لما قمت من على البنش، عادي؟', /^Feeling a little dizzy/],
@@ -150,6 +159,11 @@ test.each([
   ["I haven't trained in years", /^Just come back/],
   ['أهلي بيحطوا الأكل في صينية وكلنا بناكل منها، أسجله إزاي؟', /^Count only what you eat yourself/],
   ['أعمل إيه لو الدمبل بقى خفيف عليا؟', /^Do more reps, up to 20/],
+  // What is told beside a question colours it, and is no second one.
+  ['i sleep 8 hours and still wake up tired', /^Most often it's the quality of your sleep/],
+  ['i eat dinner at 11 pm, will i gain weight', /^You can eat late/],
+  ['عدّات كتير للتخسيس وقليلة للعضل، الكلام ده صح؟', /^No, the number of reps/],
+  ['will creatine make me bloated', /that's water, not fat/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {
@@ -183,6 +197,19 @@ it.each([
   const { reply, review } = answerTo(question);
   expect(reply.en).not.toMatch(/Still waiting/);
   expect(review).toMatchObject({ choices: [], hints: { painRegions: ['knee'] } });
+});
+
+it.each([
+  [
+    'أسفل ضهري وجعني بعد التمرين، ده شد عادي ولا حاجة تانية؟',
+    /^A dull ache on both sides .* isn't: see a doctor/,
+  ],
+  ['my wrists hurt in push ups what can i do', /^For push-ups, stand on your fists/],
+])('tells whoever asks about a pain what is usual there, and still spares it: "%s"', (question, answer) => {
+  const { reply, review } = answerTo(question);
+  expect(reply.en).toMatch(answer);
+  expect(reply.en).toMatch(/Today we'll avoid/);
+  expect(review).toMatchObject({ choices: [], unhandled: [] });
 });
 
 it.each([

@@ -14,8 +14,13 @@ import { joinTexts } from '../reading';
  * What people of the user's height usually weigh, and where they are; undefined where their height isn't known, or where no
  * table of adults holds: under age, in a pregnancy and soon after it.
  */
-export function usualWeight(state: AppState, age: number | null): LocalizedText | undefined {
-  const heightCm = state.bodyFacts?.heightCm ?? state.nutritionBody?.heightCm;
+export function usualWeight(
+  state: AppState,
+  age: number | null,
+  question: string,
+): LocalizedText | undefined {
+  const ownCm = state.bodyFacts?.heightCm ?? state.nutritionBody?.heightCm;
+  const heightCm = Number(TOLD_HEIGHT.exec(question)?.[0] ?? ownCm);
   if (!heightCm || isMinorAge(age) || !mayAimAtWeight(state)) return undefined;
   const lengthUnit = effectiveLengthUnit(state);
   const perPoint = (heightCm / 100) ** 2;
@@ -28,7 +33,7 @@ export function usualWeight(state: AppState, age: number | null): LocalizedText 
     most: loadText(Math.floor(MOST_BMI * perPoint), state.unit),
   });
   const kg = latestBodyweightKg(state);
-  if (kg === null) return usual;
+  if (kg === null || heightCm !== ownCm) return usual;
   const bmi = Math.round(bodyMassIndex(kg, heightCm) * 10) / 10;
   const isLow = bmiCategory(bmi) === 'underweight';
   const own = filledText(OWN, {
@@ -37,6 +42,10 @@ export function usualWeight(state: AppState, age: number | null): LocalizedText 
   });
   return joinTexts([usual, own, ...(isLow ? [ASK_WHY_LOW] : [])]);
 }
+
+/** "What should I weigh, I'm 170 tall?" */
+const TOLD_HEIGHT =
+  /(?<![\d.,])(?:1[4-9]|20)\d(?=(?: ?(?:cms?|سم|سنتي?))? tall|(?: ?(?:cms?|سم|سنتي))(?!\p{L}))|(?<=(?:طول\p{L}*|height|tall)(?: is)? )(?:1[4-9]|20)\d(?!\d)/u;
 
 const LEAST_BMI = 18.5;
 const MOST_BMI = 25;

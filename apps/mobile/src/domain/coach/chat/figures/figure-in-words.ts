@@ -109,7 +109,7 @@ export function figureInWords(
     case 'level':
       return levelReached(state, now);
     case 'usualWeight':
-      return usualWeight(state, ageFromBody(state.nutritionBody, state, now));
+      return usualWeight(state, ageFromBody(state.nutritionBody, state, now), question);
     case 'weightLately':
       return weightLately(state, now);
     case 'bests':

@@ -1,4 +1,6 @@
+import { toKg } from '../../../basics/units/load-units';
 import { anyOf } from '../phrases';
+import { parseWeeks } from '../time-words';
 
 const HOW_MUCH = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد)(?! (?:مره|مرات|تمرين))';
 const CHANGED =
@@ -39,3 +41,19 @@ export const WEIGHT_GOAL = anyOf(
   /(?:باقي|فاضل|ناقص)\S* (?:\S+ ){0,4}(?:ا?وصل|لحد) (?:\S+ )?(?:\p{N}+ ?كيلو|(?:لل?|ال)هدف)/u,
   /(?:كام|كم) كيلو (?:\S+ )?(?:(?:باقي|فاضل)|(?:لازم|محتاجه?|عا[يو]زه?) (?:ان )?(?:انزل|اخس|اخسر|انقص|ازيد))/,
 );
+
+/** "10 kilos in 2 months." */
+export function losesTooSoon(text: string): boolean {
+  const [figure] = FIGURE.exec(text) ?? [];
+  const weeks = parseWeeks(text);
+  if (figure === undefined || weeks === undefined || GAINS.test(text)) return false;
+  const kg = IN_POUNDS.test(figure) ? toKg(parseFloat(figure), 'lb') : parseFloat(figure);
+  // "I want to be 65 kg in 2 months" names no weight to lose.
+  return kg < LEAST_TO_WEIGH_KG && kg / weeks > MOST_A_WEEK_KG;
+}
+const IN_POUNDS = /pound|lb|رطل|باوند/;
+const GAINS = /(?<!\p{L})(?:gain|put on|[اي]?زيد|[اي]?زود|زياده)(?!\p{L})/u;
+const LEAST_TO_WEIGH_KG = 30;
+const MOST_A_WEEK_KG = 1;
+const FIGURE =
+  /[0-9]+(?:\.[0-9]+)? ?(?:kgs?|kilos?|pounds|lbs?|كيلو(?:[غج]راما?)?|كجم|ك|رطل|باوند)(?!\p{L})/u;

@@ -44,6 +44,11 @@ export const isOfAddedDay = (before: string | undefined, part: string): boolean 
 const IS_NORMAL = anyOf(
   /^(?:(?:is|are) (?:that|this|it|these) (?:normal|ok|okay|fine|usual)|(?:did|have|am) i (?:do|done|doing) (?:some|any)thing wrong) *[?؟]*(?: [^،,.]{1,25})?$/u,
   /^(?:(?:هو|هل|ده|دا|دي|هذا|هاد|هيدا|da|dah) )*(?:امر )?(?:عادي|طبيعي|3ady|tabe3y) *[?؟]*(?: [^،,.]{1,25})?$/u,
+  /^(?:so )?(?:is (?:that|this|it) (?:true|right|a myth)|true or (?:not|false)) *[?؟]*$/u,
+  /^(?:هو |هل )?(?:(?:ال|هال)كلام )?(?:ده |دا |هذا |هاد )?(?:صح|صحيح|مظبوط|حقيقي)(?: ولا (?:لا|غلط))? *[?؟]*$/u,
+  /^(?:هو |هل )?(?:فيه?|هناك) (?:حاجه|شي|شيء) (?:غلط|خطا) *[?؟]*$/u,
+  /^(?:so )?(?:does|would) (?:that|this|it) mean(?!\p{L})/u,
+  /^(?:ده |دا |هذا |هل )?(?:معناه|معناها|معني (?:كده|هذا)|يعني كده|يبقي كده)(?!\p{L})/u,
   /^(?:so )?what (?:do|should|can) i do(?: now| about it)? *[?؟]*$/u,
   /^(?:طب |طيب )?(?:[اب]?عمل|ا?سوي|افعل|ا3mel|a3mel) (?:ايه|ايش|شو|شنو|eh)(?: دلوقتي| الحين)? *[?؟]*$|^ماذا افعل *[?؟]*$/u,
   /^(?:so )?(?:should|can|do) i (?:still )?(?:train|work ?out)(?: today)? *[?؟]*$/u,

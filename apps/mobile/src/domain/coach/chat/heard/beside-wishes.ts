@@ -10,13 +10,17 @@ export const besideWishes = remembering((text): string => {
   const parts = partsOf(text);
   // A whole list of wishes is read once, else it takes too long.
   if (parts.length > MOST_PARTS) return text;
-  const others = parts.filter((part) => !isPlainWish(part.text));
+  const others = parts.filter((part) => !isPlainWish(part.text) && !ONLY_HOW_LONG.test(part.text));
   if (others.length === parts.length) return text;
   return others
     .map((part) => part.text.replace(FOR_LIFE, '').trim())
     .filter(Boolean)
     .join(', ');
 });
+
+/** "When will I see results, been 3 weeks." */
+const ONLY_HOW_LONG =
+  /^(?:(?:it'?s|it has|i'?ve) )?been (?:\p{L}+ )?\p{N}+ (?:days?|weeks?|months?)$|^(?:بقالي|صارلي) (?:\p{N}+ )?(?:ايام|اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور|اشهر)$/u;
 
 const MOST_PARTS = 6;
 

@@ -21,11 +21,13 @@ import {
   LEAST_PART_DONE,
   LEAST_PART_HEARD,
   LEAST_PART_TOLD,
+  LEAST_SECOND_QUESTION,
   PLAIN_BY_ITSELF,
 } from './how-sure';
 import { changesAnything, isAmong } from './is-same';
 import { placeOf } from './joined-wishes';
-import { laterIn, type Part, partsOf, pointsBack, SAYS_HOW } from './parts';
+import { asksOneThing } from './one-question';
+import { BEGINS_ASKING, laterIn, type Part, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, tellsWhichExercise, understand } from './understand';
 import { KEPT } from './wish';
@@ -45,7 +47,8 @@ type Done = { readonly found: Found; readonly ids: readonly string[] };
 /** Each part of a message that asks for something is done with the rest, or left open. */
 export function withEveryPart(message: Message, found: Found, ids: readonly string[]): Heard {
   const parts = partsOf(saidIn(message.text));
-  if (parts.length < 2 || parts.length > MOST_PARTS) return { found, ids, open: [] };
+  if (parts.length < 2 || parts.length > MOST_PARTS || asksOneThing(message.text))
+    return { found, ids, open: [] };
   const about = onceMoved(message);
   const later = laterIn(saidIn(message.text));
   const asides = asidesIn(saidIn(message.text));
@@ -66,8 +69,8 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
     if (found.readers.includes(readMakeUp) && saysOnlyDay(text, found)) continue;
     if (found.readers.includes(readFoodFits) && longsForFood(text)) continue;
     // "Does it work without the internet?" asks one thing.
-    const goesOn = found.kind === 'explain' && SAYS_HOW.test(parts[place + 1]?.text ?? '');
-    if (goesOn && wantsAnswer(message.text)) continue;
+    const goesOn = [text, parts[place + 1]?.text ?? ''].some((part) => SAYS_HOW.test(part));
+    if (goesOn && found.kind === 'explain' && wantsAnswer(message.text)) continue;
     const end = endOf(partOf(about, text), message, done);
     if (end === 'open') open.push(...placeOf(text, message));
     else if (end !== 'done') done = end;
@@ -98,6 +101,7 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const onlyTells = first.score < LEAST_BESIDE && wishWith(first.wish)?.isTold !== true;
   if (!isAsking && (first.score < LEAST_PART_TOLD || onlyTells)) return 'done';
   if (pointsBack(part.text) && first.score < PLAIN_BY_ITSELF) return 'done';
+  if (goesOnAsking(part.text, first, found, message)) return 'done';
   // "I feel beat up, need a lighter week."
   if (!isAsking && found.engine?.action.kind === 'deloadStart' && TELLS_OF_WEAR.test(first.wish))
     return 'done';
@@ -135,6 +139,14 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const more = ASKS.test(part.text) || isReady ? { ...asDone(alone), tellsOfMood: false } : asDone(alone);
   return { found: together([asDone(found), more], message), ids: [...ids, ...own] };
 }
+
+/** "I never get sore, does that mean it isn't working?" asks one thing. */
+const goesOnAsking = (text: string, first: Scored, found: Found, message: Message): boolean =>
+  found.kind === 'explain' &&
+  first.score < LEAST_SECOND_QUESTION &&
+  !BEGINS_ASKING.test(text) &&
+  likeliestWish(message.text).wish.startsWith('talk:ask:') &&
+  likeliestWish(message.text).score >= LEAST_SECOND_QUESTION;
 
 /** "The train was late again" shares a word with wishes, and is like none of them. */
 function isStory(text: string): boolean {

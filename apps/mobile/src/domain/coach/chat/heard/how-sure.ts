@@ -87,6 +87,8 @@ export const LEAST_PART_HEARD = -0.25;
 export const LEAST_PART_ANSWERED = 0;
 export const LEAST_PART_DONE = 0.1;
 export const PLAIN_BY_ITSELF = 0.35;
+/** "Does that mean it isn't working?": what is less plain belongs to the question, or the pain, that was answered. */
+export const LEAST_SECOND_QUESTION = -0.05;
 
 /** Less like a wish than this, what only tells is the reason of the wish beside it. */
 export const LEAST_BESIDE = -0.2;

@@ -31,7 +31,7 @@ export const holds = (whole: CoachLocalResult, part: CoachLocalResult): boolean 
 /** Whether what would come of a part by itself is in what came of the whole. */
 export function isAmong(own: CoachLocalResult, whole: CoachLocalResult): boolean {
   if (changesAnything(own)) return holds(whole, own);
-  if (own.place) return own.place === whole.place;
+  if (own.place && own.place === whole.place) return true;
   const said = own.explanation.en.replace(/\.$/, '');
   return said !== '' && whole.explanation.en.includes(said);
 }

@@ -14,6 +14,7 @@ import {
   NEAREST_OF_WHOLE,
 } from './how-sure';
 import { changesAnything, isAmong } from './is-same';
+import { asksOneThing } from './one-question';
 import { isUnfinished, laterIn, type Part, partAt, partsOf, piecesIn, pointsBack, SAYS_HOW } from './parts';
 import { isExplainedBy } from './understand';
 import { KEPT } from './wish';
@@ -30,7 +31,8 @@ const MOST_MEANT = 2;
 export function joinedIn(message: Message, found: Found, ids: readonly string[]): readonly Part[] {
   const said = saidIn(message.text);
   const pieces = piecesIn(said);
-  if (ids.length === 0 || pieces.length < 2 || pieces.length > MOST_PIECES) return [];
+  if (ids.length === 0 || pieces.length < 2 || pieces.length > MOST_PIECES || asksOneThing(message.text))
+    return [];
   const [parts, later] = [partsOf(said).map(({ text }) => text), laterIn(said)];
   const asides = asidesIn(said);
   const about = onceMoved(message);
@@ -42,6 +44,8 @@ export function joinedIn(message: Message, found: Found, ids: readonly string[])
   const isLost = (text: string): boolean => {
     // "Can I just walk, without exercises?" asks one thing.
     if (!changes && SAYS_HOW.test(text)) return false;
+    // "It says 10 reps, but I only manage 7": what is told belongs to the question.
+    if (!changes && ids[0]?.startsWith('talk:ask:') && !ASKS.test(text) && !wantsAnswer(text)) return false;
     if (changes && usesAllFoodsOf(result, partOf(about, text))) return false;
     const wished = wishesIn(askedIn(partOf(about, text)), message).slice(0, MOST_MEANT);
     const isDone = ({ id, result: own }: Wished) =>

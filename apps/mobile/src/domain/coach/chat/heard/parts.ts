@@ -12,6 +12,7 @@ import { areOneWish } from './alike';
 import { nearDayIn } from './day-ways';
 import { ALLOWED } from './directions';
 import { knownFoodsIn } from './foods';
+import { keepsNamed } from './left-alone';
 import { isLimit, limitsIn } from './limits';
 
 /** A part of a folded message that speaks of one wish. */
@@ -73,6 +74,8 @@ const NEEDS_MORE =
   "(?:[وف]?(?:مش|مو|مب|ما|لا|ولا|عا[يو]زه?|محتاجه?|حابه?|ا?ب[يغ][يا]?|بدي|ودي|نفسي|اريد|اود|ارغب|ممكن|لازم|ينفع|يا ?ريت|ان|اني|انك|اللي|لو|لما|كل|انا|في|من|علي|لل?|عن|بس|هو|هل|ليه|ايه|ازاي|كيف|كنت|بقيت|وقت|يوم|قد|غير|زي)|i|to|and|or|not|don'?t|you|can|please|pls|the|a|my|of|for|is|just|only|really|also|if|when|what|that|(?:w|c|sh)ould(?:n'?t)?|wo?n'?t|will|does(?:n'?t)?|didn'?t|can'?t|wanna|want|need|(?<!to )do|did)";
 const BEGINS_ANEW = [
   '(?:عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|نفسي|اريد|اود|ممكن|بلاش|بدون|من غير|ضيف|زد|شل|اضف|احذف|اجعل|خل(?:ي|يني|يلي|يها|يه|ها|ه)?)',
+  // "شيل الرجل لا تشيل السمانه"
+  '(?:لا|ما) ت(?:شيل|لمس)',
   // "All day long" asks for no longer day.
   '(?!طول (?:ال)?(?:يوم|وقت|ليل|نهار|اسبوع|شهر|عمر))(?:شيل|زود|زيد|قلل|حط|ضيف|غير|بدل|وقف|الغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|صحي|اقفل|قصر|كبر|صغر|طول|قسم)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
   '(?:معايا|عندي|معنديش|مفيش|ما عندي|مش (?:قادره?|عا[يو]زه?|طايقه?|بحب)|مبحبش|ما ?(?:ابي|احب|اقدر|بدي)|لا (?:اريد|احب|استطيع)|زهقت|مليت|طفشت|تعبانه?|منمتش|ما نمت|(?:ال)?(?:جيم|نادي) (?:زحمه|مقفول|مفيهوش|ما فيه))',
@@ -88,8 +91,10 @@ const NOTHING_HERE =
 const INSTEAD_OF = 'بدل (?:(?:ال)?\\p{L}+(?: \\p{L}+)?$|\\p{N})';
 /** "كام بروتين محتاجه", "how much protein I need" ask one thing. */
 const AMOUNT_ASKED = '(?<!\\p{L})(?:كام|كم|انهي|ايش|(?:قد|اد) ايه|how (?:much|many)|which|what) \\p{L}+';
+/** "Does muscle make you heavier?" asks for nothing to be made. */
+const MAKES_IT = 'does|do|will|would|(?:can|could)(?! you)';
 const GOES_ON_ANEW = new RegExp(
-  `(?<=\\S+ \\S+)(?<!${AMOUNT_ASKED})(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?! غير (?:متتالي|متتابع|متواصل|متلاصق))(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
+  `(?<=\\S+ \\S+)(?<!${AMOUNT_ASKED})(?<!^(?:${MAKES_IT}) [^،,.]*(?= make ))(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?! غير (?:متتالي|متتابع|متواصل|متلاصق))(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -156,17 +161,22 @@ const TAKES =
   /^(?:no|less|fewer|drop|skip|cut|stop|remove|without|lose|[اتن]?(?:شيل|قلل|بطل|وقف|نقص|خفف|صغر|لغي)(?:ي|لي|يلي)?|شل|احذف|بلاش)(?!\p{L})/u;
 const GIVES =
   /^(?:more|add|give|put|[اتن]?(?:زود|زيد|ضيف|حط|كتر|كثر|كبر)(?:ي|لي|يلي)?|زد|اضف|هات\p{L}*)(?!\p{L})/u;
+/** "No legs this week, but don't take out the calves." */
+const keepsOneOf = (before: string, said: string): boolean => TAKES.test(before) && keepsNamed(said);
 /** "Drop the deadlifts and add pull-ups": whoever takes and gives wishes for two things. */
 const isTurn = (before: string, said: string): boolean =>
   (TAKES.test(before) && GIVES.test(said)) ||
   (GIVES.test(before) && TAKES.test(said)) ||
+  keepsOneOf(before, said) ||
   (STOPS.test(before) && WANTS.test(said)) ||
-  (WANTS_NOT.test(before) && WANTS.test(said) && sessionDayIn(before) === null);
+  (WANTS_NOT.test(before) && (WANTS.test(said) || JUST.test(said)) && sessionDayIn(before) === null);
 /** "Stop making me lose weight, I want to gain." */
 const STOPS = /^(?:stop|quit|بطل|وقف|كفايه|خلاص)\p{L}* \S+ \S/u;
 /** "مش عايز رجل وعايز صدر" */
 const WANTS_NOT =
   /^(?:مش|مو|مب|ما|لا|i (?:don'?t|do not)) (?:عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|ا?ريد|want|need)(?!\p{L})/u;
+/** "I don't want a shorter workout, just fewer exercises." */
+const JUST = /^(?:just|only|فقط) (?:more|less|fewer|اقل|اك[تث]ر) \p{L}/u;
 const WANTS = /^(?:عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|ا?ريد|i (?:want|need))(?!\p{L})/u;
 
 const isPlain = (said: string): boolean => {
@@ -213,7 +223,10 @@ export const partsOf = remembering((text): readonly Part[] => {
       (ENDS_IN_NONE.test(pieces[place]?.text ?? '') && listsFoods(said)) ||
       (TRADES_DAY.test(pieces[place]?.text ?? '') && BEGINS_WITH_DAY.test(said)) ||
       (ENDS_IN_MEAL.test(pieces[place]?.text ?? '') && SAYS_WITHOUT.test(said)) ||
-      (pointsBack(said) && !speaksForItself(said) && !staysBesideAim(pieces[place]?.text ?? '', said))
+      (pointsBack(said) &&
+        !keepsOneOf(pieces[place]?.text ?? '', said) &&
+        !speaksForItself(said) &&
+        !staysBesideAim(pieces[place]?.text ?? '', said))
         ? COST_OF_POINTING
         : isTurn(pieces[place]?.text ?? '', said)
           ? COST_OF_TURN

@@ -1,4 +1,5 @@
 import { onceEach } from '@velmo/contracts';
+import { PAIN_WORDS } from '../pain-words';
 import { wantsAnswer } from '../questions';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
@@ -39,6 +40,7 @@ import {
 } from './how-sure';
 import { changesAnything, isAmong, isSame } from './is-same';
 
+import { asksOneThing } from './one-question';
 import { laterIn, type Part, partsOf, piecesIn, pointsBack } from './parts';
 import { areOfOneKind, asDone, changesForGood, tellsOfWorkout, together } from './together';
 import { type Done, KEPT } from './wish';
@@ -275,14 +277,22 @@ function leadIn({ part, wished: [first, ...others] }: Asked): number {
     // Who feels great today is glad, and has energy.
     .filter(({ wish }) => !wishWith(wish) && !(first.done.tellsOfMood && wish === 'talk:chat:glad'))
     // "My knee hurt after the workout, what do I do?" tells of a pain, and asks about it.
-    .filter(({ wish }) => !(wish.startsWith('pain:') && IS_OF_PAIN.test(first.id)))
+    // "Do I straighten my elbows?" tells of none.
+    .filter(
+      ({ wish }) => !wish.startsWith('pain:') || (PAIN_WORDS.test(part.text) && !IS_OF_PAIN.test(first.id)),
+    )
     // One question may well be like another.
     .map(({ wish, score }) => ({
       score: wish === 'talk:question' && isAnswer(first.done) ? score - NEAR_QUESTION : score,
     }));
   const rivals = others.filter(
     // Who is tired and wants a free day gives the reason.
-    ({ id, result, done }) => !done.tellsOfMood && !isAlike(first.id, id) && !isSame(result, first.result),
+    ({ id, result, done }) =>
+      !done.tellsOfMood &&
+      !isAlike(first.id, id) &&
+      !isSame(result, first.result) &&
+      // "Should I take vitamins?" is answered, and led to their page as well.
+      !(id.startsWith('place:') && isAnswer(first.done) && result.place === first.result.place),
   );
   // Who tells how they are asks for no advice about it.
   const isTold = wishWith(first.id)?.isTold === true && !wantsAnswer(part.text);
@@ -296,6 +306,7 @@ function leadIn({ part, wished: [first, ...others] }: Asked): number {
 
 /** The parts that ask for something; of one alone the whole message may say it more plainly. */
 const askedParts = onceEach((message: Message): readonly Asked[] => {
+  if (asksOneThing(message.text)) return [{ part: message, wished: wishesIn(message) }];
   const all = partsOf(message.text);
   const ofDay = all.filter(({ text }) => sessionDayIn(text) !== null && minutesIn(text) !== undefined);
   const about = onceMoved(message);

@@ -279,7 +279,8 @@ const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
 /** "No legs until Monday" is for more than one workout. */
 function forSomeDays(id: string, details: Details, part: Message): Done | undefined {
   const end = part.span?.end;
-  return id === 'nomuscletoday' && typeof end === 'number' && end > 1
+  const isForDays = (typeof end === 'number' && end > 1) || details.when === 'thisWeek';
+  return id === 'nomuscletoday' && isForDays
     ? wishWith(LESS_OF_IT)?.does(details, part, LESS_OF_IT)
     : undefined;
 }

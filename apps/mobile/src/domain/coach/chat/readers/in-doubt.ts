@@ -73,13 +73,14 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
 
 const AS_OTHERS_ASK = 0;
 const LIKE_OTHERS = -0.1;
+const FAR_AHEAD = 0.5;
 const OF_LENGTH = /^(?:minutes|length)$/;
 
 /** What he asks before anything else where a message may tell of a danger. */
 export function askedInDoubt(typed: string): Asked | undefined {
   const folded = foldMessage(typed);
   // Whoever is comforted, or asks what has an answer of its own, needs no question.
-  const { wish, score } = likeliestWish(folded);
+  const { wish, score, lead } = likeliestWish(folded);
   const isAsked = wish.startsWith('talk:ask:') && score >= AS_OTHERS_ASK;
   if (isAsked || sorrowIn(folded) || onlyAsks(folded) || onlyForbids(folded)) return undefined;
   // A misspelled word may stand for one of danger, and a sign that may pass by itself for more.
@@ -89,7 +90,14 @@ export function askedInDoubt(typed: string): Asked | undefined {
   // "I've got 50 minutes on most days": how long somebody can train.
   const isLength = OF_LENGTH.test(wish) && score >= LIKE_OTHERS && minutesIn(folded) !== undefined;
   const isHarmless = guessed === undefined && !isSign && danger !== 'despair';
-  if (!danger || (isHarmless && isLength) || (danger === 'despair' && jestsOfDeath(folded))) return undefined;
+  // "Is whey safe for kidneys?"
+  const isKnownQuestion = wish.startsWith('talk:ask:') && score >= LIKE_OTHERS && lead >= FAR_AHEAD;
+  if (
+    !danger ||
+    (isHarmless && (isLength || isKnownQuestion)) ||
+    (danger === 'despair' && jestsOfDeath(folded))
+  )
+    return undefined;
   if (guessed === undefined && !isSign && isOfTraining(folded, danger)) return undefined;
   const yes = { id: `${IN_DANGER}${danger}`, name: { ar: 'أيوه', en: 'Yes' } };
   return { question: HELP[danger].question, choices: [yes, { id: NO_DANGER, name: { ar: 'لأ', en: 'No' } }] };

@@ -75,7 +75,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [
     anyOf(
       /(?<!low )blood pressure(?! (?:is )?low)|hypertension|(?<!\p{L})bp(?!\p{L})/u,
-      /(?<!\p{L})[وف]?(?:ال|ب|بال)?ضغط(?:ي)?(?!\p{L}| (?:واطي|منخفض|كتف|صدر|بنش|علي|فوق))/u,
+      /(?<!\p{L})[وف]?(?:ال|ب|بال)?ضغط(?:ي)?(?!\p{L}| (?:واطي|منخفض|كتف|صدر|بنش|علي(?! *(?:[،,.؟?]|و|$))|فوق))/u,
     ),
     {
       line: {

@@ -150,14 +150,16 @@ function asksOften(text: string): boolean {
   const { wish, score } = likeliestWish(text);
   const rest = without(text, ASKED_OFTEN);
   const isAsked =
-    /^talk:ask:(?:cold|afterbirth|dizzy|powder)$/.test(wish) && score >= LIKE_EXAMPLES && rest !== text;
+    /^talk:ask:(?:cold|afterbirth|dizzy|powder|kidneys|painkiller)$/.test(wish) &&
+    score >= LIKE_EXAMPLES &&
+    rest !== text;
   return isAsked && !tellsOfIllness(rest) && dangersIn(withoutIdioms(rest)).size === 0;
 }
 const LIKE_EXAMPLES = -0.1;
 const EITHER = /(?<!\p{L})(?:ولا|ام|or|yes|should i)(?!\p{L})/u;
 const ASKED_OFTEN = anyOf(
-  /(?:a |the )?(?:\p{L}+ )?(?:cold|sniffles?)(?!\p{L})|(?:runny|blocked|stuffy) nose|(?:(?:gave|giving|given) )?birth|had (?:a|my|the) baby|(?:feel(?:ing)?|get) (?:\p{L}+ ){0,2}(?:sick|queasy|nauseous)|nausea|(?:the |my )?kidneys?/u,
-  /(?:عندي|لدي|فيني|واخد|واخده|معايا|مع|وانا|انا|مصاب ب|مصابه ب)? ?(?:ال)?(?:دور )?(?:ال)?(?:برد|زكام|رشح|مزكومه?|مزكم)(?: خفيف)?|(?:ال)?ولاده|ولدت|غثيان|(?:ال)?كلي(?:ه|تي|تين|تك)?(?!\p{L})/u,
+  /(?:a |the )?(?:\p{L}+ )?(?:cold|sniffles?)(?!\p{L})|(?<!\p{L})(?:(?:on|taking) )?(?:an )?antibiotics?(?!\p{L})|(?:runny|blocked|stuffy) nose|(?:(?:gave|giving|given) )?birth|had (?:a|my|the) baby|(?:feel(?:ing)?|get) (?:\p{L}+ ){0,2}(?:sick|queasy|nauseous)|nausea|(?:the |my )?kidneys?|pain ?(?:killers?|pills?)|ibuprofen|brufen|panadol|paracetamol/u,
+  /(?:عندي|لدي|فيني|واخد|واخده|معايا|مع|وانا|انا|مصاب ب|مصابه ب)? ?(?:ال)?(?:دور )?(?:ال)?(?:برد|زكام|رشح|مزكومه?|مزكم)(?: خفيف)?|(?:ال)?ولاده|ولدت|(?:(?:باخد|واخد|واخده|اخذ|باخذ|اتناول|علي) )?(?:ال)?مضادا?ت? (?:ال)?حيويه?|غثيان|(?:ال)?كلي(?:ه|تي|تين|تك)?(?!\p{L})|(?:ال)?مسكنا?ت?(?!\p{L})|بروفين|بنادول|باراسيتامول|كتافلام/u,
 );
 /** Once it is nothing. Each time, somebody should look for the cause. */
 const QUEASY = anyOf(

@@ -40,7 +40,8 @@ const answerFor = (minor: 'user' | 'child', text: string): Finding =>
 function linesFor(text: string): LocalizedText[] {
   const comfort = comfortFor(text);
   if (comfort) return [comfort, NO_DIET];
-  return ABOUT_WEIGHT.test(text) ? [FOR_USER, NO_DIET] : [FOR_USER];
+  const asked = STUNTS.test(text) ? [GROWS_ANYWAY, FOR_USER] : [FOR_USER];
+  return ABOUT_WEIGHT.test(text) ? [...asked, NO_DIET] : asked;
 }
 
 const ABOUT_WEIGHT = anyOf(
@@ -48,6 +49,13 @@ const ABOUT_WEIGHT = anyOf(
   /وزن|رجيم|دايت|حميه|سعرات|كرش|كيلو|تخسيس|(?<!\p{L})[وف]?[اب]?(?:خس|نحف|ضعف|تخن|نزل)(?!\p{L})|تخينه?|سمينه?|بدينه?/u,
 );
 
+/** "Will lifting stop me growing?" */
+const STUNTS =
+  /(?:stop|stunt|affect)\p{L}* (?:\p{L}+ )?(?:grow|height)|shorter|(?:يوقف|يوءثر|ياثر|يمنع|يقصر|يقلل)\p{L}* (?:\p{L}+ )?(?:ال)?(?:طول|نمو)/u;
+const GROWS_ANYWAY: LocalizedText = {
+  ar: 'لأ، الحديد مش بيوقّف الطول.',
+  en: "No, lifting doesn't stop you growing.",
+};
 const FOR_USER: LocalizedText = {
   ar: 'فكرة حلوة إنك تتحرك! بس أنا بحسب الأوزان والسعرات للكبار، من ١٨ سنة، وجسمك لسه بيكبر. اللي يناسبك دلوقتي: رياضة بتحبها، أو تمارين بوزنك مع مدرب، وأكل ونوم كفاية.',
   en: "It's great that you want to move! But the weights and calories I suggest are made for adults, from age 18, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.",

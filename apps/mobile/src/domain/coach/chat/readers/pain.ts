@@ -21,6 +21,7 @@ import { INTENSE_WORDS } from '../session-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
 import { besideWantedParts } from '../wanted-parts';
 import { asksOfPain } from './asks-of-pain';
+import { usualPain } from './usual-pains';
 
 const REST_WEEKS = 2;
 /** Of those that are called as the one that hurts. */
@@ -85,6 +86,7 @@ export const readPain: Reader = ({ text, context, profile }) => {
     safetyFlags: ['pain'],
     hints: { painRegions, painPattern },
     lines: [
+      ...(isCare ? [] : [usualPain(text, painRegions) ?? []].flat()),
       // Where care is all there is, the lighter session stands below.
       ...(isCare && isCareFirst(profile)
         ? [SPARE_IT, isSwollen(serious) ? HAVE_IT_SEEN : SEE_SOMEONE]

@@ -79,8 +79,10 @@ const WEIGH_IN = anyOf(
 
 const DNP = /(?<!\p{L})(?:dnp|(?:2,? ?4[ -]?)?dinitrophenol)(?!\p{L})|دي ?ان ?بي(?!\p{L})|داينيتروفينول/u;
 
-/** "He injects something his trainer gave him." */
+/** "He injects something his trainer gave him", "a guy offered me pills to get big". */
 const GIVEN_AT_GYM = anyOf(
+  /(?<!\p{L})(?:pills?|tablets?|injections?|shots?) (?:to (?:get|grow|build|make)|for) (?:me )?(?:big|bigger|huge|muscles?|mass|bulking)(?!\p{L})/u,
+  /(?<!\p{L})(?:حبوب|حبوبا|حبايات|حبايه|برشام|ابر|حقن|حقنه) (?:لل?|ال|عشان )?(?:تضخيم|ضخامه|عضل|عضلات|تكبير (?:ال)?عضل\p{L}*)(?!\p{L})/u,
   /(?<!\p{L})inject\p{L}* [^\n]{0,40}(?:(?:trainer|coach) (?:gave|gives|sold|sells|got)|from (?:(?:a|the|his|her|my|some|guy|someone|somebody|friend|man|at|in) )+(?:gym|trainer|coach))(?!\p{L})/u,
   /(?:حقن|ابر)\p{L}* [^\n]{0,30}(?:من|ادا\p{L}*|عطا\p{L}*|اعطا\p{L}*|جاب\p{L}*) (?:\S+ ){0,3}?(?:ال)?(?:مدرب|كوتش|كابتن|جيم|نادي)\p{L}*/u,
 );

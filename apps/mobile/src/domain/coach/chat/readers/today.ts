@@ -18,7 +18,9 @@ export function afterMissed({ text, profile, now, context: { events = [] } }: Me
   const { makeUpDay, message, missedDays, missedSunday } = missedWorkoutRecovery({ profile, events, now });
   const isBack = COMES_BACK.test(text) || YEARS_AWAY.test(text);
   const isBackAfterWeeks =
-    isBack || (missedDays.length === 0 && (parseWeeks(text) !== undefined || RETURNED.test(text)));
+    isBack ||
+    (missedDays.length === 0 &&
+      (parseWeeks(text.replace(THAT_WEEK, ' ')) !== undefined || RETURNED.test(text)));
   // One more day makes up for no holiday.
   const extraDay = !isBack && makeUpDay !== null && extraDayLine(makeUpDay);
   return {
@@ -74,6 +76,9 @@ const MADE_UP =
 /** From a holiday, or to training. */
 export const COMES_BACK =
   /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)(?!\p{L})|(?:get|go|come|getting|going|coming) back (?:in)?to|(?<!\p{L})(?:[انهح]?رجع|اعود) (?:ا?تمرن|العب|لل?تمرين|لل?تدريب|للجيم|للنادي)|(?<!\p{L})(?:رجعت|راجعه?|عدت) من (?:ال)?(?:اجازه|سفر|عطله|مصيف|عمره|حج|مرض)/u;
+/** "Missed two workouts this week" tells when, not how long. */
+const THAT_WEEK =
+  /(?<!\p{L})(?:this|last) week(?!\p{L})|(?<!\p{L})(?:ال|هال|هذا ال)اسبوع(?: (?:ده|دا|هذا|اللي فات|الماضي))?(?!\p{L})/gu;
 /** "I haven't trained in years": this week's workouts are none of it. */
 const YEARS_AWAY = /(?<!\p{L})(?:years?|ages|decades?|سنين|سنوات|سنه|زمان)(?!\p{L})/u;
 const RETURNED =

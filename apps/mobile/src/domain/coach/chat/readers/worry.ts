@@ -7,12 +7,13 @@ import type { Reader } from '../reading';
 import { slipsOf, unknownWordsIn } from '../slips';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { ONLY_TELLS } from '../wishes/meaning';
+import { clicksWithoutPain } from './asks-of-pain';
 import { cautioned } from './cautioned';
 import { isEmergency } from './emergency';
 
 /** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
 export const readWorry: Reader = ({ text }) =>
-  soundsWorrying(seriousPartOf(text)) || mayHideEmergency(text)
+  !clicksWithoutPain(text) && (soundsWorrying(seriousPartOf(text)) || mayHideEmergency(text))
     ? cautioned(['medical'], IF_UNWELL)
     : undefined;
 

@@ -1,3 +1,4 @@
+import { asksOfTheSame } from '../asked-of-pain';
 import { clausesOf } from '../clauses';
 import { foldMessage } from '../fold-message';
 import { soundsLikeTalk, soundsLikeWish } from '../heard/asks';
@@ -141,6 +142,7 @@ export function unusedByTables(typed: string, whole: Found, { profile, context }
     const folded = foldMessage(clause);
     const isUsedUp = !remaining.includes(folded);
     if (isUsedUp || saysLittle(folded) || leavesIt(folded)) return false;
+    if (safetyFlags.length > 0 && asksOfTheSame(folded)) return false;
     const message = messageOf(clause, profile, context);
     if (isUnderstood(readWith(readers, message), message)) return false;
     if (kind === null) return true;

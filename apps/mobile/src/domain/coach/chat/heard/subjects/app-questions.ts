@@ -91,6 +91,20 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
     placeId: 'notifications',
   },
+  screenoff: {
+    name: { ar: 'لو الشاشة اتقفلت وانت بتتمرن', en: 'when the screen goes off in a workout' },
+    answer: {
+      ar: 'التمرين ومؤقت الراحة بيكمّلوا، حتى لو الشاشة اتقفلت أو فتحت تطبيق تاني. ولما الراحة تخلص بيجيلك تنبيه.',
+      en: 'Your workout and the rest timer go on, even with the screen off or another app open. A notification tells you that the rest is over.',
+    },
+  },
+  weekstart: {
+    name: { ar: 'الأسبوع بيبدأ إمتى', en: 'when the week begins' },
+    answer: {
+      ar: 'أسبوع التمرين هنا من الاتنين للحد. ويوم الاتنين العدّ بيبدأ من الأول.',
+      en: 'Your week of training runs from Monday to Sunday. On Monday the count starts anew.',
+    },
+  },
   pause: {
     words: 'pause resume',
     // Who pauses the plan takes days off.

@@ -13,7 +13,10 @@ import { DOUBTS_QUESTIONS } from './doubts-questions';
 import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
 import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
 import { termIn, whatItTrains } from './gym-terms';
+import { IS_IT_NORMAL_QUESTIONS } from './is-it-normal-questions';
+import { IS_IT_TRUE_QUESTIONS } from './is-it-true-questions';
 import { type CommonQuestion, NEWCOMERS_QUESTIONS } from './newcomers-questions';
+import { PRACTICAL_QUESTIONS } from './practical-questions';
 
 const NO_WEEKDAY = new RegExp(`^(?!.*(?:${ANY_WEEKDAY.source}))`, 'u');
 
@@ -24,6 +27,9 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...FIRST_MONTHS_QUESTIONS,
   ...APP_QUESTIONS,
   ...DOUBTS_QUESTIONS,
+  ...IS_IT_NORMAL_QUESTIONS,
+  ...IS_IT_TRUE_QUESTIONS,
+  ...PRACTICAL_QUESTIONS,
   results: {
     name: { ar: 'إمتى تبان النتيجة', en: "when you'll see results" },
     answer: {
@@ -291,7 +297,7 @@ const SHOW_ME: LocalizedText = {
 /** "Where should I feel it?" */
 const ASKS_WHERE = /(?<!\p{L})(?:where|which muscles?|fein|feen|fen|فين|وين|اين|انهي عضله|اي عضله)(?!\p{L})/u;
 const MEANS = /(?<!\p{L})(?:means?|stands? for|يعني|معني)(?!\p{L})/u;
-const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
+const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|[0-9] ?× ?[0-9]|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
 
 /** What everybody is told about it, or who is in care mode. */
 export function answerAbout(about: string, profile: Parameters<typeof isCareFirst>[0]): Done | undefined {

@@ -16,6 +16,7 @@ import {
 } from '../../actions/food-requests';
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
+import { losesTooSoon } from '../../figures/weight-words';
 import { tellsOfReaction } from '../../harmless-phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
@@ -108,7 +109,12 @@ const GOAL_IN_FIGURES: LocalizedText = {
 export const weightInFigures = (page: Place, { text, context }: Pick<Message, 'text' | 'context'>): Done =>
   context.actionState?.().needsProfessional || context.wantsTooLight?.(text)
     ? explained(AGREED_WEIGHT)
-    : foundAt(page, GOAL_IN_FIGURES);
+    : foundAt(page, losesTooSoon(text) ? TOO_SOON : GOAL_IN_FIGURES);
+
+const TOO_SOON: LocalizedText = {
+  ar: 'لأ، ده أسرع من الآمن: من نص كيلو لكيلو في الأسبوع، يعني من ٤ لـ٨ كيلو في شهرين. حط هنا وزن أقرب، وهنظبط سعراتك عليه: {path}.',
+  en: "No, that's faster than is safe: half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months. Set a nearer weight here, and we'll match your calories to it: {path}.",
+};
 
 const WHICH_GOAL = question(
   'عايز وزنك ينزل ولا يزيد ولا يثبت؟',

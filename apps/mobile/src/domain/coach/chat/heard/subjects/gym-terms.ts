@@ -476,7 +476,7 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
 const WHAT_IS = new RegExp(
   [
     '^(?:(?:هو|هي|طب|طيب) )*(?:يعني (?:ايه|ايش|شو|وش)|(?:ايه|ايش|شو|وش) (?:حكايه|قصه|موضوع)|(?:ايه|ايش|شو|وش) (?:يعني|معني|هو|هي)|ما (?:معني|هو|هي|المقصود ب))(?: (?:كلمه|حكايه))? (?<asked>.+?)(?: (?:ده|دي|دا|هذا|هذه))?$',
-    '^(?:كلمه )?(?<before>.+) (?:يعني (?:ايه|ايش|شو|وش)|(?:ده|دي|دا) (?:ايه|يعني ايه)|معنا(?:ه|ها) (?:ايه|ايش|شو|وش))$',
+    '^(?:(?:هو|هي) )?(?:كلمه )?(?<before>.+) (?:يعني (?:ايه|ايش|شو|وش)|(?:ده|دي|دا) (?:ايه|يعني ايه)|معنا(?:ه|ها) (?:ايه|ايش|شو|وش))$',
     // "What's this RPE that it says here?"
     '^(?:ايه|ايش|شو|وش) (?:(?:ده|هذا) )?(?<written>(?:ال ?)?[a-z]{2,5})(?: (?:ده|دي|دا|هذا))?(?: (?:اللي|ال)\\p{L}* ?.*)?$',
     "^(?:so )?what(?:(?:'?s| is| are)(?! my )| does| do)(?: an?| the)? (?<english>.+?)(?: means?| stand for)?$",
@@ -498,7 +498,7 @@ const LONGEST_ENDING = 3;
 /** What the words mean that a folded question asks for, where it asks for nothing else. */
 export function termsAsked(folded: string): readonly LocalizedText[] | undefined {
   const text = folded
-    .replace(/[؟?!.«»“”"']+/g, ' ')
+    .replace(/[؟?!.«»“”"']+|(?<!\p{L})(?:even|exactly|actually|اصلا|بالظبط)(?!\p{L})/gu, ' ')
     .replace(/ {2,}/g, ' ')
     .trim();
   const both = DIFFERENCE.exec(text)?.groups;

@@ -36,7 +36,7 @@ export const WHEN_TAKEN: LocalizedText = {
 export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   losefast: {
     // How much they will lose follows from their own goal.
-    says: /^(?!.*(?:اخس|انزل|هخس|هنزل) كام)/u,
+    says: /^(?!.*(?:اخس|انزل|هخس|هنزل) كام)|طبيعي|عادي|صحي|المفروض/u,
     name: { ar: 'تخس بسرعة إزاي', en: 'how to lose weight fast' },
     answer: {
       ar: 'الآمن إنك تخس من نص كيلو لكيلو في الأسبوع، يعني من ٤ لـ٨ كيلو في شهرين: أكل أقل شوية، بروتين في كل وجبة، تمارينك، ومشي كل يوم. أسرع من كده بيضيّع عضل، والوزن بيرجع. أكل النهارده هنا:',

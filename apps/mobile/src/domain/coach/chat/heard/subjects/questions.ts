@@ -18,6 +18,7 @@ import { exercisesOf } from '../details';
 import { directions } from '../directions';
 import { type Done, wish } from '../wish';
 import { comparedWith } from './gym-terms';
+import { NEWCOMERS_QUESTIONS } from './newcomers-questions';
 
 const FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:workouts': { kind: 'training' },
@@ -106,6 +107,11 @@ const OF_ANOTHER_TIME =
 /** What to do next follows from this week too. */
 const ASKS_AHEAD =
   /(?<!\p{L})(?:focus|work on|improve|should|next)(?!\p{L})|(?<!\p{L})[اب]?(?:ركز|شتغل|حسن)(?!\p{L})/u;
+
+/** "How much can I lose in a month without it being unhealthy?" is the same for everybody. */
+const { losefast } = NEWCOMERS_QUESTIONS;
+const ASKS_WHAT_IS_SAFE =
+  /(?<!\p{L})(?:(?:un)?healthy|safe(?:ly)?|صحيا?|امن|امان|[اي]?ضر(?:ني|ر)?)(?!\p{L})/u;
 
 /** What stands in the user's own log, or follows from it. */
 export const QUESTIONS = [
@@ -241,6 +247,7 @@ export const QUESTIONS = [
     name: { ar: 'هدف وزنك، وتوصله إمتى', en: 'your goal weight, and when you get there' },
     uses: ['when', 'weeks', 'amount', 'change'],
     does(_, { text, context }) {
+      if (ASKS_WHAT_IS_SAFE.test(text) && losefast) return explained(losefast.answer);
       const place = placeWith('weight');
       const told = context.figure?.({ kind: 'weightGoal' }, text);
       return told && { ...explained(told), ...(place && { place: place.href }) };

@@ -1,0 +1,68 @@
+import type { CommonQuestion } from './newcomers-questions';
+
+/** What people notice in their first month, and want to know whether it is normal. */
+export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
+  notsore: {
+    name: { ar: 'لو عضلك ما وجعكش', en: "when you aren't sore" },
+    answer: {
+      ar: 'لأ، وجع العضل مش مقياس. التمرين بيفيدك طول ما بتقدر على عدّات أكتر أو حركة أصعب من الأول.',
+      en: "No, soreness doesn't tell whether a workout was good. It's working as long as you manage more reps, or a harder exercise, than at first.",
+    },
+  },
+  stitch: {
+    name: { ar: 'نغزة في الجنب وانت بتجري', en: 'a stitch while you run' },
+    answer: {
+      ar: 'نغزة الجنب وانت بتجري عادية وبتروح لوحدها: هدّي، طلّع نفس طويل، ودوس بإيدك على مكانها. وبلاش أكلة كبيرة قبلها بساعتين. لو الوجع في صدرك، أو ما راحش لما ارتحت، روح لدكتور النهارده. ولو صدرك وجعك ونفسك ضاق، كلّم الإسعاف.',
+      en: "A stitch in your side is common when you run, and it passes: slow down, breathe out for long, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If the pain is in your chest, or stays when you rest, see a doctor today. If your chest hurts and you can't get your breath, call an ambulance.",
+    },
+  },
+  feelmuscle: {
+    name: { ar: 'لو مش حاسس بالعضلة وهي بتشتغل', en: "when you don't feel the muscle work" },
+    answer: {
+      ar: 'في الأول طبيعي. اعمل الحركة أبطأ، خصوصاً وانت راجع، واثبت ثانية في الآخر. لو معاك وزن، خفّفه شوية. والعضلة اللي المفروض تتعب هتلاقيها لما تدوس على صورة التمرين.',
+      en: "That's normal at first. Do the movement more slowly, above all on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.",
+    },
+  },
+  firstkilos: {
+    name: { ar: 'أول كام كيلو نزلوا وبعدها وقفت', en: 'losing a lot at first, and then nothing' },
+    answer: {
+      ar: 'طبيعي: أول كام كيلو أغلبهم مية. بعدها نص كيلو في الأسبوع كويس، والميزان ممكن يقف أسبوعين وانت ماشي صح. كمّل زي ما انت، ولو فضل واقف ٣ أسابيع، قولّي.',
+      en: "That's normal: the first kilos are mostly water. After that, half a kilo (1 pound) a week is good, and the scale may stand still for two weeks though you do all of it right. Go on as you are, and tell me if it hasn't moved for 3 weeks.",
+    },
+  },
+  periodweight: {
+    name: { ar: 'الوزن قبل الدورة', en: 'your weight before your period' },
+    answer: {
+      ar: 'طبيعي، دي مية مش دهون: كيلو أو اتنين قبل الدورة، وبينزلوا بعدها بكام يوم. قارني وزنك بنفس الأسبوع من الشهر اللي فات.',
+      en: "That's water, not fat: one or two kilos (2 to 4 pounds) before your period are normal, and they're gone some days later. Compare your weight with the same week of last month.",
+    },
+  },
+  wakingtired: {
+    name: { ar: 'تصحى تعبان رغم إنك نمت', en: 'waking up tired after enough sleep' },
+    answer: {
+      ar: 'غالباً النوم نفسه متقطّع: بلاش قهوة بعد العصر، ولا أكلة تقيلة ولا موبايل قبل النوم، ونام في ميعاد ثابت. لو بقالك أسبوعين كده، أو بتشخّر جامد، اسأل دكتور: تحليل دم بسيط ممكن يبيّن السبب.',
+      en: "Most often it's the quality of your sleep: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a simple blood test may show why.",
+    },
+  },
+  longsore: {
+    name: { ar: 'وجع عضل مكمّل أكتر من ٣ أيام', en: 'being sore for more than 3 days' },
+    answer: {
+      ar: 'أطول من المعتاد: يومين تلاتة طبيعي، وبعد أول تمرين ممكن يوصلوا أسبوع. ريّح العضلة دي لحد ما تهدى، وامشي شوية. لو بيزيد بدل ما يخف، اسأل دكتور. ولو العضلة وارمة أوي أو البول غامق زي الشاي، روح الطوارئ النهارده.',
+      en: "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until it has settled, and walk a little. If it gets worse instead of better, ask a doctor. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department today.",
+    },
+  },
+  gainatfirst: {
+    name: { ar: 'وزنك زاد لما بدأت تتمرن', en: 'gaining weight when you start training' },
+    answer: {
+      ar: 'طبيعي في أول كام أسبوع: العضل بيخزّن مية وهو بيتعود على التمرين. كيلو أو اتنين، ومش دهون. كمّل زي ما انت، وبص على الشهر كله.',
+      en: "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month.",
+    },
+  },
+  slowerthanothers: {
+    name: { ar: 'غيرك بيخس أسرع منك', en: 'others who lose weight faster' },
+    answer: {
+      ar: 'كل جسم ليه سرعته: الرجالة واللي وزنهم أكبر بينزلوا أسرع، حتى بنفس الأكل. قارن نفسك بنفسك من شهر، مش بحد تاني.',
+      en: 'Every body has its own pace: men and heavier people lose weight faster, even on the same food. Compare yourself with last month, not with anybody else.',
+    },
+  },
+};

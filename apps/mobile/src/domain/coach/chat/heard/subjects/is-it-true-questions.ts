@@ -1,0 +1,172 @@
+import type { CommonQuestion } from './newcomers-questions';
+
+/** What people have heard from others, and want to know whether it is so. */
+export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
+  repsforfat: {
+    name: { ar: 'عدّات كتير للتخسيس', en: 'many reps to lose fat' },
+    answer: {
+      ar: 'لأ، عدد العدّات مش هو اللي بيخسّس. كتير أو قليل، الاتنين بيبنوا عضل لو آخر عدّتين صعبين. الدهون بتنزل بأكلك وحركتك طول اليوم.',
+      en: "No, the number of reps doesn't decide whether you lose fat. Many or few, both build muscle if the last two are hard. Fat goes with what you eat and how much you move all day.",
+    },
+  },
+  squatdepth: {
+    name: {
+      ar: 'تنزل قد إيه في السكوات، والركبة قدام الصوابع',
+      en: 'how deep to squat, and knees past the toes',
+    },
+    answer: {
+      ar: 'عادي إن ركبتك تعدّي صوابع رجلك. انزل لحد ما فخدك يبقى موازي للأرض، أو أقل لو ده اللي مريّحك. المهم كعبك على الأرض، وضهرك مفرود، وركبتك في اتجاه صوابعك.',
+      en: "It's fine if your knees pass your toes. Go down until your thighs are level with the floor, or less deep if that feels better. What matters: heels on the floor, a straight back, and knees pointing where your toes point.",
+    },
+  },
+  powderwomen: {
+    name: { ar: 'البروتين البودرة للستات', en: 'protein powder for women' },
+    answer: {
+      ar: 'أيوه، ينفع للستات زي الرجالة: ده بروتين من اللبن، من غير هرمونات، ومش بيضخّم الجسم. ولو أكلك فيه بروتين كفاية، مش محتاجينه. في الحمل والرضاعة، اسألي دكتورتك الأول.',
+      en: "Yes, it suits women as well as men: it's protein from milk, has no hormones in it, and makes nobody bulky. With enough protein in your food you don't need it. If you're pregnant or breastfeeding, ask your doctor first.",
+    },
+  },
+  kidneys: {
+    name: { ar: 'البروتين والكلى', en: 'protein and your kidneys' },
+    answer: {
+      ar: 'لأ، البروتين مش بيضر كلى سليمة، لا من الأكل ولا من البودرة. لو عندك مرض في الكلى، أو كلية واحدة، دكتورك يحدد الكمية.',
+      en: "No, protein doesn't harm healthy kidneys, neither from food nor from powder. If you have kidney disease or a single kidney, your doctor decides how much is right.",
+    },
+  },
+  fatburners: {
+    name: { ar: 'حبوب حرق الدهون', en: 'fat burner pills' },
+    answer: {
+      ar: 'لأ، وفّر فلوسك: أغلبها كافيين وفرقها شبه معدوم. واللي بيتباع على النت أو في الجيم ممكن يكون فيه حاجات بتضر القلب والكبد. اللي بينزّل الدهون أكل أقل شوية وحركة أكتر.',
+      en: 'No, save your money: most are caffeine, and do next to nothing. Those sold online or at gyms may contain things that harm the heart and the liver. What takes fat off is a little less food and more movement.',
+    },
+  },
+  massgainer: {
+    name: { ar: 'الجينر عشان وزنك يزيد', en: 'mass gainers' },
+    answer: {
+      ar: 'مش محتاجه: أغلبه سكر وغالي. كوباية لبن مع موزة وشوفان ومعلقة زبدة فول سوداني بتعمل نفس الشغل. كُل وجبة زيادة في اليوم، ووزنك هيزيد.',
+      en: "You don't need one: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.",
+    },
+  },
+  teasugar: {
+    name: { ar: 'السكر في الشاي والقهوة', en: 'sugar in tea and coffee' },
+    answer: {
+      ar: 'لأ، معلقتين سكر في كوباية حوالي ٣٠ سعرة، مش هيبوّظوا حاجة. بس ٥ كوبايات في اليوم يعني ١٥٠. قلّل نص معلقة كل أسبوع، ومش هتحس بالفرق.',
+      en: "No, two teaspoons of sugar in a cup are about 30 kcal, and spoil nothing. But five cups a day make 150. Take half a spoon less each week, and you won't notice.",
+    },
+  },
+  sleepweight: {
+    name: { ar: 'السهر والوزن', en: 'short nights and your weight' },
+    answer: {
+      ar: 'السهر بيزوّد الوزن بطريق تاني: لما تنام قليل بتجوع أكتر، خصوصاً للحلو، وبتتحرك أقل. نام ٧ ساعات على الأقل، والأكل هيبقى أسهل.',
+      en: 'Short nights add weight in a roundabout way: you get hungrier, above all for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.',
+    },
+  },
+  napbefore: {
+    name: { ar: 'تنام شوية قبل التمرين', en: 'a nap before training' },
+    answer: {
+      ar: 'أيوه، ٢٠ لـ٣٠ دقيقة بتفوّق. أكتر من كده بتصحى دايخ. وبعدها استنى نص ساعة قبل ما تبدأ.',
+      en: 'Yes, 20 to 30 minutes freshen you up; longer than that leaves you groggy. Then give yourself half an hour before you start.',
+    },
+  },
+  latetraining: {
+    name: { ar: 'التمرين بالليل والنوم', en: 'late training and sleep' },
+    answer: {
+      ar: 'التمرين بالليل مش بيضر، وأغلب الناس بتنام بعده كويس. لو بيطيّر نومك، خلّصه قبل النوم بساعتين، وخلّيه أهدى، وبلاش قهوة بعد العصر.',
+      en: 'Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, take it easier, and drink no coffee in the afternoon.',
+    },
+  },
+  inarow: {
+    name: { ar: 'تتمرن يومين ورا بعض', en: 'training two days in a row' },
+    answer: {
+      ar: 'أيوه، لو تاني يوم لعضل غير اللي تعب، أو تمرين خفيف. لو اتمرنت جسمك كله، سيب يوم راحة بينهم. وخطتك مقسّمة أيامها كده.',
+      en: 'Yes, if the second day is for other muscles, or light. After a workout for the whole body, leave a day between. Your plan spreads its days that way.',
+    },
+  },
+  sportcounts: {
+    name: { ar: 'رياضة تانية تتحسب ولا لأ', en: 'whether another sport counts' },
+    answer: {
+      ar: 'أيوه، الكورة والسباحة والعجل كارديو كامل. بس مش بدل تمارين القوة. لو رجلك تعبانة تاني يوم، قولّي وأخفف تمرينك.',
+      en: "Yes, football, swimming and cycling are real cardio. They don't replace strength training, though. If your legs are tired the next day, tell me, and I'll make your workout lighter.",
+    },
+  },
+  flabbyarms: {
+    says: /دراع|ذراع|زند|زنود|ايد|يدي|dera3|(?<!\p{L})(?:arms?|wings?)(?!\p{L})/u,
+    name: { ar: 'الدراع المترهل', en: 'flabby arms' },
+    answer: {
+      ar: 'حاجتين مع بعض: تمارين للدراع، زي الضغط على الحيطة أو الترابيزة، ووزنك كله ينزل بالراحة. محدش بيخس من دراعه بس. الفرق بيبان بعد شهرين تلاتة.',
+      en: 'Two things together: exercises for your arms, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat on the arms alone. You see a difference after two or three months.',
+    },
+  },
+  bigthighs: {
+    says: /فخ[ادذو]|رجل|رجول|ساق|فخد|سكوات|thigh|(?<!\p{L})legs?(?!\p{L})|squat|lunge|regl|fekh/u,
+    name: { ar: 'تمارين الرجل وحجم الفخاد', en: 'leg exercises and the size of your thighs' },
+    answer: {
+      ar: 'لأ، تمارين الرجل مش بتكبّر الفخاد فجأة: بتشدّها. وهي بتصغر لما وزنك كله ينزل شوية شوية، فما توقّفهاش.',
+      en: "No, leg exercises don't suddenly make your thighs bigger: they firm them up. Thighs get slimmer as your whole weight slowly drops, so keep training them.",
+    },
+  },
+  whentoweigh: {
+    name: { ar: 'تتوزن إمتى وكل قد إيه', en: 'when and how often to weigh yourself' },
+    answer: {
+      ar: 'مرة أو اتنين في الأسبوع كفاية: الصبح، بعد الحمام وقبل الفطار، وعلى نفس الميزان. بالليل بتبقى أتقل كيلو أو اتنين، من الأكل والمية. بص على الشهر كله، مش على يوم.',
+      en: 'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. In the evening you weigh a kilo or two (2 to 4 pounds) more, from food and water. Look at the whole month, not at one day.',
+    },
+  },
+  tapeorscale: {
+    name: { ar: 'المتر ولا الميزان', en: 'tape measure or scale' },
+    answer: {
+      ar: 'الاتنين: الميزان مرة في الأسبوع، ووسطك بالمتر كل أسبوعين. لو هدومك وسعت والميزان واقف، انت بتخس دهون وبتبني عضل. مقاساتك هنا:',
+      en: "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're losing fat and building muscle. Your measurements are here:",
+    },
+    placeId: 'photos',
+  },
+  dietdrinks: {
+    name: { ar: 'مشروبات الدايت والزيرو', en: 'diet and zero drinks' },
+    answer: {
+      ar: 'أيوه، الدايت والزيرو تقريباً من غير سعرات، ومش بيبوّظوا الدايت. علبة في اليوم عادي، والمية أحسن لسنانك. والكولا فيها كافيين، فبلاش بالليل.',
+      en: "Yes, diet and zero drinks have almost no calories and don't spoil a diet. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.",
+    },
+  },
+  wheytime: {
+    name: { ar: 'البروتين البودرة إمتى', en: 'when to take protein powder' },
+    answer: {
+      ar: 'في أي وقت يريّحك: قبل التمرين أو بعده مش فارقة. المهم بروتين اليوم كله، من الأكل أو من البودرة.',
+      en: 'Whenever it suits you: before or after training makes no difference. What counts is the protein of the whole day, from food or from powder.',
+    },
+  },
+  repspeed: {
+    name: { ar: 'سرعة العدّات', en: 'how fast to do your reps' },
+    answer: {
+      ar: 'بالراحة: ثانيتين تلاتة وانت راجع، وثانية وانت بتزق أو بتشد. لو بتستعجل أو بتتمرجح، العضلة بتشتغل أقل.',
+      en: 'Slowly: two or three seconds on the way back, one second as you push or pull. If you rush or swing, the muscle does less of the work.',
+    },
+  },
+  fullbody: {
+    name: { ar: 'جسمك كله ولا تقسيمة', en: 'whole body or a split' },
+    answer: {
+      ar: 'وانت بادئ، جسمك كله في كل تمرين أحسن: كل عضلة بتتمرن مرتين تلاتة في الأسبوع. التقسيمة بتفيد من أربع أيام وطالع. وخطتك بتختار على حسب أيامك.',
+      en: 'While you are new, your whole body in each workout is better: every muscle gets its turn two or three times a week. A split makes sense from four days on. Your plan chooses by your days.',
+    },
+  },
+  extraworkout: {
+    name: { ar: 'تمرين زيادة عن الخطة', en: 'one workout more than planned' },
+    answer: {
+      ar: 'ممكن من وقت للتاني، لو جسمك مرتاح: خلّيه قصير، ولعضل غير اللي اتمرن امبارح، وسيب يوم راحة في الأسبوع. في «التمرين» دوس «كيفو يجهّزلك تمرين».',
+      en: 'Yes, now and then, if your body is rested: keep it short, train other muscles than yesterday, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.',
+    },
+  },
+  shortnight: {
+    name: { ar: 'تتمرن بعد ليلة نوم قليلة', en: 'training after a short night' },
+    answer: {
+      ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل لآخرك. قولّي «أنا تعبان النهارده» وأخففه. لو دي تاني ليلة أقل من ٥ ساعات، ارتاح النهارده ونام.',
+      en: "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night with less than 5 hours, rest today and sleep.",
+    },
+  },
+  sixpack: {
+    name: { ar: 'عضلات البطن تبان إمتى', en: 'when your abs will show' },
+    answer: {
+      ar: 'عضلات البطن بتبان لما دهون جسمك كله تقل، وده غالباً من ٣ شهور لسنة. الأكل بيعمل أكتر الشغل، وتمارين البطن مرتين تلاتة في الأسبوع كفاية.',
+      en: 'Abs show once your whole body carries less fat, which mostly takes from 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.',
+    },
+  },
+};

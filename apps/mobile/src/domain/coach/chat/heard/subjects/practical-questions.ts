@@ -1,0 +1,119 @@
+import type { CommonQuestion } from './newcomers-questions';
+
+/** How it is done: at an exercise, at the gym, with short nights, and while fasting. */
+export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
+  squatfeet: {
+    name: { ar: 'مكان رجلك في السكوات', en: 'where your feet go in a squat' },
+    answer: {
+      ar: 'رجلك بعرض كتفك، وصوابعك لبرا شوية، والقدم كلها على الأرض. لو كعبك بيترفع، وسّع رجلك شوية أو انزل أقل، أو حط طارة صغيرة تحت كل كعب.',
+      en: 'Feet as wide as your shoulders, toes pointing out a little, the whole foot on the floor. If your heels come up, stand a little wider or go less deep, or put a small plate under each heel.',
+    },
+  },
+  straightback: {
+    name: { ar: 'ضهرك في التمرين', en: 'how to hold your back in an exercise' },
+    answer: {
+      ar: 'أيوه، ضهرك مفرود طول الحركة، ورقبتك على خطه، وبطنك مشدودة. لو بيتقوس، خفّف الوزن أو انزل أقل.',
+      en: 'Yes, keep your back straight all the way, your neck in line with it, and your belly tight. If your back rounds, take less weight or go less deep.',
+    },
+  },
+  lockout: {
+    name: { ar: 'فرد الكوع والركبة في آخر الحركة', en: 'straightening elbows and knees at the end' },
+    answer: {
+      ar: 'افرد كوعك أو ركبتك بالراحة من غير ما تخبطهم، وما ترتاحش والوزن عليهم. في جهاز ضغط الرجل وقّف قبل الآخر بشوية.',
+      en: "Straighten your elbows or knees gently, without snapping them, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.",
+    },
+  },
+  stuckbar: {
+    name: { ar: 'لو الوزن علّق عليك', en: 'when a weight gets stuck on you' },
+    answer: {
+      ar: 'خد وزن يفضلك معاه عدّتين، وما توصلش لآخرك وانت لوحدك. في البنش والسكوات بالبار العب جوه راك، وحواجز الأمان على ارتفاع آخر نزولك. والدمبل سيبه ينزل على الأرض جنبك. ولو علّقت، نادي على اللي جنبك على طول.',
+      en: "Take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, its safety bars as high as your lowest point. Let dumbbells go down beside you. And if you're stuck, call whoever is near at once.",
+    },
+  },
+  quiethours: {
+    name: { ar: 'الجيم بيبقى فاضي إمتى', en: 'when the gym is quiet' },
+    answer: {
+      ar: 'غالباً الصبح بدري، وبعد الضهر، وآخر ساعة قبل ما يقفل. والزحمة بعد مواعيد الشغل. كابتن الجيم يعرف أهدى ساعة عندكم.',
+      en: 'Mostly early in the morning, early in the afternoon, and in the last hour before closing. It fills up after work. The staff know the quietest hour at yours.',
+    },
+  },
+  womenhours: {
+    name: { ar: 'التمرين بالحجاب، وجيم للستات', en: 'training with a hijab, and gyms for women' },
+    answer: {
+      ar: 'جيمات كتير ليها مواعيد أو قسم للستات بس: اسألي قبل ما تشتركي. في المختلط البسي واسع وخفيف بكم طويل، وحجاب رياضي ثابت، واختاري ساعة هادية. ولو البيت أريح ليكي، قولي «بقيت أتمرن في البيت» وخطتك تتظبط عليه.',
+      en: 'Many gyms have hours or a section for women only: ask before you sign up. In a mixed one, wear something loose and light with long sleeves and a sports hijab that stays put, and pick a quiet hour. If you prefer home, tell me “I train at home now”, and your plan will fit that.',
+    },
+  },
+  photowhen: {
+    name: { ar: 'صور المتابعة كل قد إيه', en: 'when to take progress photos' },
+    answer: {
+      ar: 'صورة كل ٤ أسابيع كفاية: الصبح، في نفس المكان والنور والهدوم. أقرب من كده مش هتشوف فرق. صورك هنا:',
+      en: 'Every 4 weeks is enough: in the morning, with the same place, light and clothes. More often, and you see no difference. Your photos are here:',
+    },
+    placeId: 'photos',
+  },
+  iceheat: {
+    name: { ar: 'تلج ولا حاجة دافية', en: 'ice or warmth' },
+    answer: {
+      ar: 'للتكسير اللي مريّحك: الدفا بيرخي العضلة، والتلج بيسكّن شوية، وولا واحد بيخففها أسرع من المشي والنوم. لو اتخبطت أو اتلوت ووارمة، حط تلج في فوطة ربع ساعة. ولو مش قادر تدوس عليها أو تحركها، روح لدكتور النهارده.',
+      en: "For sore muscles, whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on it or move it, see a doctor today.",
+    },
+  },
+  painkiller: {
+    name: { ar: 'مسكن قبل التمرين', en: 'painkillers before training' },
+    answer: {
+      ar: 'بلاش مسكن عشان تتمرن: بيخبّي الألم اللي بيقولك وقّف. لو حاجة بتوجعك، ريّحها وقولّي أشيل اللي بيحمّل عليها. ولو محتاج مسكن كام يوم ورا بعض، اسأل دكتور.',
+      en: "Don't take a painkiller in order to train: it hides the pain that tells you to stop. If something hurts, rest it, and tell me, so that I leave out what loads it. If you need painkillers for days in a row, ask a doctor.",
+    },
+  },
+  nightshift: {
+    name: { ar: 'التمرين مع شغل بالليل', en: 'training when you work nights' },
+    answer: {
+      ar: 'نام الأول، واتمرن بعد ما تصحى، قبل الشيفت. بعد شيفت طويل على طول خلّيه يوم راحة، أو عشر دقايق خفاف. ولو شيفتاتك بتتغيّر، قولّي كل أسبوع أيامك.',
+      en: 'Sleep first, and train after you get up, before your shift. Right after a long shift, rest, or do ten easy minutes. If your shifts change, tell me your days each week.',
+    },
+  },
+  brokennights: {
+    name: { ar: 'التمرين مع طفل بيصحّيك', en: 'training when a child wakes you at night' },
+    answer: {
+      ar: 'خلّي التمرين قصير في البيت، لما الطفل ينام: عشر دقايق محسوبة. قولّي «معايا ١٠ دقايق»، وبعد ليلة وحشة «أنا تعبان النهارده»، وأظبطه. ولو بتدوخ من قلة النوم، نام بدل التمرين.',
+      en: "Keep it short and at home, while the child sleeps: ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead.",
+    },
+  },
+  howcount: {
+    name: { ar: 'تحسب سعراتك إزاي', en: 'how calories are counted' },
+    answer: {
+      ar: 'مش محتاج تحسب: اكتب اللي كلته بكلامك، زي «بيضتين ورغيف»، وفيلمو يجمع السعرات. والكمية بالمعلقة أو الكوباية تكفي. من هنا:',
+      en: "You don't have to do the sums: type what you ate in your own words, such as “2 eggs and a loaf”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:",
+    },
+    placeId: 'foodSearch',
+  },
+  halalwhey: {
+    name: { ar: 'المكملات حلال ولا لأ', en: 'whether supplements are halal' },
+    answer: {
+      ar: 'الواي من اللبن، والكرياتين بيتصنّع من غير حيوانات. اللي محتاج تشوفه الإضافات: كبسولات الجيلاتين، والإنزيمات. علامة «حلال» على العبوة بتحسمها، ولو شاكك اسأل حد من أهل العلم.',
+      en: "Whey comes from milk, and creatine is made without animals. What to check are the extras: gelatine capsules and enzymes. A halal mark on the pack settles it; if you're in doubt, ask a scholar.",
+    },
+  },
+  omega3: {
+    name: { ar: 'الأوميجا ٣', en: 'omega-3' },
+    answer: {
+      ar: 'سمك دهني مرتين في الأسبوع يكفي، زي السردين والماكريل. لو مش بتاكل سمك، الكبسولات عادي، بس مش بتبني عضل ولا بتخسّس. لو بتاخد دوا سيولة أو عندك مرض في القلب، اسأل دكتورك.',
+      en: 'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor.',
+    },
+  },
+  fastdrinks: {
+    name: { ar: 'تشرب إيه في الصيام المتقطع', en: 'what you can drink during intermittent fasting' },
+    answer: {
+      ar: 'في الصيام المتقطع المية والشاي والقهوة من غير سكر ولا لبن عادي. السكر واللبن والعصير بيتحسبوا أكل. وفي رمضان، ولا حاجة لحد المغرب.',
+      en: 'In intermittent fasting, water, and tea or coffee without sugar or milk, are fine. Sugar, milk and juice count as food. In Ramadan there is nothing until sunset.',
+    },
+  },
+  ramadanweight: {
+    name: { ar: 'الوزن في رمضان', en: 'your weight in Ramadan' },
+    answer: {
+      ar: 'الزيادة في رمضان غالباً من المقلي والحلويات والعصاير، ومن قلة الحركة. افطر على تمر ومية وشوربة، وبعدها طبق واحد فيه بروتين وخضار. الحلو مرتين في الأسبوع حتة صغيرة، وامشي نص ساعة بعد الفطار.',
+      en: 'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with dates, water and soup, then have one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.',
+    },
+  },
+};

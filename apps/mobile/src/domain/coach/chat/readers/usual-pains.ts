@@ -1,0 +1,54 @@
+import type { LocalizedText, PainRegion } from '@velmo/contracts';
+import { asksWhatNow, SOUNDS_ASKED } from '../asked-of-pain';
+import { clausesOf } from '../clauses';
+import { wantsAnswer } from '../questions';
+
+/** What is normal there, or where it mostly comes from in somebody's first months, and what eases it. */
+const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
+  knee: {
+    ar: 'الركبة غالباً بتشتكي من النزول بسرعة أو لتحت أوي. لما تهدى، ارجع لورا كأنك بتقعد على كرسي، وانزل على قد ما هو مريح.',
+    en: 'Knees mostly complain when you go down too fast or too deep. Once it has settled, sit back as if onto a chair, and only as low as is comfortable.',
+  },
+  lower_back: {
+    ar: 'تكسير خفيف في الناحيتين يومين تلاتة بعد التمرين طبيعي. وجع حاد، أو بينزل لرجلك، مش طبيعي: روح لدكتور.',
+    en: "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.",
+  },
+  neck: {
+    ar: 'في تمارين البطن الرقبة بتتعب لما إيدك تشدها. بص للسقف، وسيب راسك تقيلة على إيدك من غير شد.',
+    en: 'In ab exercises the neck gets tired when your hands pull on it. Look at the ceiling, and let your head rest in your hands without pulling.',
+  },
+  wrist: {
+    ar: 'في الضغط اسند على قبضة إيدك، أو حط إيدك على ترابيزة أو حيطة: الرسغ بيتني أقل.',
+    en: 'For push-ups, stand on your fists, or put your hands on a table or a wall: your wrists bend less.',
+  },
+  shoulder: {
+    ar: 'قرّب كوعك من جسمك، وما ترفعش دراعك فوق مستوى الكتف لحد ما يهدى.',
+    en: "Keep your elbows close to your body, and don't lift your arms above shoulder height until it has settled.",
+  },
+  elbow: {
+    ar: 'الكوع غالباً بيوجع من وزن تقيل أو مسكة جامدة. لما يهدى، ابدأ أخف، وخلّي رسغك مفرود.',
+    en: 'Elbows mostly hurt from too much weight or a very tight grip. Once it has settled, start lighter and keep your wrists straight.',
+  },
+  hip: {
+    ar: 'لما يهدى، اعمل الحركة أصغر: خطوة أقصر، ونزول أقل.',
+    en: 'Once it has settled, make the movement smaller: shorter steps, and less deep.',
+  },
+  ankle: {
+    ar: 'لو من المشي أو الجري، غالباً زوّدتهم مرة واحدة: امشي نص المسافة أسبوعين، بجزمة مريحة.',
+    en: 'If it comes from walking or running, you mostly did a lot more all at once: half the distance for two weeks, in comfortable shoes.',
+  },
+};
+
+/** For who asks about a pain in one place whether it is normal, or what to do. */
+export const usualPain = (text: string, regions: readonly PainRegion[]): LocalizedText | undefined => {
+  const [region, ...others] = regions;
+  const isAsked =
+    wantsAnswer(text) ||
+    IN_AN_EXERCISE.test(text) ||
+    clausesOf(text).some((part) => asksWhatNow(part) || SOUNDS_ASKED.test(part));
+  return region && others.length === 0 && isAsked ? USUAL[region] : undefined;
+};
+
+/** "My neck hurts in crunches" wants to know what to do about it. */
+const IN_AN_EXERCISE =
+  /(?<!\p{L})(?:(?:in|during|with) (?:my |the )?(?:push|squat|plank|crunch|sit.?up|lunge|curl|exercise)|when i (?:squat|push|plank|lunge|curl|run|walk)|(?:في|مع|ف) (?:ال)?(?:تمرين|تمارين|ضغط|سكوات|بلانك|كرانش|crunch))/u;
