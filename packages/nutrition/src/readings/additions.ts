@@ -38,7 +38,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/^(?:cottage|qarish|ricotta)/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 60],
   [/^(?!mac).*cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
-  [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
+  [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad|dried_fruit)$/, 15],
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
   [/syrup/i, /^(?:dairy|grains|breakfast|breakfast_cereals)$/, 15],

@@ -1,5 +1,5 @@
 import { meanings, type Sayings, sayings } from './sayings';
-import { DISHES } from './sayings-of-dishes';
+import { DISHES, GRILL_PLATES } from './sayings-of-dishes';
 import { DRINKS } from './sayings-of-drinks';
 import { BURGER_MEALS, SANDWICHES } from './sayings-of-sandwiches';
 import { SWEETS } from './sayings-of-sweets';
@@ -183,6 +183,7 @@ export const SPELLINGS = meanings(`
  */
 export const SAID_AS_ONE: Sayings = [
   ...BURGER_MEALS,
+  ...GRILL_PLATES,
   ...sayings(`
   و سوتيه > = و خضار سوتيه
   فطير|فطيره بالجبنه و سجق|بسطرمه|لانشون|لحمه > = فطيره مشكل
@@ -218,7 +219,8 @@ export const SAID_AS_ONE: Sayings = [
   juice of|from (#|a|one|half|quarter) a? (lemon|lime|lemons|limes) = $1 $2
   متوسط|متوسطه حلاوه = مظبوط
   سموثي|سموذي بروتين = سكوب واي بروتين بلبن
-  < (_) and (_) , about? (#|a|one|half) (cup|spoon|spoonful|handful|slice|plate|bowl|portion) each|of? each? > = $3 $4 $1 , $3 $4 $2
+  < !mac|macaroni|fish (_) and (_) , about? (#|a|one|half) (cup|spoon|spoonful|handful|slice|plate|bowl|portion) each|of? each? > = $3 $4 $1 , $3 $4 $2
+  < !mac|macaroni|fish (_) and (_) , about? a|one (cup|spoon|spoonful|handful|slice|plate|bowl|portion) and a half each|of? each? > = 1.5 $3 $1 , 1.5 $3 $2
   // all that is in it is told
   a|the|my? (_)? smoothie with|of (_) , (_) ,? and (_) > = , $2 , $3 , $4
   و? قلت|قولت|قلنا لا ل* (_)? > =

@@ -22,9 +22,24 @@ const FISH = 'رنجه|فسيخ|بوري|بلطي|دنيس|قاروص|مكريل
 const SEA_FISH = 'زبيدي|هامور|كنعد|شعري|صافي|ناجل|سيباس|دنيس';
 const STUFFED = 'كوسه|فلفل|بتنجان|باذنجان|كرنب';
 
+const GRILLED = 'كفته|كباب|كبده|سجق|طرب|مشويات|مشكل|شيش';
+const IN_BREAD = 'بالعيش|بعيش|بالخبز|بخبز';
+
 /** What has a plate of rice beside it, where "محشي بالرز" is filled with it. */
 const EATEN_WITH_RICE =
   'فراخ|فرخه|دجاج|دجاجه|بطه|لحمه|لحم|كباب|سمك|سمكه|جمبري|بانيه|كبده|بسله|بازلاء|فاصوليا|لوبيا|ملوخيه|باميه|سبانخ|قلقاس|خضار|عدس';
+
+const GRILLED_MEAT = 'شيش? كفته|كباب|شيش|طاووق|تكه|طرب|ريش|اوصال|شقف|سجق|فراخ|دجاج';
+const GRILLED_ONE = 'shish? kofta|kofte|kafta|kefta|kebab|kebabs|tawook|tikka|chicken|lamb chops|cubes?';
+const THREE_GRILLED = `${GRILLED_ONE} ,? and? ${GRILLED_ONE} ,? and? ${GRILLED_ONE}`;
+
+/** A plate of several things from the grill has some of each, and no portion of every one. */
+export const GRILL_PLATES: Sayings = sayings(`
+  a|one? mixed? grill with|of|, ${THREE_GRILLED} = مشاوي مشكله
+  a|one? mixed? grill? plate|platter with|of|, ${THREE_GRILLED} = مشاوي مشكله
+  (طبق|صحن|نفر)? مشويات|مشاوي|مشكل مشويات|مشاوي|مشكل|مشكله? من|فيه|فيها|,? ${GRILLED_MEAT} و|, ${GRILLED_MEAT} و|, ${GRILLED_MEAT} = $1 مشاوي مشكله
+  (طبق|صحن) من|فيه|,? ${GRILLED_MEAT} و|, ${GRILLED_MEAT} و|, ${GRILLED_MEAT} = $1 مشاوي مشكله
+`);
 
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
@@ -67,8 +82,11 @@ export const DISHES: Sayings = sayings(`
   (اومليت|عجه) كوسه|قرنبيط|بقدونس|كرات > = $1
   بطاطس مهروسه|بوريه|بيوريه باللحمه|بلحمه مفرومه|المفرومه? = صينيه بطاطس بوريه باللحمه المفرومه
   موزه (بالرز|بالارز|بالملوخيه|بالفته|بالباميه) = موزه لحمه $1
-  // a meal of it comes with more than can be told
-  وجبه (كفته|كباب|شيش|مشويات) !!رز|ارز|عيش|بطاطس|سلطه = ? $1
+  وجبه (كفته|كباب|شيش|طاووق|مشويات|سمك|جمبري|بانيه|ستيك) (طاووق|مشوي*|مقلي*|بانيه|فيليه|و)? (كفته|كباب)? !!رز|ارز|عيش|خبز|بطاطس|مكرونه|سلطه > = $1 $2 $3 و ? رز و سلطه
+  وجبه (فراخ|دجاج) (مشوي*|محمر*|بانيه|شوايه|فحم|جريل) !!رز|ارز|عيش|خبز|بطاطس|مكرونه|سلطه > = $1 $2 و ? رز و سلطه
+  (عدس|شوربه) (خضار|طماطم|عدس)? بالعيش|بعيش|بالخبز|بخبز محمص|المحمص = $1 $2 مع توست
+  (عدس|شوربه) (خضار|طماطم|عدس)? بالعيش|بعيش|بالخبز|بخبز !محمص|المحمص = $1 $2 مع عيش
+  صينيه خضار سوتيه = خضار سوتيه
   (زبادي) (يوناني|لايت)? بجرانولا|بالجرانولا !و > = $1 $2 مع 35 جم جرانولا
   (#)? كوز|كيزان|اكواز تين شوكي = $1 تين شوكي
   (عيش|خبز|رز|ارز|فول|مكرونه|توست) ببتنجان|بالبتنجان|بباذنجان|بالباذنجان = $1 مع بتنجان مقلي
@@ -404,6 +422,19 @@ export const DISHES: Sayings = sayings(`
   (نص|نصف|ربع) (ارنب|فرخه|دجاجه) بالملوخيه|بملوخيه = $1 $2 و ملوخيه
   (okra|pea|peas|spinach|potato|potatoes|bean|beans) and (lamb|beef|meat|chicken) (stew) = $1 $3
   (lamb|beef|meat|chicken) and (okra|pea|peas|spinach|potato|potatoes|bean|beans) (stew) = $2 $3
+  (lamb|beef|meat) (stew) with (okra|pea|peas|spinach) = $3 $2
+  (okra|pea|peas|spinach|potato) (stew) with lamb|mutton|beef|meat = $1 $2
+  باميه|okra with|مع lamb|mutton|beef|meat|لحم|لحمه = okra stew
+  // bread beside what is weighed or counted, and no sandwich of it
+  (كباب) و (كفته) ${IN_BREAD} = $1 و $2 مع عيش
+  (مشكل|مشكله|مشويات|كباب|طرب|شيش) ${IN_BREAD} = $1 مع عيش
+  (كيلو|جم|جرام|صوابع|صباع|سيخ|سيخين|اسياخ|طبق) (${GRILLED}) ${IN_BREAD} = $1 $2 مع عيش
+  (${GRILLED}) (نص|نصف|ربع|تلت|#) (كيلو|جم|جرام|صوابع|سيخ|اسياخ) ${IN_BREAD} = $1 $2 $3 مع عيش
+  (نودلز|اندومي|رامن) كوري|كوريه حار|حاره|سبايسي? = $1
+  < مهروسه > = بطاطس مهروسه
+  توست (بالجبنه|بجبنه) (مثلثات|المثلثات) = توست مع $1 $2
+  < (حته|حتتين|قطعه|قطعتين|شريحه|شريحتين) توست (بالجبنه|بجبنه) = $1 توست مع $2
+  < توست (بالجبنه|بجبنه) (مثلثات|المثلثات)? (حته|حتتين|قطعه|قطعتين|شريحه|شريحتين) > = $3 توست مع $1 $2
   // a bag of bread has more than one eats
   نص|نصف كيس|باكو|رغيف عيش? توست = 250 جم توست
   ربع كيس|باكو|رغيف عيش? توست = 125 جم توست
