@@ -10,7 +10,9 @@ import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from '.
 import { breadUntold } from './lists-inside';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
+import { FINGER, ONE, PIECE } from './measures';
 import { MILK } from './milk-and-oats';
+import { comesIn } from './named-portions';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood, isHaram } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
@@ -132,10 +134,12 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
         : -1;
     // "Cheese and crackers (6)"
     const isBracket = said.at(-1)?.isBracket;
-    const isOfLast =
-      isBracket &&
-      AND.has(before[last - 1]?.text ?? '') &&
-      !before.slice(clause).some(({ text }) => WITH.has(text));
+    const isOfLast = isBracket
+      ? AND.has(before[last - 1]?.text ?? '') && !before.slice(clause).some(({ text }) => WITH.has(text))
+      : isCount &&
+        last > clause &&
+        !isEatenByPiece(before.slice(clause, last - 1), pantry) &&
+        isEatenByPiece(before.slice(last), pantry);
     const first = isCount && !isOfLast ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
@@ -234,6 +238,13 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     said = [...before.slice(0, at), ...(isAmount ? [...detail, ...told] : [...told, ...detail]), ...comma];
   }
   return said;
+}
+
+/** "Tea with biscuits, 4" has four of them, where "burger with cheese, 2" are two burgers. */
+function isEatenByPiece(words: readonly Word[], pantry: Pantry): boolean {
+  const { query } = amountIn(textOf(words.slice(0, endOf(words, 0))));
+  const food = query ? foodNamed(query, pantry)?.food : undefined;
+  return !!food && [undefined, ONE, PIECE, FINGER].some((piece) => comesIn(piece, food));
 }
 
 /** The words of the last clause where all of them are the name of one dish, such as "beef noodles with soy sauce". */
