@@ -389,7 +389,13 @@ export function withWeightOfAll(words: readonly Word[]): readonly Word[] {
     const gramsOfAll = Number(match?.kept[0]?.[0]?.text);
     if (!match || !gramsOfAll) continue;
     const end = words.slice(0, match.start).findLastIndex(({ text }) => text !== ',') + 1;
-    const start = words.slice(0, end).findLastIndex(({ text }) => text === ',') + 1;
+    let start = words.slice(0, end).findLastIndex(({ text }) => text === ',') + 1;
+    // "Rice, chicken and vegetables, 400 g in total"
+    while (start > 0 && !words[start - 1]?.isLine) {
+      const before = words.slice(0, start - 1).findLastIndex(({ text }) => text === ',') + 1;
+      if (words.slice(before, start - 1).some(({ text }) => isAmountWord(text))) break;
+      start = before;
+    }
     return [
       ...words.slice(0, start),
       ...words.slice(start, end).map((word) => ({ ...word, gramsOfAll })),

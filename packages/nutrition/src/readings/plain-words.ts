@@ -58,7 +58,7 @@ const CUT_UP =
 export const SPELLINGS = meanings(`
   عصير: عصاير نكتار;
   قهوه: قهوتي;
-  فشار: بوبكورن;
+  حبات: وحدات; فشار: بوبكورن;
   نص: نصايه;
   جيلاتي: جلاتو جيلاتو جيلاطي;
   small: wee;
@@ -186,6 +186,7 @@ export const SAID_AS_ONE: Sayings = [
   ...GRILL_PLATES,
   ...sayings(`
   و سوتيه > = و خضار سوتيه
+  في البيت|الشغل|المطعم (#) (جم|جرام|غرام) (ب*) = $1 $2 $3
   فطير|فطيره بالجبنه و سجق|بسطرمه|لانشون|لحمه > = فطيره مشكل
   من غيط|جنينه =
   < (فول|طعميه|بطاطس|بيض|كبده|سجق) و (بتنجان|باذنجان|طعميه|بطاطس|بيض|سلطه) في رغيف واحد? > = سندوتش $1 مع 40 جم $2
@@ -915,7 +916,8 @@ export const TALK: Sayings = sayings(`
   good|decent|nice|proper|average|generous|healthy sized? (portion|plate|bowl) = $1
   < a|my|the? green|fruit? smoothie|سموثي|سموذي made? with|from|of|مع|من (#|a|an|one|two|half) = , $1
   (ham|pepperoni|cheese|tomato|mushroom|chicken|tuna|beef|olive|spinach) and _ pizza = $1 pizza
-  subway chicken teriyaki|tikka = chicken sandwich
+  subway chicken teriyaki|tikka = grilled chicken sandwich
+  popeyes|popeye|kfc|mcdonalds|mcdonald|jollibee|albaik chicken sandwich|burger = crispy chicken burger
   بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !وجبه = $1 قطع بروستد ,
   about? the? size of my|your|a palm|hand|fist =
   ,|and|with|but|then? no|skipped the|any? dessert|desserts|pudding|starter|starters|sides|extras|seconds > =
