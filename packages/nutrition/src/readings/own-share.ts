@@ -61,6 +61,7 @@ const SHARES = sayings(`
   i? did|could|didn|couldn t|not finish the|my (_) = half $1
   split|shared the|my (_) > = half $1
   بين|بيني و بين ${PEOPLE} = among 2
+  لينا|لنا احنا? ال? (${COUNT}) > = among $1
   كلته*|اكلته*|كلناه*|اكلناه* مع|انا و? ${PEOPLE} > = among 2
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
   (${SHARED}) انا? مع|و ${PEOPLE} (${COUNT}) = with $2
