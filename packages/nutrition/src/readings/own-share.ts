@@ -120,6 +120,7 @@ const SHARES = sayings(`
   ع|علي يومين|وجبتين = among 2
   ع|علي (#|تلات|اربع|خمس) ايام|وجبات = among $1
   انا? ${ATE_OF_IT} من? كله|كلهم|كلها|كل حاجه|صنف|شي? شويه|حته|بسيط > = each 0.5
+  شويه|حته|معلقه من كل حاجه|صنف|نوع|شي > = each 0.5
   ,? i? ${ATE_OF_IT}? a? little|bit|taste of each|everything|all > = each 0.5
   ,? all|each|just? small portions|helpings|amounts of? each|all|everything? > = each 0.7
   كميات|حصص|اطباق صغيره|قليله|بسيطه > = each 0.7

@@ -186,6 +186,18 @@ export const SAID_AS_ONE: Sayings = [
   ...GRILL_PLATES,
   ...sayings(`
   و سوتيه > = و خضار سوتيه
+  ,? thin|thick|deep|stuffed crust =
+  in? a? small|large? tupperware =
+  // so many breads, each with some of it
+  < رغيف بالبيض|ببيض (#) > = رغيف مع $1 بيض
+  < عيش? (توست|فينو|كرواسون|وافل) !بالبيض (بال*) (#) > = $3 $1 $2
+  // half of what one usually has, and no half of one
+  < (_) (_)? (نص|نصف|ربع|تلت) كميه|الكميه|الحصه > = $3 حصه $1 $2
+  (half|quarter|third) of my !pizza|lunch|dinner|breakfast|meal|food|plate|bowl|box|sandwich|portion|fries|it (_) (_)? > = $1 a serving of $2 $3
+  (شوربه|مربي) زياده|دايت|لايت > = $1
+  هوت دوج زياده|دايت|لايت > = هوت دوج
+  (سمك|فراخ|لحمه|دجاج) (مشوي*|مسلوق*) دايت = $1 $2
+  < ام علي مرتين = 2 ام علي
   ليا|لي|ليه و ${PEOPLE.replace(/(?<=^|\|)(?=[\u0600-\u06ff])/g, 'ل')} = بيني و بين صاحبي
   في البيت|الشغل|المطعم (#) (جم|جرام|غرام) (ب*) = $1 $2 $3
   فطير|فطيره بالجبنه و سجق|بسطرمه|لانشون|لحمه > = فطيره مشكل
