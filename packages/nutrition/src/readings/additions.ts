@@ -1,6 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { animalOf } from '../foods/plate-traits';
-import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
 import { type Beside, lastChanged, type Rule, sizedGrams } from './beside';
 import { foodWithId, type Pantry } from './food-named';
@@ -160,13 +160,18 @@ const ofAnotherMeat: Rule = (beside) => {
     isBare(amount) &&
     kind === 'dish' &&
     hasMeatUntold(before.food, said) &&
-    (item.isIn || (inside.every(isMeat) && (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
+    (item.isIn ||
+      (inside.every(isMeat) &&
+        !(BAKED.test(before.food.names.en) && isArabicWord(amount.rest.charAt(0))) &&
+        (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
     inside.some((word) => isLacking(before.food, word, said, pantry));
   return isOfIt ? lastChanged(beside, asTold(before, inside, pantry)) : undefined;
 };
 
 /** Its meat is cooked in it or lies on it; a stew may have a chicken beside. */
 const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
+/** "مكرونة بشاميل مع فراخ" has the chicken beside it. */
+const BAKED = /^béchamel|lasagna/i;
 const CURRY = /\b(?:curry|bowl)\b/i;
 
 /** "كبسة ولحم" and "فتة وفراخ" have one meat: who says the dish alone tells behind it which one was in it. */
