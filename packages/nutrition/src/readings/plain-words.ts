@@ -314,6 +314,7 @@ export const SAID_AS_ONE: Sayings = [
   // places, people and compliments that are called after food
   // so many out of the oven, and no bakery called so
   في فرن (#) > = بالفرن $1
+  (فراخ|دجاج) بالليمون? في? فرن|بالفرن (ورك|وركين|صدر|صدرين|دبوس|دبوسين) = $2 $1 مشويه
   في|قدام|جنب|ورا|عند|من سوق|محل|شارع|مزرعه|حديقه|كشك|مصنع|ميدان|مهرجان|سوبر|فرن !ماركت _ > =
   زي سكر|عسل|فل|شهد|قشطه|قمر|لوز|شربات =
   يا عسل|سكر|قمر|فل|قشطه|شربات|باشا|جماعه =
@@ -479,8 +480,10 @@ export const SAID_AS_ONE: Sayings = [
   < i? skipped|missed|had|ate|only (#|two|three)? small|big|large|proper|main|good|other? meals > =
   i? swapped|switched|replaced|changed the|my? (…) for|with a|an|some? (…) > = swapped $1 , $2
   و? بدلت|استبدلت|واستبدلت|غيرت (ال*) (ب*) = swapped $1 , $2
-  (sandwich|toastie) with (cheese|ham|tuna|chicken|egg|turkey|beef|jam|cheddar) > = $2 $1
-  (sandwich|toastie) with (cheese|tuna|chicken|egg|turkey|beef|cheddar) and (cheese|tuna|chicken|egg|turkey|beef|cheddar|salad|tomato|lettuce) > = $2 $1 with $3
+  < (sandwich|toastie) with (cheese|ham|tuna|chicken|egg|turkey|beef|jam|cheddar) > = $2 $1
+  (a|an|the|my|one|two|half|quarter|small|large|big|little|toasted|plain|had|ate|#) (sandwich|toastie) with (cheese|ham|tuna|chicken|egg|turkey|beef|jam|cheddar) > = $1 $3 $2
+  < (sandwich|toastie) with (cheese|tuna|chicken|egg|turkey|beef|cheddar) and (cheese|tuna|chicken|egg|turkey|beef|cheddar|salad|tomato|lettuce) > = $2 $1 with $3
+  (a|an|the|my|one|two|half|quarter|small|large|big|little|toasted|plain|had|ate|#) (sandwich|toastie) with (cheese|tuna|chicken|egg|turkey|beef|cheddar) and (cheese|tuna|chicken|egg|turkey|beef|cheddar|salad|tomato|lettuce) > = $1 $3 $2 with $4
   // the pasta, and not "between me and my sister"
   بيني !!بين = مكرونه
   (${ATE}) (#) منهم|منها|منه > = $1 $2

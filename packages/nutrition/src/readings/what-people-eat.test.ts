@@ -2240,6 +2240,8 @@ it.each([
     'eg-tuna-salad 180 | crackers-salted 50 | cheeseburger 370',
   ],
   ['SA', 'حبة ونص شاورما دجاج', 'lev-shawarma-chicken-sandwich 360'],
+  // cheese in a sandwich that is called after something else
+  ['EG', 'chicken sandwich with cheese', 'chicken-mayo-sandwich 180 | cheese-white-full-fat 30'],
   ['EG', 'نص كيلو كفتة ليا ولمراتي', 'eg-kofta-grilled 250'],
   // an English name beside a word of Arabic
   ['EG', 'chicken liver with 2 fino', 'eg-chicken-liver 160 | bread-fino 100'],
