@@ -558,7 +558,7 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   const { food } = item;
   const group = before.food.meta?.group ?? '';
   const isFilling =
-    group === 'sandwich' &&
+    (group === 'sandwich' || / pizza$/i.test(before.food.names.en)) &&
     /^(?:meat|poultry|main)$/.test(food.meta?.group ?? '') &&
     (joint === 'with' || COLD_CUT.test(food.names.en));
   const onPlate = gramsOnPlate(before, item, joint);

@@ -140,7 +140,14 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
         last > clause &&
         !isEatenByPiece(before.slice(clause, last - 1), pantry) &&
         isEatenByPiece(before.slice(last), pantry);
-    const first = isCount && !isOfLast ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
+    // "Pasta with chicken and cheese, a bowl"
+    const isPlateful = detail.some(isOnPlate) && before.slice(clause).some(({ text }) => WITH.has(text));
+    const first =
+      (isCount && !isOfLast) || isPlateful
+        ? clause
+        : plate < 0
+          ? Math.max(clause, last)
+          : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
     const isTold = before
@@ -287,6 +294,7 @@ const SLICED = /^(?:toast|bread|pizza|توست|عيش|خبز|بيتزا)$/;
 const DRY = /^(?:dry|dried|uncooked|raw|ناشفه?|نيه?)$/;
 const STAPLE = /^(?:pasta|spaghetti|noodles|rice|مكرونه|اسباجتي|رز|ارز)$/;
 
+const isOnPlate = ({ text }: Word): boolean => isPlate(text);
 const isPlate = (word: string): boolean => /^(?:طبق|سلطانيه)$/.test(MEASURE_WORDS.get(word) ?? '');
 
 /** Nobody eats as many of anything. */

@@ -235,6 +235,8 @@ export const SAID_AS_ONE: Sayings = [
   متوسط|متوسطه حلاوه = مظبوط
   سموثي|سموذي بروتين = سكوب واي بروتين بلبن
   < !mac|macaroni|fish (_) and (_) , about? (#|a|one|half) (cup|spoon|spoonful|handful|slice|plate|bowl|portion) each|of? each? > = $3 $4 $1 , $3 $4 $2
+  with (_) and (_) , about? a|one plate|bowl|portion > = with $1 and $2
+  (_) with (_) and (_) , about? (half|quarter) a? (plate|bowl|portion) > = $4 portion $1 with $4 portion $2 with $4 portion $3
   < !mac|macaroni|fish (_) and (_) , about? a|one (cup|spoon|spoonful|handful|slice|plate|bowl|portion) and a half each|of? each? > = 1.5 $3 $1 , 1.5 $3 $2
   // all that is in it is told
   a|the|my? (_)? smoothie with|of (_) , (_) ,? and (_) > = , $2 , $3 , $4
