@@ -10,7 +10,7 @@ import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from '.
 import { breadUntold } from './lists-inside';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
-import { FINGER, ONE, PIECE } from './measures';
+import { FINGER, ONE, PIECE, SLICE } from './measures';
 import { MILK } from './milk-and-oats';
 import { comesIn } from './named-portions';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
@@ -251,7 +251,7 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
 function isEatenByPiece(words: readonly Word[], pantry: Pantry): boolean {
   const { query } = amountIn(textOf(words.slice(0, endOf(words, 0))));
   const food = query ? foodNamed(query, pantry)?.food : undefined;
-  return !!food && [undefined, ONE, PIECE, FINGER].some((piece) => comesIn(piece, food));
+  return !!food && [undefined, ONE, PIECE, FINGER, SLICE].some((piece) => comesIn(piece, food));
 }
 
 /** The words of the last clause where all of them are the name of one dish, such as "beef noodles with soy sauce". */
