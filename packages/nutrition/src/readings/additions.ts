@@ -1,6 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { animalOf } from '../foods/plate-traits';
-import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
 import { type Beside, lastChanged, type Rule, sizedGrams } from './beside';
 import { foodWithId, type Pantry } from './food-named';
@@ -38,7 +38,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/^(?:cottage|qarish|ricotta)/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 60],
   [/^(?!mac).*cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
-  [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
+  [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad|dried_fruit)$/, 15],
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
   [/syrup/i, /^(?:dairy|grains|breakfast|breakfast_cereals)$/, 15],
@@ -160,13 +160,18 @@ const ofAnotherMeat: Rule = (beside) => {
     isBare(amount) &&
     kind === 'dish' &&
     hasMeatUntold(before.food, said) &&
-    (item.isIn || (inside.every(isMeat) && (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
+    (item.isIn ||
+      (inside.every(isMeat) &&
+        !(BAKED.test(before.food.names.en) && isArabicWord(amount.rest.charAt(0))) &&
+        (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
     inside.some((word) => isLacking(before.food, word, said, pantry));
   return isOfIt ? lastChanged(beside, asTold(before, inside, pantry)) : undefined;
 };
 
 /** Its meat is cooked in it or lies on it; a stew may have a chicken beside. */
 const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
+/** "مكرونة بشاميل مع فراخ" has the chicken beside it. */
+const BAKED = /^béchamel|lasagna/i;
 const CURRY = /\b(?:curry|bowl)\b/i;
 
 /** "كبسة ولحم" and "فتة وفراخ" have one meat: who says the dish alone tells behind it which one was in it. */
@@ -553,7 +558,7 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   const { food } = item;
   const group = before.food.meta?.group ?? '';
   const isFilling =
-    group === 'sandwich' &&
+    (group === 'sandwich' || / pizza$/i.test(before.food.names.en)) &&
     /^(?:meat|poultry|main)$/.test(food.meta?.group ?? '') &&
     (joint === 'with' || COLD_CUT.test(food.names.en));
   const onPlate = gramsOnPlate(before, item, joint);

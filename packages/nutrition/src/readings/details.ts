@@ -10,7 +10,9 @@ import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from '.
 import { breadUntold } from './lists-inside';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
+import { FINGER, ONE, PIECE, SLICE } from './measures';
 import { MILK } from './milk-and-oats';
+import { comesIn } from './named-portions';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood, isHaram } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
@@ -132,11 +134,20 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
         : -1;
     // "Cheese and crackers (6)"
     const isBracket = said.at(-1)?.isBracket;
-    const isOfLast =
-      isBracket &&
-      AND.has(before[last - 1]?.text ?? '') &&
-      !before.slice(clause).some(({ text }) => WITH.has(text));
-    const first = isCount && !isOfLast ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
+    const isOfLast = isBracket
+      ? AND.has(before[last - 1]?.text ?? '') && !before.slice(clause).some(({ text }) => WITH.has(text))
+      : isCount &&
+        last > clause &&
+        !isEatenByPiece(before.slice(clause, last - 1), pantry) &&
+        isEatenByPiece(before.slice(last), pantry);
+    // "Pasta with chicken and cheese, a bowl"
+    const isPlateful = detail.some(isOnPlate) && before.slice(clause).some(({ text }) => WITH.has(text));
+    const first =
+      (isCount && !isOfLast) || isPlateful
+        ? clause
+        : plate < 0
+          ? Math.max(clause, last)
+          : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
     const isTold = before
@@ -236,6 +247,13 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
   return said;
 }
 
+/** "Tea with biscuits, 4" has four of them, where "burger with cheese, 2" are two burgers. */
+function isEatenByPiece(words: readonly Word[], pantry: Pantry): boolean {
+  const { query } = amountIn(textOf(words.slice(0, endOf(words, 0))));
+  const food = query ? foodNamed(query, pantry)?.food : undefined;
+  return !!food && [undefined, ONE, PIECE, FINGER, SLICE].some((piece) => comesIn(piece, food));
+}
+
 /** The words of the last clause where all of them are the name of one dish, such as "beef noodles with soy sauce". */
 function nameOfAll(words: readonly Word[], pantry: Pantry): readonly Word[] | undefined {
   const clause = words.slice(words.findLastIndex(({ text }) => text === ',') + 1);
@@ -276,6 +294,7 @@ const SLICED = /^(?:toast|bread|pizza|توست|عيش|خبز|بيتزا)$/;
 const DRY = /^(?:dry|dried|uncooked|raw|ناشفه?|نيه?)$/;
 const STAPLE = /^(?:pasta|spaghetti|noodles|rice|مكرونه|اسباجتي|رز|ارز)$/;
 
+const isOnPlate = ({ text }: Word): boolean => isPlate(text);
 const isPlate = (word: string): boolean => /^(?:طبق|سلطانيه)$/.test(MEASURE_WORDS.get(word) ?? '');
 
 /** Nobody eats as many of anything. */
@@ -378,7 +397,13 @@ export function withWeightOfAll(words: readonly Word[]): readonly Word[] {
     const gramsOfAll = Number(match?.kept[0]?.[0]?.text);
     if (!match || !gramsOfAll) continue;
     const end = words.slice(0, match.start).findLastIndex(({ text }) => text !== ',') + 1;
-    const start = words.slice(0, end).findLastIndex(({ text }) => text === ',') + 1;
+    let start = words.slice(0, end).findLastIndex(({ text }) => text === ',') + 1;
+    // "Rice, chicken and vegetables, 400 g in total"
+    while (start > 0 && !words[start - 1]?.isLine) {
+      const before = words.slice(0, start - 1).findLastIndex(({ text }) => text === ',') + 1;
+      if (words.slice(before, start - 1).some(({ text }) => isAmountWord(text))) break;
+      start = before;
+    }
     return [
       ...words.slice(0, start),
       ...words.slice(start, end).map((word) => ({ ...word, gramsOfAll })),

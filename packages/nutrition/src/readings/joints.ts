@@ -45,12 +45,15 @@ export const isJoint = (word: string | undefined): boolean =>
 
 /** Whether two foods are joined there; "mac and cheese" and "ام علي" are one. */
 export const isJointAt = (words: readonly Word[], place: number): boolean =>
-  isJoint(words[place]?.text) && !NAMES_WITH.has(`${words[place - 1]?.text} ${words[place]?.text}`);
-const NAMES_WITH = new Set(
-  ['mac', 'macaroni', 'ben', 'fish', 'sweet', 'hot', 'cookies']
-    .map((word) => `${word} and`)
-    .concat('ام علي', 'corn on', 'corns on'),
-);
+  isJoint(words[place]?.text) &&
+  !NAMES_WITH.test(
+    words
+      .slice(Math.max(0, place - 1), place + 2)
+      .map(({ text }) => text)
+      .join(' '),
+  );
+const NAMES_WITH =
+  /^(?:mac(?:aroni)? and chees|ben and jerr|fish and (?:chip|frie)|(?:sweet|hot) and sour|cookies and cream|ام علي|corns? on)/;
 
 /** Where the phrase around a word begins, and where the one from a word on ends. */
 export const startOf = (words: readonly Word[], place: number): number =>

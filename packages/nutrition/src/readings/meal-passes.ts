@@ -85,7 +85,8 @@ export const PASSES: readonly (Pass | Sayings)[] = [
 /** The foods of a typed meal with their amounts, in the words of the foods' names. */
 export function phrasesOf(text: string, pantry: Pantry) {
   const { byText } = foodNames(pantry.foods);
-  const isDish = (name: string) => byText.get(amountIn(name).query)?.food.meta?.kind === 'dish';
+  const isDish = (name: string) =>
+    byText.get(amountIn(name).query.replace(/ (?:plate|platter)$/, ''))?.food.meta?.kind === 'dish';
   const { words, lost: missed, ...typed } = mealWords(text, isDish);
   const unused = [...missed];
   const plain = PASSES.reduce((said, pass) => {

@@ -77,7 +77,11 @@ function withSameKind(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
 
 function ofSameKind(phrase: MealPhrase, last: MealPhrase | undefined): MealPhrase {
   const before = last?.words ?? [];
-  const words = phrase.words.slice(phrase.words.findIndex(({ text }) => !DEEDS.has(text)));
+  const end = phrase.words.findLastIndex(({ text }) => !JOINING_WORDS.has(text)) + 1;
+  const words = phrase.words.slice(
+    phrase.words.findIndex(({ text }) => !DEEDS.has(text)),
+    end,
+  );
   const [first, second, ...others] = words;
   // "سندوتش فول ٢ وطعمية ١"
   const isBehind = others.length === 0 && isNumber(second) && isNumber(before.at(-1));

@@ -30,6 +30,9 @@ export const NAMED_AS: ReadonlyMap<string, string> = new Map([
   ['سمكه', 'سمك'],
   ['منقوشه', 'مناقيش'],
   ['منقوشتين', 'مناقيش'],
+  // No "رقي", as watermelons are called in Iraq, with an "and".
+  ['ورقي', 'leafy'],
+  ['ورقيات', 'leafy'],
   ['egs', 'eggs'],
   ...['taook', 'taouk', 'tawouk', 'taouq'].map((said) => [said, 'tawook'] as const),
   ['yog', 'yogurt'],

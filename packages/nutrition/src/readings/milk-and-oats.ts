@@ -56,7 +56,9 @@ export function asMeasured(item: MealTextItem, pantry: Pantry): readonly MealTex
   const powder = measure === SCOOP && SHAKES.has(item.food.id) ? foodWithId(WHEY, pantry) : undefined;
   if (powder) return [itemOf(item.phrase, powder, 0), ...milkOf(item, pantry)];
   const isDry =
-    measure === 'معلقه' || grams < MOST_DRY_GRAMS || (quantity < 1 && /كوب\S* شوفان/.test(item.phrase));
+    measure === 'معلقه' ||
+    grams < MOST_DRY_GRAMS ||
+    (quantity < 1 && /(?:كوب\S*|cup of) (?:شوفان|oats)/.test(item.phrase));
   return oats && isDry && !COOKED.test(item.phrase)
     ? [itemOf(item.phrase, oats, 0), ...milkOf(item, pantry)]
     : [item];

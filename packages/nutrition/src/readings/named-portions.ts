@@ -38,7 +38,7 @@ const spoonsBySize = (phrase: string): string =>
     .replace(/(?:tsp|teaspoons?)(?= |$)/, 'small spoon');
 
 /** Whether a food is sold, served or cut so. */
-export const comesIn = (measure: string, food: FoodRecord): boolean =>
+export const comesIn = (measure: string | undefined, food: FoodRecord): boolean =>
   namedPortions(food).some((portion) => portion.measure === measure);
 
 export const namedPortions = onceEach(({ portions }: FoodRecord): readonly NamedPortion[] =>

@@ -1,5 +1,5 @@
 import { meanings, type Sayings, sayings } from './sayings';
-import { DISHES } from './sayings-of-dishes';
+import { DISHES, GRILL_PLATES } from './sayings-of-dishes';
 import { DRINKS } from './sayings-of-drinks';
 import { BURGER_MEALS, SANDWICHES } from './sayings-of-sandwiches';
 import { SWEETS } from './sayings-of-sweets';
@@ -58,7 +58,7 @@ const CUT_UP =
 export const SPELLINGS = meanings(`
   عصير: عصاير نكتار;
   قهوه: قهوتي;
-  فشار: بوبكورن;
+  حبات: وحدات; فشار: بوبكورن;
   نص: نصايه;
   جيلاتي: جلاتو جيلاتو جيلاطي;
   small: wee;
@@ -183,13 +183,29 @@ export const SPELLINGS = meanings(`
  */
 export const SAID_AS_ONE: Sayings = [
   ...BURGER_MEALS,
+  ...GRILL_PLATES,
   ...sayings(`
   و سوتيه > = و خضار سوتيه
+  ,? thin|thick|deep|stuffed crust =
+  in? a? small|large? tupperware =
+  // so many breads, each with some of it
+  < رغيف بالبيض|ببيض (#) > = رغيف مع $1 بيض
+  < عيش? (توست|فينو|كرواسون|وافل) !بالبيض (بال*) (#) > = $3 $1 $2
+  // half of what one usually has, and no half of one
+  < (_) (_)? (نص|نصف|ربع|تلت) كميه|الكميه|الحصه > = $3 حصه $1 $2
+  (half|quarter|third) of my !pizza|lunch|dinner|breakfast|meal|food|plate|bowl|box|sandwich|portion|fries|it (_) (_)? > = $1 a serving of $2 $3
+  (شوربه|مربي) زياده|دايت|لايت > = $1
+  هوت دوج زياده|دايت|لايت > = هوت دوج
+  (سمك|فراخ|لحمه|دجاج) (مشوي*|مسلوق*) دايت = $1 $2
+  < ام علي مرتين = 2 ام علي
+  ليا|لي|ليه و ${PEOPLE.replace(/(?<=^|\|)(?=[\u0600-\u06ff])/g, 'ل')} = بيني و بين صاحبي
+  في البيت|الشغل|المطعم (#) (جم|جرام|غرام) (ب*) = $1 $2 $3
   فطير|فطيره بالجبنه و سجق|بسطرمه|لانشون|لحمه > = فطيره مشكل
   من غيط|جنينه =
   < (فول|طعميه|بطاطس|بيض|كبده|سجق) و (بتنجان|باذنجان|طعميه|بطاطس|بيض|سلطه) في رغيف واحد? > = سندوتش $1 مع 40 جم $2
   بان كيك موز|بالموز و شوفان|الشوفان|بالشوفان = بان كيك شوفان
-  بان كيك شوفان|بالشوفان و موز|الموز|بالموز > = بان كيك شوفان
+  بان كيك شوفان|الشوفان|بالشوفان و موز|الموز|بالموز (#)? (قطع|قطعه|حبات)? > = $1 $2 بان كيك شوفان
+  بان كيك شوفان|الشوفان|بالشوفان و بيض|البيض و موز|الموز (#)? (قطع|قطعه|حبات)? > = $1 $2 بان كيك شوفان
   (زبادي) (يوناني|لايت)? و جرانولا > = $1 $2 مع 35 جم جرانولا
   (كريم|جيلاتي|جلاتي) (مانجا|مانجو|فراوله|شوكولاته|فستق|توت) و لبن|حليب > = $1 $2
   اومليت|عجه (#) بياض بيض? و (#) كامل|كاملين|كامله = $1 بياض بيض و $2 بيض مقلي
@@ -218,7 +234,10 @@ export const SAID_AS_ONE: Sayings = [
   juice of|from (#|a|one|half|quarter) a? (lemon|lime|lemons|limes) = $1 $2
   متوسط|متوسطه حلاوه = مظبوط
   سموثي|سموذي بروتين = سكوب واي بروتين بلبن
-  < (_) and (_) , about? (#|a|one|half) (cup|spoon|spoonful|handful|slice|plate|bowl|portion) each|of? each? > = $3 $4 $1 , $3 $4 $2
+  < !mac|macaroni|fish (_) and (_) , about? (#|a|one|half) (cup|spoon|spoonful|handful|slice|plate|bowl|portion) each|of? each? > = $3 $4 $1 , $3 $4 $2
+  with (_) and (_) , about? a|one plate|bowl|portion > = with $1 and $2
+  (_) with (_) and (_) , about? (half|quarter) a? (plate|bowl|portion) > = $4 portion $1 with $4 portion $2 with $4 portion $3
+  < !mac|macaroni|fish (_) and (_) , about? a|one (cup|spoon|spoonful|handful|slice|plate|bowl|portion) and a half each|of? each? > = 1.5 $3 $1 , 1.5 $3 $2
   // all that is in it is told
   a|the|my? (_)? smoothie with|of (_) , (_) ,? and (_) > = , $2 , $3 , $4
   و? قلت|قولت|قلنا لا ل* (_)? > =
@@ -297,6 +316,7 @@ export const SAID_AS_ONE: Sayings = [
   // places, people and compliments that are called after food
   // so many out of the oven, and no bakery called so
   في فرن (#) > = بالفرن $1
+  (فراخ|دجاج) بالليمون? في? فرن|بالفرن (ورك|وركين|صدر|صدرين|دبوس|دبوسين) = $2 $1 مشويه
   في|قدام|جنب|ورا|عند|من سوق|محل|شارع|مزرعه|حديقه|كشك|مصنع|ميدان|مهرجان|سوبر|فرن !ماركت _ > =
   زي سكر|عسل|فل|شهد|قشطه|قمر|لوز|شربات =
   يا عسل|سكر|قمر|فل|قشطه|شربات|باشا|جماعه =
@@ -462,8 +482,10 @@ export const SAID_AS_ONE: Sayings = [
   < i? skipped|missed|had|ate|only (#|two|three)? small|big|large|proper|main|good|other? meals > =
   i? swapped|switched|replaced|changed the|my? (…) for|with a|an|some? (…) > = swapped $1 , $2
   و? بدلت|استبدلت|واستبدلت|غيرت (ال*) (ب*) = swapped $1 , $2
-  (sandwich|toastie) with (cheese|ham|tuna|chicken|egg|turkey|beef|jam|cheddar) > = $2 $1
-  (sandwich|toastie) with (cheese|tuna|chicken|egg|turkey|beef|cheddar) and (cheese|tuna|chicken|egg|turkey|beef|cheddar|salad|tomato|lettuce) > = $2 $1 with $3
+  < (sandwich|toastie) with (cheese|ham|tuna|chicken|egg|turkey|beef|jam|cheddar) > = $2 $1
+  (a|an|the|my|one|two|half|quarter|small|large|big|little|toasted|plain|had|ate|#) (sandwich|toastie) with (cheese|ham|tuna|chicken|egg|turkey|beef|jam|cheddar) > = $1 $3 $2
+  < (sandwich|toastie) with (cheese|tuna|chicken|egg|turkey|beef|cheddar) and (cheese|tuna|chicken|egg|turkey|beef|cheddar|salad|tomato|lettuce) > = $2 $1 with $3
+  (a|an|the|my|one|two|half|quarter|small|large|big|little|toasted|plain|had|ate|#) (sandwich|toastie) with (cheese|tuna|chicken|egg|turkey|beef|cheddar) and (cheese|tuna|chicken|egg|turkey|beef|cheddar|salad|tomato|lettuce) > = $1 $3 $2 with $4
   // the pasta, and not "between me and my sister"
   بيني !!بين = مكرونه
   (${ATE}) (#) منهم|منها|منه > = $1 $2
@@ -912,7 +934,8 @@ export const TALK: Sayings = sayings(`
   good|decent|nice|proper|average|generous|healthy sized? (portion|plate|bowl) = $1
   < a|my|the? green|fruit? smoothie|سموثي|سموذي made? with|from|of|مع|من (#|a|an|one|two|half) = , $1
   (ham|pepperoni|cheese|tomato|mushroom|chicken|tuna|beef|olive|spinach) and _ pizza = $1 pizza
-  subway chicken teriyaki|tikka = chicken sandwich
+  subway chicken teriyaki|tikka = grilled chicken sandwich
+  popeyes|popeye|kfc|mcdonalds|mcdonald|jollibee|albaik chicken sandwich|burger = crispy chicken burger
   بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !وجبه = $1 قطع بروستد ,
   about? the? size of my|your|a palm|hand|fist =
   ,|and|with|but|then? no|skipped the|any? dessert|desserts|pudding|starter|starters|sides|extras|seconds > =

@@ -7,6 +7,7 @@ const SODAS = 'sprite|fanta|7up|mirinda|schweppes|lemonade|tonic|سبرايت|س
 
 /** Tea and its sugar, coffee and its milk, juices, sodas and shakes. */
 export const DRINKS: Sayings = sayings(`
+  مشروب (صودا|كولا|بيبسي) = $1
   شاي زرده = شاي بسكر
   ميه بالفواكه|بالخيار = ميه
   (شاي|قهوه|نسكافيه|ينسون) في ترمس = $1

@@ -116,6 +116,14 @@ const NEXT: readonly Case[] = [
   // Nobody finds a whole onion in a plate of lentils.
   ({ group, added, isDish, typed, foods }) =>
     isDish && group !== 'salad' && added === 'vegetables' && isWholeOne(typed.rest, foods),
+  // Who has rice to what is stuffed with it has a plate of rice.
+  ({ whole, joint, added }) =>
+    joint !== 'with' &&
+    /^(?:rice_grain|grains)$/.test(added) &&
+    /mahshi|stuffed/.test(`${whole.id} ${whole.names.en}`),
+  // A boiled or browned piece of meat isn't the minced one of a dish.
+  ({ whole, joint, added, roots }) =>
+    joint === 'and' && added === 'meat' && / minced /i.test(whole.names.en) && roots.some(isManner),
   // A chicken after a soup of it is one more.
   ({ group, joint, added }) =>
     group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added),
@@ -160,6 +168,8 @@ const IN_IT: readonly Case[] = [
     ((/^(?:sweets|nuts_seeds)$/.test(added) && !POURED_ON.test(food.names.en)) ||
       /^(?:vanilla|فانيليا)$/.test(typed.rest) ||
       (added === 'fruits' && joint !== 'with' && FLAVOURS.test(food.names.en) && !isOneFruit(typed.rest))),
+  // "Overnight oats with low-fat milk"
+  ({ whole, food, joint }) => /^overnight-oats/.test(whole.id) && joint === 'with' && MILK.test(food.id),
   // A stew's own broth
   ({ food, isDish, joint, typed }) =>
     / broth$/.test(food.names.en) && isDish && joint === 'with' && /مرق|broth|stock/.test(typed.rest),
@@ -235,11 +245,7 @@ const IN_IT: readonly Case[] = [
     isDish &&
     DISHES.test(group) &&
     MADE_OF.test(added) &&
-    (joint === 'with' ||
-      !(
-        /^(?:vegetables|meat|side)$/.test(added) ||
-        (/^(?:rice_grain|grains)$/.test(added) && /mahshi|stuffed/.test(whole.id))
-      )) &&
+    (joint === 'with' || !/^(?:vegetables|meat|side)$/.test(added)) &&
     roots.every(
       (root) =>
         mainRoots(whole, foods).has(root) ||

@@ -2221,6 +2221,28 @@ it.each([
     'fatayer with cheese, chicken burger with cheese',
     'lev-fatayer-cheese 130 | crispy-chicken-burger 180',
   ],
+  // a plate of several things from the grill is one plate
+  [
+    'EG',
+    'mixed grill plate: kofta, kebab, tawook\nطبق مشكل فيه كفتة وكباب وشيش طاووق\nربع كيلو كفتة بالعيش',
+    'lev-mixed-grill 300 | lev-mixed-grill 300 | eg-kofta-grilled 250 | bread-baladi 90',
+  ],
+  // only a name with "and" is one food, and "ورقي" has no watermelon in it
+  [
+    'EG',
+    'cookies and banana، سلطة وبطيخ، mac and cheese، a cup and a half',
+    'cookies-chocolate-chip 40 | banana 118 | eg-salad-baladi 120 | watermelon 286 | mac-and-cheese 306',
+  ],
+  // a count behind a comma is of what comes by the piece
+  [
+    'EG',
+    'tuna salad with crackers, about 10\nburger with cheese, 2',
+    'eg-tuna-salad 180 | crackers-salted 50 | cheeseburger 370',
+  ],
+  ['SA', 'حبة ونص شاورما دجاج', 'lev-shawarma-chicken-sandwich 360'],
+  // cheese in a sandwich that is called after something else
+  ['EG', 'chicken sandwich with cheese', 'chicken-mayo-sandwich 180 | cheese-white-full-fat 30'],
+  ['EG', 'نص كيلو كفتة ليا ولمراتي', 'eg-kofta-grilled 250'],
   // an English name beside a word of Arabic
   ['EG', 'chicken liver with 2 fino', 'eg-chicken-liver 160 | bread-fino 100'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {

@@ -139,7 +139,7 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     );
     const hasFood = own.some(({ text: told }) => {
       const bare = told.replace(/^و(?=..)/, '');
-      return !EVERYDAY_WORDS.has(bare) && foodWordKind(bare, foods) === 'food';
+      return !EVERYDAY_WORDS.has(bare) && !isCountOrMeasure(bare) && foodWordKind(bare, foods) === 'food';
     });
     const isCounted =
       !(hasFood && next && isKnown(next, foods) && !isToldOfIt(next, foods)) &&
@@ -196,7 +196,7 @@ const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
 
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set(
-  'وسط وسطايه وسطانيه وحدي وحدها وحدنا وحدهم ورق ورقه ورقات ورقتين ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده واحدات وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورديه وحش وحشه ورد وقار وجبتين وقيه واوا ورا واقف واقفه'.split(
+  'وسط وسطايه وسطانيه وحدي وحدها وحدنا وحدهم ورق ورقه ورقات ورقتين ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده واحدات وحدات وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورديه وحش وحشه ورد وقار وجبتين وقيه واوا ورا واقف واقفه'.split(
     ' ',
   ),
 );
