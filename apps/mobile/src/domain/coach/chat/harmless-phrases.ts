@@ -244,13 +244,6 @@ const HURT = '[هبح]?[اءو]{0,2}ذي';
 const AT_TRAINING = 'تمرين|تمارين|جيم|نادي|حديد|اتمرن|تمرن|عملت|لعبت|بلعب|العب|رفع|ارفع|جهاز|سكوات';
 
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
-/** "I've been thinking about it, more back please": of what, the next words tell. */
-const THOUGHT = anyOf(
-  /(?<!\p{L})(?:i(?:'?ve| have) )?been (?:thinking|wondering)(?: about (?:it|this|that))?(?= *(?:$|[,.:]|and |but |so ))/u,
-  /(?<!\p{L})(?:اصل(?:ي|ا)? )?(?:انا )?(?:بقالي|صارلي|صار لي|لي|من) (?:\p{L}+ ){1,2}(?:وانا )?[اب]?فكر(?: في (?:ال)?(?:موضوع|حكايه|كده)(?: د[هي])?)?(?= *(?:$|[،,.:]))/u,
-);
-export const withoutThought = remembering((text): string => text.replace(THOUGHT, ' ').trim());
-
 const IDIOMS = anyOf(
   // Who eats fast, and who carries a worry.
   /(?<!\p{L})(?:inhal(?:ed|es|ing)|swallow(?:ed|s|ing)|wolf(?:ed|s|ing) down) (?:his|her|my|their|the|a) (?:\p{L}+ )?(?:food|breakfast|lunch|dinner|meal|snack|sandwich|burger|pizza)(?!\p{L})|(?<!\p{L})حامله? (?:ال)?هم(?!\p{L})/u,

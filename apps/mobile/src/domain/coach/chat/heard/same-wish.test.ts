@@ -138,6 +138,10 @@ it.each([
   expect(reviewOf(message).proposal?.patch.daysPerWeek).toBe(days);
 });
 
+it('takes who cannot do something for no one who can again', () => {
+  expect(changesIn('ما أقدر أنزل على ركبي، بلاش تمارين الأرض')).toEqual(changesIn('بلاش تمارين الأرض'));
+});
+
 it('keeps the usual length and how often somebody trains beside what is for today', () => {
   const lengths = reviewOf('معايا ٢٥ دقيقة بس النهارده وخلي التمرين ٤٠ دقيقة');
   expect(lengths.hints?.durationMinutes).toBe(25);
