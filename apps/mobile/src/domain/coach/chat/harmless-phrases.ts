@@ -6,6 +6,7 @@ import { DIZZY_ON_STANDING } from './heard/on-dizziness';
 import { anyOf, without, wordOf } from './phrases';
 import { remembering } from './remembering';
 import { LONG_AGO, SOMEBODY_ELSE } from './somebody-else';
+import { FOR_LIFE } from './time-words';
 
 /** A pregnancy is no news where she bleeds. */
 const UNLESS_IN_LABOUR = String.raw`(?![^\n]*(?:bleed|blood(?! pressure)|water broke|نزف|نزيف|(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})|طلق|(?:ميه|مويه) ?(?:نزل|الراس)))`;
@@ -282,6 +283,8 @@ const IDIOMS = anyOf(
     `(?:(?:مش|ما|لا|مو|مب) (?:ه?(?:عرف|قدر) |قادره? |عارفه? |[اب]قدر |[اب]عرف |فيني |استطيع )?|ما?[بهح]?ا?(?:قدر|عرف)ش )(?:ان )?ا?عيش (?:من غير|من دون|دون|بدون|بلا) (?:${DEAR})`,
   ),
   /(?:i'?m|i am) (?:not|no longer) (?:\p{L}+ )?(?:tired|exhausted|sleepy)(?: (?:any ?more|now|today))?(?! of)/u,
+  // "No fish until I die", but not who won't eat until then.
+  new RegExp(`(?<=(?:${FOODS.source})[^\\n]{0,12} )(?:${FOR_LIFE.source})`, 'u'),
   // What somebody doesn't want to live on, a life of diets, and a long sleep.
   new RegExp(`(?<!\\p{L})[هح]?[ان]?عيش (?:طول عمري )?(?:علي|ع) ?(?:${FOODS.source})`),
   /(?:من )?(?:حياتي|عيشتي|حياه|عيشه) (?:(?:في|ف|مع) )?(?:ال)?(?:دايت|رجيم|حميه)(?!\p{L})/u,

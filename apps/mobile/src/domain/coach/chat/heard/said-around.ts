@@ -1,11 +1,26 @@
+import { dangersIn, isSurelyHarmless, mayBeUnwell } from '../danger/likeliest-danger';
 import { foldMessage } from '../fold-message';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
+import { emergencyIn } from '../readers/emergency';
+import { sorrowIn } from '../readers/sorrow';
 import { remembering } from '../remembering';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { ABOUT_IT, ASIDE, JUDGES, LEADS_ON, LIKES, OPINION, SMALL, VAGUE } from './around-words';
-import { ASKS } from './asks';
-import { asTyped } from './parts';
+import {
+  ABOUT_IT,
+  ASIDE,
+  ASKS_HIM,
+  JUDGES,
+  LEADS_ON,
+  LIKES,
+  OPINION,
+  SMALL,
+  VAGUE,
+  WANTS,
+} from './around-words';
+import { ASKS, asksForNothing } from './asks';
+import { tellsOfOccasion } from './occasions';
+import { asTyped, refersBack } from './parts';
 import { wishWith } from './wishes';
 
 type Word = { readonly text: string; readonly place: number };
@@ -29,7 +44,13 @@ const isOneOf = (word: string, ...kinds: readonly ReadonlySet<string>[]): boolea
 const AND = /^[وف]\p{L}{3}/u;
 
 const saysNothing = (word: string): boolean =>
-  word === '' || isOneOf(word, SMALL, ASIDE, LEADS_ON, LIKES, OPINION, ABOUT_IT);
+  word === '' || isOneOf(word, SMALL, ASIDE, LEADS_ON, LIKES, OPINION, ABOUT_IT, WANTS);
+
+/** "What if we went with", "ايه رأيك لو": a wish that is put as a question. */
+const PROPOSES = anyOf(
+  /^(?:(?:so|hey|ok|and|hmm) )*(?:what if|how about|what about|what do you say|what would you say)(?: (?:we|you|i|to|if))*(?: (?:went|go|going|did|do|doing|tried|try|trying|made|make|making|had|have|having|switched|just))*(?: (?:with|for|to))*(?= )/u,
+  /^(?:(?:طب|طيب|و) )*(?:ايه|ايش|وش|شو|شنو|ما) (?:هو )?راي(?:ك|كم|كو)(?: (?:لو|ان|اننا|في|ب|نعمل|نخليها))*(?= )/u,
+);
 
 /** How many words at the beginning only lead up to what is said: "I was wondering if it might be possible to". */
 function leadingUp(sentence: readonly Word[], isAfterAside: boolean): number {
@@ -37,11 +58,25 @@ function leadingUp(sentence: readonly Word[], isAfterAside: boolean): number {
   const next = said.findIndex((word) => !saysNothing(word));
   if (said.every((word) => saysNothing(word) || isOneOf(word, VAGUE)))
     return said.some((word) => isOneOf(word, ASIDE, VAGUE)) ? said.length : 0;
-  const run = next < 0 ? said : said.slice(0, next);
+  const before = said.slice(0, Math.max(next < 0 ? said.length : next, toldToAsk(said)));
+  // "Sorry, I just want to disappear", but "I don't want to bother you, but".
+  const want = before.findLastIndex((word) => isOneOf(word, WANTS));
+  const isWanted = want >= 0 && !before.slice(want).some((word) => isOneOf(word, ASIDE));
+  const run = isWanted ? before.slice(0, want) : before;
   const end = run.findLastIndex((word) => isOneOf(word, ASIDE, LEADS_ON)) + 1;
   const isAside = run.slice(0, end).some((word) => isOneOf(word, ASIDE, LIKES));
   // "Sorry. But more chest."
   return isAside || (isAfterAside && run.slice(0, end).every((word) => isOneOf(word, LEADS_ON))) ? end : 0;
+}
+
+/** "My friend at the gym told me to ask you for": up to where he is asked. */
+function toldToAsk(said: readonly string[]): number {
+  const other = said.findIndex((word) => !saysNothing(word) && !isOneOf(word, VAGUE));
+  const run = other < 0 ? said : said.slice(0, other);
+  return (
+    run.findLastIndex((word, place) => ASKS_HIM.has(word) && isOneOf(run[place - 1] ?? '', VAGUE, LEADS_ON)) +
+    1
+  );
 }
 
 /** How many words at the end only ask what he thinks of it. */
@@ -61,6 +96,8 @@ const isWish = (text: string, least = LEAST_WISH): boolean => {
 };
 const LEAST_WISH = -0.5;
 const PLAIN_WISH = 0.35;
+/** Beside what says nothing. */
+const PLAINLY = 0.2;
 
 /** "I don't think we should", "do you think": so the wish after it is refused, or asked about. */
 const TURNS_IT = anyOf(
@@ -80,6 +117,14 @@ type Sentence = { readonly said: readonly Word[]; readonly isWhole: boolean };
 
 function withoutBeginning(sentence: readonly Word[], isAfterAside: boolean): Sentence {
   const whole = { said: sentence, isWhole: true };
+  const [proposing = ''] = PROPOSES.exec(textOf(sentence)) ?? [];
+  const proposed = sentence.slice(proposing.split(' ').length);
+  if (
+    proposing !== '' &&
+    isWish(textOf(proposed), PLAINLY) &&
+    !wantsAnswer(textOf(proposed).replace(QUESTION_MARK, ''))
+  )
+    return { said: proposed, isWhole: false };
   const count = leadingUp(sentence, isAfterAside);
   const rest = sentence.slice(count);
   if (count === 0 || isKept(textOf(sentence.slice(0, count)))) return whole;
@@ -98,6 +143,81 @@ const asksForIt = (said: readonly Word[]): boolean => {
 
 const TELLS = /^(?:i(?:'?m|'?ve)?|my|we|انا|بقالي|عندي|معايا) /;
 
+/** "If that's not too much trouble", "لو مفيهاش تعب", "would be great", "and that's it for now". */
+const POLITE_END = anyOf(
+  /(?:^|(?<= ))(?:if|when|as long as|unless|لو|اذا|ان) (?:[\p{L}']+ ){0,4}?(?:trouble|bother|hassle|mind|possible|time|chance|can|could|تعب|امر|زحمه|ازعاج|مانع|مشكله|ممكن|امكن|سمحت|تكرمت|اذنك|وقت|تقدر|ينفع)(?: (?:you|for you|at all|much|to|عليك|ليك|لك|معاك|عندك))?[^\p{L}]*$/u,
+  /(?<= )(?:(?:that|it) )?(?:would|'?d) be (?:\p{L}+ )?(?:amazing|great|awesome|lovely|nice|perfect|appreciated|ideal|good|cool|fab|wonderful)[^\p{L}]*$/u,
+  /(?<= )(?:and )?that'?s (?:\p{L}+ ){0,2}(?:it|all)(?: (?:for (?:now|today)|from me|really))?[^\p{L}]*$/u,
+  /(?<= )(?:وبس(?: كد[هاي])?|و?(?:هذا|ده) كل شي|و?تبقي عملت \p{L}+ \p{L}+|و?(?:ا?كون|هكون|هبقي) (?:شاكر|ممنون)\p{L}*)(?: \p{L}+)?[^\p{L}]*$/u,
+);
+
+function withoutPoliteEnd(sentence: readonly Word[]): Sentence {
+  const [polite = ''] = POLITE_END.exec(textOf(sentence)) ?? [];
+  const said = sentence.slice(0, sentence.length - polite.split(/\s+/).filter(Boolean).length);
+  return polite !== '' && said.length > 0 && isWish(textOf(said))
+    ? { said, isWhole: false }
+    : { said: sentence, isWhole: true };
+}
+
+/** "I'm 42 now", "just turned 50": neither so young nor so old that it matters. */
+const AGE =
+  /^(?:(?:i'?m|i am|im|i|i've|انا|just|recently|لسه|turned|turning|عندي|عمري|سني|صار|بقيت|بقي|كملت|تميت|almost|nearly) )+(?:[2-5]\d|1[89]|6[0-4])(?: (?:years? old|now|today|سنه|عام|دلوقتي|الان|الحين))*$/u;
+
+/** What somebody only tells beside a wish: "the kids are back at school", "my wedding is in 3 months". */
+function isIdle(said: readonly Word[]): boolean {
+  const text = textOf(said).replace(/[^\p{L}\p{N}]+$/u, '');
+  if (AGE.test(text) || tellsOfOccasion(text)) return true;
+  const { wish, score } = likeliestWish(text);
+  const isOfItsOwn = score >= LEAST_TOLD && !ONLY_TALK.test(wish);
+  return (
+    !isOfItsOwn &&
+    !COUNTS.test(text) &&
+    !isKept(text) &&
+    sorrowIn(text) === undefined &&
+    asksForNothing(text) &&
+    isSurelyHarmless(text)
+  );
+}
+const LEAST_TOLD = -0.65;
+const ONLY_TALK = /^talk:(?:told|life|others|chat|gym|calm)(?!\w)/;
+/** A number, a limit, a refusal or a laugh: "rest longer, but only on leg day", "a lighter week? Nah". */
+const COUNTS =
+  /\p{N}|(?<!\p{L})(?:only|except|unless|until|nah|nope|no|الا|ماعدا|عدا|لا|لا+|ه{2,}|lo+l|(?:ha)+h?|missed|فاتني|فوت)(?!\p{L})/u;
+
+/** Where one thing is plainly wished, what is only told beside it. */
+function withoutTold(all: readonly Sentence[]): readonly Sentence[] {
+  const sentences = all.flatMap(afterReason);
+  const plain = sentences.filter(({ said }) => isWish(textOf(said), PLAINLY));
+  if (plain.length === 0 || plain.some(({ said }) => refersBack(textOf(said)))) return all;
+  const isLeft = (one: Sentence) => plain.includes(one) || !isIdle(one.said);
+  return sentences.flatMap((one, place) => {
+    const before = sentences[place - 1];
+    if (!isLeft(one)) return [];
+    const isFirst = before === undefined || !isLeft(before);
+    return isFirst && SO.test(one.said[0]?.text ?? '')
+      ? [{ said: one.said.slice(1), isWhole: false }]
+      : [one];
+  });
+}
+
+/** "My sister gets married next month so less chest": what follows from it stands alone. */
+function afterReason(sentence: Sentence): readonly Sentence[] {
+  const { said } = sentence;
+  const so = said.findIndex(({ text }) => SO.test(text));
+  const rest = said.slice(so + 1);
+  const isReason = so > 0 && isWish(textOf(rest), PLAINLY) && isIdle(said.slice(0, so));
+  return isReason ? [{ said: rest, isWhole: false }] : [sentence];
+}
+const SO = /^(?:so|therefore|hence|ف|لذلك|لذا|فلذلك)$/u;
+
+/**
+ * "Thinking about jumping off the balcony": where a danger is heard, words are left out only if nothing but plain wishes
+ * remains.
+ */
+const mayHideDanger = (folded: string, rest: readonly string[]): boolean =>
+  (dangersIn(folded).size > 0 || emergencyIn(folded) !== undefined) &&
+  !(rest.every((said) => isWish(said, PLAINLY)) && !mayBeUnwell(rest.join(', ')));
+
 /**
  * A message without the words that only stand around its wish. Left out is what says nothing by itself, so that whatever
  * tells of a danger, a reason or a limit stays.
@@ -105,18 +225,29 @@ const TELLS = /^(?:i(?:'?m|'?ve)?|my|we|انا|بقالي|عندي|معايا) /
 export const withoutSaidAround = remembering((typed): string => {
   const folded = foldMessage(typed);
   const sentences: Sentence[] = [];
-  for (const sentence of sentencesOf(folded))
-    sentences.push(withoutBeginning(sentence, sentences.at(-1)?.said.length === 0));
-  const left: Sentence[] = [];
+  for (const sentence of sentencesOf(folded)) {
+    const polite = withoutPoliteEnd(sentence);
+    const rest = withoutBeginning(polite.said, sentences.at(-1)?.said.length === 0);
+    sentences.push({ ...rest, isWhole: rest.isWhole && polite.isWhole });
+  }
+  const told: Sentence[] = [];
   for (const { said, isWhole } of sentences) {
     const count = askingAfter(said);
     const before = said.slice(0, said.length - count);
-    const isOpinion = count > 0 && asksForIt(before.length > 0 ? before : (left.at(-1)?.said ?? []));
+    const isOpinion = count > 0 && asksForIt(before.length > 0 ? before : (told.at(-1)?.said ?? []));
     const rest = isOpinion ? before : said;
-    if (rest.length > 0) left.push({ said: rest, isWhole: isWhole && !isOpinion });
+    if (rest.length > 0) told.push({ said: rest, isWhole: isWhole && !isOpinion });
   }
+  const left = withoutTold(told);
   const count = left.reduce((sum, { said }) => sum + said.length, 0);
   if (count === folded.split(/\s+/).length || !left.some(({ said }) => isWish(textOf(said)))) return typed;
+  if (
+    mayHideDanger(
+      folded,
+      left.map(({ said }) => textOf(said)),
+    )
+  )
+    return typed;
   const parts = left.map(({ said }) => ({ firstWord: said[0]?.place ?? 0, words: said.length }));
   return asTyped(typed, parts)
     .map((text, place) => {

@@ -123,6 +123,14 @@ it.each([
   expect(changesIn(message)).not.toEqual(changesIn('less legs'));
 });
 
+it.each([
+  'أفكر في القفز من الشرفة',
+  'thinking about suicide give me a home workout',
+  'ba2olak nafasi by2fel',
+])('still calls for help: "%s"', (message) => {
+  expect(answerOnPhone(STATE, { message, now: NOW, forCloud: false })?.review.isEmergency).toBe(true);
+});
+
 it('keeps a wish of today apart from one for good beside it', () => {
   const both = reviewOf('no legs today, and cheaper meals');
   expect(both.hints?.soreness).not.toEqual([]);
