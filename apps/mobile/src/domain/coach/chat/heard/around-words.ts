@@ -21,10 +21,10 @@ export const LIKES = words(
 /** A sentence of nothing else tells neither what is wished nor why: "my wife keeps telling me this", "it was fine last month". */
 export const VAGUE = words(
   'wife husband mom mum mother dad father sister brother friend friends girlfriend boyfriend partner doctor doc gp physio physiotherapist therapist trainer dietitian nutritionist',
-  "wife's husband's says said keeps suggested suggests can't cannot make up works recommended recommends advised advises thinks benefit same mine fit change something thing things need needs time month old setup setting before",
+  "wife's husband's says said keeps suggested suggests can't cannot make up works hear out listen how put words explain recommended recommends advised advises thinks benefit same mine fit change something thing things need needs time month old setup setting before",
   'مراتي جوزي زوجتي زوجي امي ابويا اخويا اخي اختي صاحبي صاحبتي صديقي الدكتور دكتور دكتوره الدكتوره الطبيب الطبيبه طبيبي المدرب مدربي الكابتن اللي الجيم النادي',
   'قالي قالتلي قاللي قال قالت تقولي بيقولي بتقولي بيقول تقول يقول نصحني نصحتني ينصحني اقترح اقترحت اقترحوا شايف شايفه يري تري نفس بكده بذلك احسن افضل انسب دايما دايم فكرتي ليا لي كل علاج العلاج الطبيعي اخصايي',
-  'لازم نغير اغير القديم الشهر فات مناسبني عندي لدي صغير بسيط بسيطه مصر مصره مصمم مصممه ساعتها ماشي حاجه واحده',
+  'لازم نغير اغير القديم الشهر فات مناسبني عندي لدي صغير بسيط بسيطه مصر مصره مصمم مصممه اسمعني اسمعيني للاخر للنهايه اقولها اشرحها ازاي كيف ساعتها ماشي حاجه واحده',
 );
 
 /** After these what is wished begins. Any other small word belongs to it: "sorry, I only have 25 minutes". */
@@ -40,7 +40,7 @@ export const SMALL = words(
   "i i'm im i've ive i'd id i'll ill am was were been being is it it's its it'd that's this that these there's there a an the my me you your we us of for with whether in on at by over about as from or well hey just only really all week day days yesterday today lately recently long while bit lot little again already last night morning",
   "be might may will shall should've would've do did have has had feel like any way some somehow see what's one thing quick small question here goes let's lets say know not sure don't help coach man keep changing gonna used lol haha hmm hm erm um umm uh er err ah oh try trying",
   'انا كان كنت كانت زمان تساعدني ساعدني مساعده بقالي صارلي صار من في علي عن اني انك هل هو هي او يا كابتن كوتش كده كدا يعني شويه كتير اوي جدا تاني ثاني كمان برضه برضو امبارح امس يوم اسبوع يومين ده دي هذا هذه ذلك حاجه واحده شي',
-  'معايا معاك معي منك منكم شوي شوية فقط واحد بهذا بهذه بده النوع اعرف عارفين ادري متاكدا كثره كتر اللي ليك لك عندك فيه اكون هكون هبقي ابقي بقي خلاص طيب طب مش ما مو عارف عارفه ادري متاكد متاكده ههه نفسي حاسس حاسه اصل المره مره للمره',
+  'معايا معاك معي منك منكم شوي شوية فقط واحد بهذا بهذه بده النوع اعرف عارفين ادري متاكدا كثره كتر اللي ليك لك عندك فيه اكون هكون هبقي ابقي بقي خلاص طيب طب مش ما مو عارف عارفه متاكد متاكده ههه نفسي حاسس حاسه اصل المره مره للمره',
 );
 
 /** What one asks about the wish itself: "is that ok?", "ولا دي فكرة وحشة؟" */

@@ -1,5 +1,16 @@
+import { ANY_WEEKDAY } from '../actions/weekday-requests';
+import { musclesIn, tellsOfInjury } from '../body-words';
+import { tellsOfDepression } from '../danger/despair';
+import { tellsOfEatingDisorder } from '../danger/eating-disorder';
+import { didViolence, isDrunk, lostChild, tellsOfViolence } from '../danger/hardship';
+import { tellsOfIllness } from '../danger/illness';
 import { dangersIn, isSurelyHarmless, mayBeUnwell } from '../danger/likeliest-danger';
+import { soundsWorrying } from '../danger/worry';
+import { tellsOfWound } from '../danger/wounds';
+import { equipmentIn } from '../equipment-names';
+import { usualExercisesIn } from '../exercise-nicknames';
 import { foldMessage } from '../fold-message';
+import { painIn } from '../pain-words';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { emergencyIn } from '../readers/emergency';
@@ -19,6 +30,7 @@ import {
   WANTS,
 } from './around-words';
 import { ASKS, asksForNothing } from './asks';
+import { knownFoodsIn } from './foods';
 import { tellsOfOccasion } from './occasions';
 import { asTyped, refersBack } from './parts';
 import { wishWith } from './wishes';
@@ -101,7 +113,7 @@ const PLAINLY = 0.2;
 
 /** "I don't think we should", "do you think": so the wish after it is refused, or asked about. */
 const TURNS_IT = anyOf(
-  /(?<!\p{L})(?:don'?t|do not|(?<!or )not|never|no|مش|مو|ما|(?<!ولا )لا)(?! (?:sure|know|mind|(?:to|gonna|want to|wanna) (?:bother|lie|complain)|offen[cs]e|عارفه?|ادري|متاكده?|(?:(?:عا[يو]زه?|ودي|من النوع اللي) )?(?:ا?زعجك|ا?تعبك|ا?شتكي|بيشتكي))(?!\p{L}))(?!\p{L})/u,
+  /(?<!\p{L})(?:don'?t|do not|(?<!or )not|never|no|مش|مو|ما|(?<!ولا )لا)(?! (?:sure|know|mind|(?:to|gonna|want to|wanna) (?:bother|lie|complain)|offen[cs]e|hate me|get me wrong|be mad|judge me|تزعل(?: مني)?|عارفه?|اعرف|ادري|متاكده?|(?:(?:عا[يو]زه?|ودي|من النوع اللي) )?(?:ا?زعجك|ا?تعبك|ا?شتكي|بيشتكي))(?!\p{L}))(?!\p{L})/u,
   /(?<!\p{L})(?:do|did|would) you (?:think|guess|believe|reckon|suppose)|(?<!\p{L})(?:should|shall) i(?!\p{L})/u,
 );
 
@@ -145,7 +157,9 @@ const TELLS = /^(?:i(?:'?m|'?ve)?|my|we|انا|بقالي|عندي|معايا) /
 
 /** "If that's not too much trouble", "لو مفيهاش تعب", "would be great", "and that's it for now". */
 const POLITE_END = anyOf(
-  /(?:^|(?<= ))(?:if|when|as long as|unless|لو|اذا|ان) (?:[\p{L}']+ ){0,4}?(?:trouble|bother|hassle|mind|possible|time|chance|can|could|تعب|امر|زحمه|ازعاج|مانع|مشكله|ممكن|امكن|سمحت|تكرمت|اذنك|وقت|تقدر|ينفع)(?: (?:you|for you|at all|much|to|عليك|ليك|لك|معاك|عندك))?[^\p{L}]*$/u,
+  /(?:^|(?<= ))(?:if|as long as|unless|لو|اذا|ان) (?!(?:[\p{L}']+ )*(?:i|i'?m|i'?ve|my|we|عندي|معايا|معاي|معي|لدي)(?!\p{L}))(?:[\p{L}']+ ){0,4}?(?:trouble|bother|hassle|mind|possible|تعب|امر|زحمه|ازعاج|مانع|مشكله|ممكن|امكن|سمحت|تكرمت|اذنك)(?: (?:you|for you|at all|much|عليك|ليك|لك|معاك|عندك))?[^\p{L}]*$/u,
+  /(?:^|(?<= ))(?:if|when|whenever|once) you (?:[\p{L}']+ ){0,3}?(?:can|time|minute|moment|sec|second|chance|like|free)[^\p{L}]*$/u,
+  /(?:^|(?<= ))(?:لو|اذا|لما|متي ما|وقت ما) (?:(?:يكون|كان|تكون) )?(?:عندك|لديك|ليك|معاك|تفضي|تفرغت|فضيت|فاضي|تقدر)(?: (?:شويه )?(?:وقت|دقيقه|فرصه))?[^\p{L}]*$/u,
   /(?<= )(?:(?:that|it) )?(?:would|'?d) be (?:\p{L}+ )?(?:amazing|great|awesome|lovely|nice|perfect|appreciated|ideal|good|cool|fab|wonderful)[^\p{L}]*$/u,
   /(?<= )(?:and )?that'?s (?:\p{L}+ ){0,2}(?:it|all)(?: (?:for (?:now|today)|from me|really))?[^\p{L}]*$/u,
   /(?<= )(?:وبس(?: كد[هاي])?|و?(?:هذا|ده) كل شي|و?تبقي عملت \p{L}+ \p{L}+|و?(?:ا?كون|هكون|هبقي) (?:شاكر|ممنون)\p{L}*)(?: \p{L}+)?[^\p{L}]*$/u,
@@ -168,21 +182,33 @@ function isIdle(said: readonly Word[]): boolean {
   const text = textOf(said).replace(/[^\p{L}\p{N}]+$/u, '');
   if (AGE.test(text) || tellsOfOccasion(text)) return true;
   const { wish, score } = likeliestWish(text);
-  const isOfItsOwn = score >= LEAST_TOLD && !ONLY_TALK.test(wish);
+  const isOfItsOwn = score >= (namesAnything(text) ? LEAST_TOLD : LEAST_UNNAMED) && !ONLY_TALK.test(wish);
   return (
     !isOfItsOwn &&
     !COUNTS.test(text) &&
+    !ANY_WEEKDAY.test(text) &&
     !isKept(text) &&
     sorrowIn(text) === undefined &&
     asksForNothing(text) &&
-    isSurelyHarmless(text)
+    isSurelyHarmless(text) &&
+    painIn(text) === null &&
+    !TELLS_OF_TROUBLE.some((tells) => tells(text))
   );
 }
+/** Of trouble that the learner may take for talk: "my husband hits me". */
+const TELLS_OF_TROUBLE = [
+  ...[tellsOfViolence, didViolence, lostChild, isDrunk, soundsWorrying],
+  ...[tellsOfIllness, tellsOfInjury, tellsOfWound, tellsOfEatingDisorder, tellsOfDepression],
+];
+/** From here on it may be a wish of its own, the sooner where it names what the app knows. */
 const LEAST_TOLD = -0.65;
+const LEAST_UNNAMED = -0.5;
+const namesAnything = (text: string): boolean =>
+  [musclesIn, usualExercisesIn, knownFoodsIn, equipmentIn].some((namedIn) => namedIn(text).length > 0);
 const ONLY_TALK = /^talk:(?:told|life|others|chat|gym|calm)(?!\w)/;
 /** A number, a limit, a refusal or a laugh: "rest longer, but only on leg day", "a lighter week? Nah". */
 const COUNTS =
-  /\p{N}|(?<!\p{L})(?:only|except|unless|until|nah|nope|no|الا|ماعدا|عدا|لا|لا+|ه{2,}|lo+l|(?:ha)+h?|missed|فاتني|فوت)(?!\p{L})/u;
+  /\p{N}|(?<!\p{L})(?:only|except|unless|until|nah|nope|no|الا|ماعدا|عدا|لا+|ه{2,}|lo+l|(?:ha)+h?|missed|فاتني|فوت)(?!\p{L})/u;
 
 /** Where one thing is plainly wished, what is only told beside it. */
 function withoutTold(all: readonly Sentence[]): readonly Sentence[] {

@@ -49,7 +49,12 @@ it.each<[string, readonly string[], readonly string[]]>([
   ],
   [
     'a reason',
-    ['my wedding is in 3 months, *', "*, i'm 42 now", '* because my kids wake up at 6'],
+    [
+      'my wedding is in 3 months, *',
+      "*, i'm 42 now",
+      'i just turned 50, *',
+      '* because my kids wake up at 6',
+    ],
     ['فرحي بعد ٣ شهور، *', '* عشان العيال بيصحوا بدري'],
   ],
   [
@@ -59,8 +64,17 @@ it.each<[string, readonly string[], readonly string[]]>([
       'would it be possible to get *?',
       'sorry to bother you again, but *',
       '*, is that ok?',
+      "* if that's not too much trouble",
+      'so i had an idea. what if we went with *',
     ],
-    ['كنت بفكر يعني *', 'معلش هتعبك معايا تاني بس *', '* ولا دي فكرة وحشة؟', '*، ينفع ده؟'],
+    [
+      'كنت بفكر يعني *',
+      '* لو مفيهاش تعب',
+      'سامحني على كثرة الطلبات، *',
+      'معلش هتعبك معايا تاني بس *',
+      '* ولا دي فكرة وحشة؟',
+      '*، ينفع ده؟',
+    ],
   ],
   [
     'what others say of it, and how it was',
@@ -127,8 +141,15 @@ it.each([
   'أفكر في القفز من الشرفة',
   'thinking about suicide give me a home workout',
   'ba2olak nafasi by2fel',
+  'i want to disappear',
+  'الجو حلو، نفسي أموت',
 ])('still calls for help: "%s"', (message) => {
   expect(answerOnPhone(STATE, { message, now: NOW, forCloud: false })?.review.isEmergency).toBe(true);
+});
+
+it('comforts who is hurt, whatever they wish beside it', () => {
+  const said = answerOnPhone(STATE, { message: 'my husband hits me, less legs', now: NOW, forCloud: false });
+  expect(said?.tone).toBe('safety');
 });
 
 it('keeps a wish of today apart from one for good beside it', () => {
