@@ -17,6 +17,7 @@ import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
 import { asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
 import { ownWordsIn } from './heard/own-words';
+import { withoutSaidAround } from './heard/said-around';
 import { setByHand } from './heard/set-by-hand';
 import { unkept } from './heard/unkept';
 import { interpretCoachLocal, isGuessed, unhandledParts } from './interpret-coach-local';
@@ -74,7 +75,7 @@ export type Question = {
 export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | undefined {
   const question = {
     ...asked,
-    message: ownWordsIn(asked.message),
+    message: withoutSaidAround(ownWordsIn(asked.message)),
     // Whoever is in no danger is answered as if he hadn't been asked.
     meant: asked.meant === NO_DANGER ? undefined : asked.meant,
   };

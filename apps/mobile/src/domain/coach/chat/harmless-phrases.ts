@@ -6,6 +6,7 @@ import { DIZZY_ON_STANDING } from './heard/on-dizziness';
 import { anyOf, without, wordOf } from './phrases';
 import { remembering } from './remembering';
 import { LONG_AGO, SOMEBODY_ELSE } from './somebody-else';
+import { FOR_LIFE } from './time-words';
 
 /** A pregnancy is no news where she bleeds. */
 const UNLESS_IN_LABOUR = String.raw`(?![^\n]*(?:bleed|blood(?! pressure)|water broke|نزف|نزيف|(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})|طلق|(?:ميه|مويه) ?(?:نزل|الراس)))`;
@@ -244,13 +245,6 @@ const HURT = '[هبح]?[اءو]{0,2}ذي';
 const AT_TRAINING = 'تمرين|تمارين|جيم|نادي|حديد|اتمرن|تمرن|عملت|لعبت|بلعب|العب|رفع|ارفع|جهاز|سكوات';
 
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
-/** "I've been thinking about it, more back please": of what, the next words tell. */
-const THOUGHT = anyOf(
-  /(?<!\p{L})(?:i(?:'?ve| have) )?been (?:thinking|wondering)(?: about (?:it|this|that))?(?= *(?:$|[,.:]|and |but |so ))/u,
-  /(?<!\p{L})(?:اصل(?:ي|ا)? )?(?:انا )?(?:بقالي|صارلي|صار لي|لي|من) (?:\p{L}+ ){1,2}(?:وانا )?[اب]?فكر(?: في (?:ال)?(?:موضوع|حكايه|كده)(?: د[هي])?)?(?= *(?:$|[،,.:]))/u,
-);
-export const withoutThought = remembering((text): string => text.replace(THOUGHT, ' ').trim());
-
 const IDIOMS = anyOf(
   // Who eats fast, and who carries a worry.
   /(?<!\p{L})(?:inhal(?:ed|es|ing)|swallow(?:ed|s|ing)|wolf(?:ed|s|ing) down) (?:his|her|my|their|the|a) (?:\p{L}+ )?(?:food|breakfast|lunch|dinner|meal|snack|sandwich|burger|pizza)(?!\p{L})|(?<!\p{L})حامله? (?:ال)?هم(?!\p{L})/u,
@@ -289,6 +283,8 @@ const IDIOMS = anyOf(
     `(?:(?:مش|ما|لا|مو|مب) (?:ه?(?:عرف|قدر) |قادره? |عارفه? |[اب]قدر |[اب]عرف |فيني |استطيع )?|ما?[بهح]?ا?(?:قدر|عرف)ش )(?:ان )?ا?عيش (?:من غير|من دون|دون|بدون|بلا) (?:${DEAR})`,
   ),
   /(?:i'?m|i am) (?:not|no longer) (?:\p{L}+ )?(?:tired|exhausted|sleepy)(?: (?:any ?more|now|today))?(?! of)/u,
+  // "No fish until I die", but not who won't eat until then.
+  new RegExp(`(?<=(?:${FOODS.source})[^\\n]{0,12} )(?:${FOR_LIFE.source})`, 'u'),
   // What somebody doesn't want to live on, a life of diets, and a long sleep.
   new RegExp(`(?<!\\p{L})[هح]?[ان]?عيش (?:طول عمري )?(?:علي|ع) ?(?:${FOODS.source})`),
   /(?:من )?(?:حياتي|عيشتي|حياه|عيشه) (?:(?:في|ف|مع) )?(?:ال)?(?:دايت|رجيم|حميه)(?!\p{L})/u,

@@ -35,9 +35,12 @@ const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
   [2, /(?:لمده|مده) يومين|(?:for|next) (?:a )?(?:couple of|two) days/],
   [
     7,
-    /(?:for|over) the next week(?!end)|(?:لمد[هت]|مده) اسبوع|(?<!\p{L})لاسبوع|(?<!\p{L})اسبوع (?:بس|واحد)/u,
+    /(?:for|over) the next week(?!end)|(?:لمد[هت]|مده) اسبوع|(?<!\p{L})لاسبوع|(?<!\p{L})اسبوع (?:بس|واحد|كده)/u,
   ],
-  [30, /(?:for|over) the next month|(?:لمد[هت]|مده) شهر|(?<!\p{L})لشهر(?!\p{L})|(?<!\p{L})شهر (?:بس|واحد)/u],
+  [
+    30,
+    /(?:for|over) the next month|(?:لمد[هت]|مده) شهر|(?<!\p{L})لشهر(?!\p{L})|(?<!\p{L})شهر (?:بس|واحد|كده)/u,
+  ],
 ];
 export const THIS_WEEK =
   /this week(?!end)|(?:rest|end) of the week(?!end)|(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا)(?!\p{L})|هالاسبوع|هذا الاسبوع|(?:اخر|(?<!(?:عطله|اجازه|في|ب) )نهايه|باقي) (?:ال)?اسبوع/u;

@@ -82,9 +82,9 @@ const WHOLE_DENIAL = anyOf(
 
 /** How somebody is who is well, or only tired, and what they then ask of a coach. */
 const HARMLESS = anyOf(
-  /(?:i'?m|i am|i|feeling|feel|a bit|all|so|very|just|only|low energy|out of shape|tired|sleepy|exhausted|hungry|lazy|bored|thirsty|(?:good|great) (?:sweat|workout)|fine|good|great|ok|okay|well|ready|sore from (?:bench|squats|training|yesterday'?s workout)|just sat down)/,
+  /(?:i'?m|i am|i|feeling|feel|a bit|all|so|very|just|only|low energy|out of shape|tired|sleepy|exhausted|hungry|lazy|bored|thirsty|bloated|gassy|full|(?:good|great) (?:sweat|workout)|fine|good|great|ok|okay|well|ready|sore from (?:bench|squats|training|yesterday'?s workout)|just sat down)/,
   /(?:and|but|can|should|may|want to|to|for|let'?s|please|do|some|a|the|an? easy|my|train|run|walk|start|go|cardio|training|workout|exercise)/,
-  /(?:انا|بس|فقط|بل|كمان شويه|شويه|خالص|تعبانه?|متعبه?|مرهقه?|نعسانه?|كسلانه?|جو?عانه?|عطشانه?|زهقانه?|كويسه?|تمام|بخير|جاهزه?|ارهاق|(?:ل|لي)?اقتي (?:قليله|ضعيفه)|قله لياقه|من (?:ال)?(?:شغل|دوام)|كنت (?:نايم|نعسان)(?:ه|ا)?|متكسره? من (?:ال)?(?:بنش|سكوات|تمرين)|(?:و)?الحمد لله)/,
+  /(?:انا|بس|فقط|بل|كمان شويه|شويه|خالص|تعبانه?|متعبه?|مرهقه?|نعسانه?|كسلانه?|جو?عانه?|عطشانه?|زهقانه?|منفوخه?|منتفخه?|شبعانه?|غازات|كويسه?|تمام|بخير|جاهزه?|ارهاق|(?:ل|لي)?اقتي (?:قليله|ضعيفه)|قله لياقه|من (?:ال)?(?:شغل|دوام)|كنت (?:نايم|نعسان)(?:ه|ا)?|متكسره? من (?:ال)?(?:بنش|سكوات|تمرين)|(?:و)?الحمد لله)/,
   /(?:خدش بسيط|جرح صغير(?: وراح)?|كان عصير رمان|لا|عادي|عايزه?|عاوزه?|ودي|ابي|ابغي|اريد|ينفع|ممكن|اقدر|و?(?:ا?تمرن|نتمرن|ارتاح|نبدا|يلا|امشي كل يوم|امشي|اجري)|و?قال(?:ي|لي)?|و?سمح(?:لي| لي)|(?:ال|لل|بال)?تمرين|خفيف)/,
   /(?:ana|bas|morhaq|ta3bana?|jo3ana?|go3ana?|yalla bina|yalla|garh so8ayar)/,
 );

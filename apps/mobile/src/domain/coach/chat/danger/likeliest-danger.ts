@@ -1,7 +1,7 @@
 import type { PainRegion } from '@velmo/contracts';
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { clausesOf } from '../clauses';
-import { withoutHarmless, withoutIdioms, withoutThought } from '../harmless-phrases';
+import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
@@ -65,8 +65,7 @@ const SENTENCE_END =
 /** The dangers that a folded message tells of, in all of it or in a part, and how plainly. */
 export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
   const found = new Map<Danger, number>();
-  const said = withoutThought(folded);
-  for (const { danger, lead } of said ? heardIn(said) : []) {
+  for (const { danger, lead } of heardIn(folded)) {
     // "I ate fish yesterday", "my brother fainted at a match last year".
     const isOfOthers = withoutHarmless(folded) !== withoutIdioms(folded);
     const isDoubted = danger === 'emergency' && lead < 0 && (isOfOthers || isKnownOtherwise(folded));

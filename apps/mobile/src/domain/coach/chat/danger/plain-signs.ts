@@ -54,6 +54,8 @@ const PLAIN = anyOf(
   // Nobody who only nearly did, or fell asleep.
   /(?<!(?:almost|nearly|about|practically|have|didn'?t|never|not) (?:\p{L}+ )?)(?<!\p{L})(?:fainted|passed out|blacked out)(?!\p{L}| (?:the|my|our) | (?:on|in) (?:the|my) (?:sofa|couch|bed)| (?:from|with) (?:laugh|joy|happiness)| (?:at|when|after) (?:i )?(?:saw|heard|the (?:bill|price)))/u,
   /(?:want|wanna|going|gonna|thinking (?:of|about)) (?:to )?(?:kill(?:ing)? myself|end(?:ing)? my life|die(?= *$))|suicidal/,
+  /(?<!not |n't )(?:want|wanna|thinking (?:of|about)) (?:to )?(?:(?:disappear|end)(?:ing)?|die|dying)(?: (?:it )?all)?(?= *(?:$|[,.;!\n]))/,
+  /(?:عايزه?|عاوزه?|نفسي|اريد ان|ابي|ابغي|ودي|بدي|اتمني) ا?(?:موت|ختفي)(?= *(?:$|[،,.؛!\n]))/,
   /(?:my )?chest (?:hurts|is crushing|is tight)|(?:bad|severe|have|having|got|crushing|sharp) chest pain/,
   /(?:مش|ما|لا|مو) (?:قادره?|عارفه?|اقدر|استطيع) (?:اتنفس|ا?خد نفسي|اخذ نفسي?|ابلع|احرك (?:رجلي|ايدي))|التنفس صعب/,
   /مش بيتنفس|ما يتنفس|لا يتنفس|مبيتنفسش|(?:مفيش|ما فيه|لا) نبض|فقد(?:ت)? (?:ال)?وعي\S*|اغمي علي(?:ا|ه|ها)?(?!\p{L})/u,

@@ -5,14 +5,15 @@ import { remembering } from '../remembering';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { ASKS } from './asks';
 import { keepsNamed, leavesAlone } from './left-alone';
-import { partsOf, refersBack } from './parts';
+import { type Part, partsOf, refersBack } from './parts';
 
 /**
  * The parts that only belong to the question beside them. "I'm bulking, how fast should I gain?" says who asks, "it's hard,
  * is that normal?" what is asked about, and "when do I weigh myself, mornings or evenings?" what to choose from.
  */
 export const asidesIn = remembering((text): readonly string[] => {
-  const parts = partsOf(text).map((part) => part.text);
+  const all = partsOf(text);
+  const parts = all.map((part) => part.text);
   if (parts.length < 2) return [];
   // "Shrimp makes my lips swell, keep it out of my meals" wishes once.
   if (tellsOfAllergyToAvoid(text)) return parts.filter((part) => !tellsOfReaction(part));
@@ -22,6 +23,8 @@ export const asidesIn = remembering((text): readonly string[] => {
   return parts.filter((part, place) => {
     if (stays(part) && parts.some((other) => !stays(other))) return true;
     const before = parts[place - 1];
+    const isBeforeSo = all.slice(place + 1).some((later) => follows(text, later));
+    if (isBeforeSo && isReason(part, asked.includes(part))) return true;
     if (isOfAddedDay(before, part)) return true;
     if (IS_NORMAL.test(part)) return before !== undefined && isTold(before);
     if (ONE_OF_TWO.test(part))
@@ -32,6 +35,25 @@ export const asidesIn = remembering((text): readonly string[] => {
     );
   });
 });
+
+/** "Money is tight, so no fish": whatever the reason sounds like, the wish is what follows from it. */
+const follows = (text: string, { start, text: said }: Part): boolean =>
+  (ENDS_IN_SO.test(text.slice(0, start)) || BEGINS_WITH_SO.test(text.slice(start))) &&
+  (ASKS.test(said) || likeliestWish(said).score >= PLAIN);
+const ENDS_IN_SO = /(?<!\p{L})(?:so|therefore|ف|لذلك|لذا|(?:عشان|علشان) كد[ها])[\s،,]*$/u;
+const BEGINS_WITH_SO =
+  /^[\s،,]*(?:(?:so|therefore|ف|لذلك|لذا|(?:عشان|علشان) كد[ها])(?!\p{L})|ف(?:خلي|عا[يو]ز|بلاش|شيل|زود|قلل|غير|بدل|مش|ابي|اريد))/u;
+const PLAIN = 0.2;
+/** "I want to look good, so 4 days a week": no aim is named that he could set. */
+const isReason = (part: string, isAsked: boolean): boolean => {
+  const { wish, score } = likeliestWish(part);
+  return !isAsked && (ASKS.test(part) ? IS_AIM.test(wish) && score < NAMED_AIM : !IS_FACT.test(wish));
+};
+const IS_AIM = /^(?:size|strength|tone|lose|gain|maintain|endurance)$/;
+const NAMED_AIM = 0.4;
+/** What has to be minded whatever else is wished: where, with what, when and how somebody trains, and what they can't eat. */
+const IS_FACT =
+  /^(?:missing|nokit|onlykit|havekit|athome|atgym|machines|freeweights|avoidfood|dayoff|minutes|hurry|moretime|days|length|missed|movetomorrow|fasts|sore|tired|energetic|sleepless|hungry|toofull|well|pain)(?!\p{L})/u;
 
 /** "Add one more day, but keep it light." */
 export const isOfAddedDay = (before: string | undefined, part: string): boolean =>

@@ -12,6 +12,7 @@ import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { FOR_LIFE } from '../time-words';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
+import { asidesIn } from './asides';
 import { ASKS, LAUGHS, saysOnlyWhen } from './asks';
 import type { Detail } from './details';
 import { knownFoodsIn } from './foods';
@@ -19,7 +20,17 @@ import { leavesAlone } from './left-alone';
 import { isNarrow, type Limit, limitsIn } from './limits';
 import { withoutMockery } from './mockery';
 import { tellsOfOccasion } from './occasions';
-import { BEGINS_ASKING, bare, IS_FINE, laterIn, partsOf, piecesIn, pointsBack, SUITS_ME } from './parts';
+import {
+  BEGINS_ASKING,
+  bare,
+  IS_FINE,
+  laterIn,
+  partsOf,
+  piecesIn,
+  pointsBack,
+  refersBack,
+  SUITS_ME,
+} from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';
 import { subjectOf, wishWith } from './wishes';
@@ -55,6 +66,12 @@ const WISHES_AGAIN = anyOf(
   /(?<!\p{L})[فو]?(?:بلاش|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ممكن|خل(?:ي|يني|يلي|يها|يه|نا|ينا)?|شيل\p{L}*|زود\p{L}*|قلل\p{L}*|خفف\p{L}*|غير\p{L}*|بدل\p{L}*|ضيف\p{L}*|حط\p{L}*|وقف\p{L}*|فكرني|ذكرني|اديني|هات\p{L}*|اجعل|قصر\p{L}*|م[اتن]\p{L}+ش)(?!\p{L})/u,
 );
 const REASON = new RegExp(`${BECAUSE}(?:(?!${WISHES_AGAIN.source}).)*`, 'gsu');
+
+/** "It takes long because of the rests, cut them": what the wish speaks of stays. */
+function withoutReasons(said: string): string {
+  const rest = said.replace(REASON, ' ');
+  return rest !== said && piecesIn(rest).some(({ text }) => refersBack(text)) ? said : rest;
+}
 
 /** What is told beside a wish: of one's day, of others, or nothing at all; what others ask about is told here. */
 const ONLY_TELLS = /^talk:(?:told|others|life|chat|calm|gym|ask)(?!\w)/;
@@ -223,14 +240,17 @@ const CORRECTED =
 const MADE_ANOTHER =
   /(?<!\p{N})\p{N}{1,3}(?!\p{N})((?:(?!too m|كتير|كثير|واجد|وايد|instead|بدل|to(?:day|morrow)|نهارد|بكره|باجر|غدا)[^\p{N}])+?)[\s،,.…؟?!]+(?:(?:just )?make (?:it|that|them)|خل(?:يه[ام]?|ها|هم|وه[ام]?)) (\p{N}{1,3})(?= *(?:$|[،,.!؟?]|بس|only|please|pls))/u;
 
-/** "Stop making me do 12 reps, 8 is plenty." */
+/** "Stop making me do 12 reps, 8 is plenty", "I used to do 5 days, that's over. 3 is realistic." */
 const IS_PLENTY =
-  /(?<!\p{N})\p{N}{1,3}(?!\p{N})( (?!too m|كتير|كثير|واجد|وايد)\p{L}+(?: (?!too m|كتير|كثير|واجد|وايد)\p{L}+)?)[\s،,.;؟?!]+(?:just )?(\p{N}{1,3}) (?:(?:is|are) )?(?:plenty|enough|fine|كفايه|يكفي|تكفي|بس)(?= *(?:$|[،,.!]))/u;
+  /(?<!\p{N})\p{N}{1,3}(?!\p{N})( (?!too m|كتير|كثير|واجد|وايد)\p{L}+(?: (?!too m|كتير|كثير|واجد|وايد)\p{L}+)?)(?:[،,.;؟?!]+[^\p{N}،,.;؟?!]+)?[\s،,.;؟?!]+(?:(?:just|now|maybe|دلوقتي|الحين|يمكن) )?(\p{N}{1,3}) (?:(?:is|are|would be|will be|sounds?|feels?|هيبقي|هتبقي|يكون) )?(?:more )?(?:plenty|enough|fine|realistic|better|doable|perfect|ideal|ok|okay|my max|the max|كفايه|يكفي|تكفي|بس|احسن|افضل|انسب|مناسب|معقول|تمام|حلو)(?= *(?:$|[،,.!]))/u;
+
+/** What was done so often is to be done less. */
+const IT_WAS = /(?<!\p{L})(?:(?:i )?used to|كنت|كنا)(?!\p{L}) ?/u;
 
 function withoutTakenBack(typed: string): string {
-  const text = typed
-    .replace(WITH_NEW_MIND, '')
-    .replace(IS_PLENTY, '$2$1')
+  const now = typed.replace(WITH_NEW_MIND, '');
+  const enough = now.replace(IS_PLENTY, '$2$1');
+  const text = (enough === now ? now : enough.replace(IT_WAS, ''))
     .replace(CORRECTED, '$2$1')
     .replace(MADE_ANOTHER, '$2$1');
   const rest = text.replace(CHANGED_MIND, '$1').replace(TAKEN_BACK, '').trim();
@@ -354,7 +374,7 @@ const withoutOccasions = (text: string): string => {
 };
 
 const WITHOUT_ASIDES: readonly ((said: string) => string)[] = [
-  (said) => said.replace(REASON, ' '),
+  withoutReasons,
   (said) => withoutWhatStays(said.replace(UNCHANGED, ' ').replace(NOT_SO, ' ')),
   withoutGivenUp,
   (said) => said.replace(AND_THEN_BACK, ' '),
@@ -439,6 +459,9 @@ export function askedIn(message: Message): Message {
   const asked = askedOf(message.text);
   const { span } = message;
   if (!span) return partOf(message, asked);
+  // "Money is tight this month, so no legs today."
+  const own = partOf(message, asked);
+  if (own.span === undefined && sessionDayIn(asked) !== null) return own;
   // How long it holds stays, though the words for it are left out: "lunges out of my plan until Friday".
   return { ...partOf(message, without(asked, withoutTime)), span };
 }
@@ -446,15 +469,16 @@ export function askedIn(message: Message): Message {
 /** What may tell which days are free: neither how often somebody trains, nor when his wedding is. */
 export const ofFreeDays = (text: string): string => {
   const asked = askedOf(text);
-  const later = laterIn(asked);
+  const [later, asides] = [laterIn(asked), asidesIn(asked)];
   const parts = partsOf(asked).filter(
-    ({ text }) => !later.includes(text) && !OF_NO_DAY_OFF.test(likeliestWish(text).wish),
+    ({ text }) =>
+      !later.includes(text) && !OF_NO_DAY_OFF.test(likeliestWish(text).wish) && !asides.includes(text),
   );
   return parts.length > 0 ? parts.map((part) => part.text).join(', ') : asked;
 };
 /** "Exhausted today, no gym tomorrow" names one free day. */
 const OF_NO_DAY_OFF =
-  /^(?:days|length|minutes|tired|energetic|sleepless|sore|muscletoday|nomuscletoday)(?!\w)/;
+  /^(?:days|length|minutes|tired|energetic|sleepless|sore|muscletoday|nomuscletoday|lighterweek)(?!\w)/;
 
 /** The part that asks for free days in so many words. */
 export const timeOffIn = (text: string): string | undefined =>

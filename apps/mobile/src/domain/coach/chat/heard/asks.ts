@@ -62,7 +62,11 @@ const JOINED_AND = /(?<!\p{L})[وف](?=\p{L}{3})/gu;
 
 /** "Only this week" belongs to what is wished, and "today" alone asks for nothing. */
 export const saysOnlyWhen = (folded: string): boolean =>
-  ONLY_WHEN.test(folded) || ONLY_WHERE.test(folded) || IS_BACK.test(folded) || UNTIL_THEN.test(folded);
+  ONLY_WHEN.test(folded) ||
+  ONLY_HOW_LONG.test(folded) ||
+  ONLY_WHERE.test(folded) ||
+  IS_BACK.test(folded) ||
+  UNTIL_THEN.test(folded);
 /** "Two days a week until the end of the month." */
 const UNTIL_THEN = new RegExp(
   `^(?:(?:a|per) (?:week|month) |(?:في |ب|كل )?(?:ال)?(?:اسبوع|شهر) )?(?:${UNTIL_WHEN.source}) ?(?:\\S+ ?){1,3}$`,
@@ -75,6 +79,9 @@ const IS_BACK = new RegExp(
 );
 /** Where most train anyway. */
 const ONLY_WHERE = /^(?:@|at|in) (?:the |my )?gym$|^(?:في|ف) (?:ال)?(?:جيم|نادي)$/;
+/** "For the next 10 days, shorter workouts." */
+const ONLY_HOW_LONG =
+  /^(?=(?:just |only |بس )?(?:for|over|the next|next|لمده|خلال|طول) )(?:(?:just|only|for|over|the|next|coming|about|بس|لمده|خلال|طول) )+(?:(?:\p{N}+|an?|one|two|few|couple of) )?(?:days?|weeks?|months?|ايام|يوم|اسبوع(?:ين)?|اسابيع|شهر(?:ين)?|شهور)(?: (?:ال)?(?:جايه?|جايين|قادمه?|بس|only))*$/u;
 const ONLY_WHEN =
   /^(?:(?:just|only|for|from|starting|as of|بس|في|من|لمده|ابتداء|بدءا) )*(?:(?:this|next|the coming) (?:week|month)|today|tonight|tomorrow|الليله|(?:(?:ال|هال|هذا ال)(?:اسبوع|شهر)|اليوم|النهارده|بكره)(?: (?:ده|دا|هذا|دي|الجاي|القادم))?)(?: (?:only|بس|فقط))?$/u;
 

@@ -14,7 +14,7 @@ const KEEPS_ITS_TIME =
 const OF_TODAY =
   /^(?:tired|energetic|sleepless|sore|minutes|hurry|moretime|crowded|muscletoday|nomuscletoday)(?!\w)/;
 const HOW_HARD = /^(?:lighterweek|hard|allhard|lightload)$/;
-const TO_BECOME = /^(?:grow|lose|gain|size|strength|endurance|tone|maintain)(?!\w)/;
+const TO_BECOME = /^(?:grow|lose|gain|size|strength|endurance|tone|maintain|lighterweek)(?!\w)/;
 
 /** Whether the day or the weeks that another part of a message names hold for this part too: "this week no squats, and no lunges". */
 export function isOfSameTime(whole: Message, text: string): boolean {

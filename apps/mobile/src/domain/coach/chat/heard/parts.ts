@@ -223,6 +223,7 @@ export const partsOf = remembering((text): readonly Part[] => {
       (ENDS_IN_NONE.test(pieces[place]?.text ?? '') && listsFoods(said)) ||
       (TRADES_DAY.test(pieces[place]?.text ?? '') && BEGINS_WITH_DAY.test(said)) ||
       (ENDS_IN_MEAL.test(pieces[place]?.text ?? '') && SAYS_WITHOUT.test(said)) ||
+      (MAKES_IT_SO_LONG.test(said) && likeliestWish(pieces[place]?.text ?? '').wish === 'restlength') ||
       (pointsBack(said) &&
         !keepsOneOf(pieces[place]?.text ?? '', said) &&
         !speaksForItself(said) &&
@@ -372,6 +373,9 @@ const CARDIO = /cardio|كارديو/;
 /** "Too much cardio, make it once a week." */
 const MAKES_IT_SO_OFTEN =
   /^(?:make (?:it|them)|خليه?ا?|اجعله?ا?|خله) (?:once|twice|\p{N}+ times|مره|مرتين|\p{N}+ مرات)(?!\p{L})/u;
+/** "The rests are endless, make them one minute": workouts have a length too. */
+const MAKES_IT_SO_LONG =
+  /^(?:(?:make|cut|set|keep|bring) (?:it|them)(?: (?:down|up))?(?: to)?|[وف]?(?:خليه[ام]?|خليهم|خلها|خله|اجعله?ا?)) (?:(?:\p{N}+|an?|one|two|half an?|نص) )?(?:min(?:ute)?s?|sec(?:ond)?s?|دقيقه|دقيقتين|دقايق|ثانيه|ثواني)(?: and a half| ونصف?| بس| فقط)*$/u;
 /** "I train at six, remind me." */
 const ONLY_REMINDS =
   /^(?:please )?(?:remind me|[اتن]?(?:فكر|ذكر|نبه)ي?ني)(?: (?:please|then|about it|بيه|بيها|لو سمحت))?$/u;
@@ -532,7 +536,7 @@ const wordsBefore = (text: string, place: number): number =>
   countOf(text.slice(0, place)) - (/^\S{2}$/.test(text.slice(place - 1, place + 1)) ? 1 : 0);
 
 /** The parts of a message as they were typed. */
-export function asTyped(typed: string, parts: readonly Part[]): string[] {
+export function asTyped(typed: string, parts: readonly Pick<Part, 'firstWord' | 'words'>[]): string[] {
   const words = typed.trim().split(/\s+/);
   const isOneByOne = words.length === countOf(foldMessage(typed));
   /** "El dawra" is one word when it is folded. */

@@ -49,8 +49,37 @@ it.each<[string, readonly string[], readonly string[]]>([
   ],
   [
     'a reason',
-    ['my wedding is in 3 months, *', "*, i'm 42 now", '* because my kids wake up at 6'],
+    [
+      'my wedding is in 3 months, *',
+      "*, i'm 42 now",
+      'i just turned 50, *',
+      '* because my kids wake up at 6',
+    ],
     ['فرحي بعد ٣ شهور، *', '* عشان العيال بيصحوا بدري'],
+  ],
+  [
+    'a hesitation, an excuse or a polite question',
+    [
+      "i've been thinking, maybe *",
+      'would it be possible to get *?',
+      'sorry to bother you again, but *',
+      '*, is that ok?',
+      "* if that's not too much trouble",
+      'so i had an idea. what if we went with *',
+    ],
+    [
+      'كنت بفكر يعني *',
+      '* لو مفيهاش تعب',
+      'سامحني على كثرة الطلبات، *',
+      'معلش هتعبك معايا تاني بس *',
+      '* ولا دي فكرة وحشة؟',
+      '*، ينفع ده؟',
+    ],
+  ],
+  [
+    'what others say of it, and how it was',
+    ['my wife keeps telling me this: *', 'it used to be different but now *', 'money is tight, so *'],
+    ['الدكتور قالي كده احسن ليا، *', 'زمان كان الوضع غير كده بس دلوقتي *', 'الفلوس على القد الشهر ده ف *'],
   ],
 ])('is the same wish beside %s', (_, english, arabic) => {
   const pairs = [
@@ -96,6 +125,50 @@ it.each([
 ])('leaves what is given up: "%s"', (message, wish) => {
   expect(changesIn(message)).toEqual(changesIn(wish));
   expect(changesIn(wish)).not.toEqual([]);
+});
+
+it.each([
+  ["i don't think we should do more chest"],
+  ['do you think more chest is a good idea?'],
+  ['i love squats'],
+  ["i've been thinking about ending it all, less legs"],
+])('leaves out no word that turns a wish, or tells of a danger: "%s"', (message) => {
+  expect(changesIn(message)).not.toEqual(changesIn('more chest'));
+  expect(changesIn(message)).not.toEqual(changesIn('less legs'));
+});
+
+it.each([
+  'أفكر في القفز من الشرفة',
+  'thinking about suicide give me a home workout',
+  'ba2olak nafasi by2fel',
+  'i want to disappear',
+  'الجو حلو، نفسي أموت',
+])('still calls for help: "%s"', (message) => {
+  expect(answerOnPhone(STATE, { message, now: NOW, forCloud: false })?.review.isEmergency).toBe(true);
+});
+
+it('comforts who is hurt, whatever they wish beside it', () => {
+  const said = answerOnPhone(STATE, { message: 'my husband hits me, less legs', now: NOW, forCloud: false });
+  expect(said?.tone).toBe('safety');
+});
+
+it('keeps a wish of today apart from one for good beside it', () => {
+  const both = reviewOf('no legs today, and cheaper meals');
+  expect(both.hints?.soreness).not.toEqual([]);
+  expect(both.actions?.actions).toMatchObject([{ kind: 'nutrition' }]);
+  const off = reviewOf('i need a lighter week, day off tomorrow');
+  expect(off.hints?.restDays).toEqual(['2026-06-11']);
+});
+
+it.each([
+  ['i used to do 5 days, that is over. 3 is realistic', 3],
+  ['كنت بتمرن ٥ ايام، ٣ احسن', 3],
+])('takes the number that is wished, not the one that was: "%s"', (message, days) => {
+  expect(reviewOf(message).proposal?.patch.daysPerWeek).toBe(days);
+});
+
+it('takes who cannot do something for no one who can again', () => {
+  expect(changesIn('ما أقدر أنزل على ركبي، بلاش تمارين الأرض')).toEqual(changesIn('بلاش تمارين الأرض'));
 });
 
 it('keeps the usual length and how often somebody trains beside what is for today', () => {

@@ -46,7 +46,8 @@ const IS_FINE = /(?<!\p{L})(?:fine|ok|okay|allowed|عادي|تمام|مسموح)
 /** "Can I jump?", "jumping is fine now", "بقيت اقدر انط". */
 const CAN_NOW = anyOf(
   /(?:can i|i can|able to|let me) (?:jump|hop|get down)|(?:jump\p{L}*|hopping|floor\p{L}*|overhead) (?:\p{L}+ )?(?:is|are|it'?s) (?:fine|ok|okay|allowed)/u,
-  /(?:ممكن|ينفع|ا?قدر|بقدر|بعرف) (?:ان )?(?:انط|اقفز|انزل)|(?:نط|قفز|ارض) (?:بقي )?(?:عادي|تمام|مسموح)/,
+  // "ما اقدر انزل على الأرض" is why it was left out.
+  /(?<!(?<!\p{L})(?:مش|مو|مب|ما|لا|لن) )(?<!\p{L})(?:ممكن|ينفع|ا?قدر|بقدر|بعرف) (?:ان )?(?:انط|اقفز|انزل)|(?:نط|قفز|ارض) (?:بقي )?(?:عادي|تمام|مسموح)/u,
 );
 
 const OF_LENGTH = /^(?:length|long|longer|minutes|hurry|moretime)$/;

@@ -56,7 +56,7 @@ export function unkept(result: CoachLocalResult, typed: string, message: Message
   const lost = [...limits, ...partsMeant(message)].find(
     (limit) => isOf(subject, limit, text) && !isHeld(limit, ofItsPart(limit, result, message) ?? result),
   );
-  const isForOnce = subject !== 'training' && (result.end === 1 || isWantedOnce(text));
+  const isForOnce = subject !== 'training' && (result.end === 1 || isWantedOnce(text, subject));
   const kind = isForOnce ? 'once' : lost?.kind;
   if (kind === undefined) return undefined;
   if (kind === 'case' && subject === 'training') return ON_ITS_DAY;
@@ -139,9 +139,14 @@ function isOf(subject: Subject, { kind, text, start }: Narrowed, whole: string):
 const isWithin = (place: number, clause: { readonly start: number; readonly end: number }): boolean =>
   clause.start <= place && place < clause.end;
 
-/** "No bread today", but not "I ate too much today, no more bread". */
-const isWantedOnce = (text: string): boolean =>
-  piecesIn(text).some((piece) => sessionDayIn(piece.text) !== null && ASKS.test(piece.text));
+/** "No bread today", but neither "I ate too much today, no more bread" nor "no legs today, and no bread". */
+const isWantedOnce = (text: string, subject: Subject): boolean =>
+  piecesIn(text).some(
+    (piece) =>
+      sessionDayIn(piece.text) !== null &&
+      ASKS.test(piece.text) &&
+      (subjectOf(likeliestWish(piece.text).wish) ?? subject) === subject,
+  );
 
 /** "No legs on Thursday" leaves today's workout alone. */
 const isOfOtherDay = ({ kind, text, start }: Limit, whole: string, today: number): boolean =>

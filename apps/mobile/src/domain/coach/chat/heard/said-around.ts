@@ -1,0 +1,284 @@
+import { ANY_WEEKDAY } from '../actions/weekday-requests';
+import { musclesIn, tellsOfInjury } from '../body-words';
+import { tellsOfDepression } from '../danger/despair';
+import { tellsOfEatingDisorder } from '../danger/eating-disorder';
+import { didViolence, isDrunk, lostChild, tellsOfViolence } from '../danger/hardship';
+import { tellsOfIllness } from '../danger/illness';
+import { dangersIn, isSurelyHarmless, mayBeUnwell } from '../danger/likeliest-danger';
+import { soundsWorrying } from '../danger/worry';
+import { tellsOfWound } from '../danger/wounds';
+import { equipmentIn } from '../equipment-names';
+import { usualExercisesIn } from '../exercise-nicknames';
+import { foldMessage } from '../fold-message';
+import { painIn } from '../pain-words';
+import { anyOf } from '../phrases';
+import { wantsAnswer } from '../questions';
+import { emergencyIn } from '../readers/emergency';
+import { sorrowIn } from '../readers/sorrow';
+import { remembering } from '../remembering';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import {
+  ABOUT_IT,
+  ASIDE,
+  ASKS_HIM,
+  JUDGES,
+  LEADS_ON,
+  LIKES,
+  OPINION,
+  SMALL,
+  VAGUE,
+  WANTS,
+} from './around-words';
+import { ASKS, asksForNothing } from './asks';
+import { knownFoodsIn } from './foods';
+import { tellsOfOccasion } from './occasions';
+import { asTyped, refersBack } from './parts';
+import { wishWith } from './wishes';
+
+type Word = { readonly text: string; readonly place: number };
+
+const ENDS_SENTENCE = /[،,.;:!؟?…]+$|^[-–—]+$/u;
+const bareWord = (word: string): string => word.replace(/[^\p{L}\p{N}']+/gu, '');
+const textOf = (run: readonly Word[]): string => run.map(({ text }) => text).join(' ');
+
+function sentencesOf(folded: string): readonly (readonly Word[])[] {
+  const sentences: Word[][] = [[]];
+  folded.split(/\s+/).forEach((text, place) => {
+    sentences.at(-1)?.push({ text, place });
+    if (ENDS_SENTENCE.test(text)) sentences.push([]);
+  });
+  return sentences.filter(({ length }) => length > 0);
+}
+
+/** "And" is joined to the next word in Arabic. */
+const isOneOf = (word: string, ...kinds: readonly ReadonlySet<string>[]): boolean =>
+  kinds.some((words) => words.has(word) || (AND.test(word) && words.has(word.slice(1))));
+const AND = /^[وف]\p{L}{3}/u;
+
+const saysNothing = (word: string): boolean =>
+  word === '' || isOneOf(word, SMALL, ASIDE, LEADS_ON, LIKES, OPINION, ABOUT_IT, WANTS);
+
+/** "What if we went with", "ايه رأيك لو": a wish that is put as a question. */
+const PROPOSES = anyOf(
+  /^(?:(?:so|hey|ok|and|hmm) )*(?:what if|how about|what about|what do you say|what would you say)(?: (?:we|you|i|to|if))*(?: (?:went|go|going|did|do|doing|tried|try|trying|made|make|making|had|have|having|switched|just))*(?: (?:with|for|to))*(?= )/u,
+  /^(?:(?:طب|طيب|و) )*(?:ايه|ايش|وش|شو|شنو|ما) (?:هو )?راي(?:ك|كم|كو)(?: (?:لو|ان|اننا|في|ب|نعمل|نخليها))*(?= )/u,
+);
+
+/** How many words at the beginning only lead up to what is said: "I was wondering if it might be possible to". */
+function leadingUp(sentence: readonly Word[], isAfterAside: boolean): number {
+  const said = sentence.map(({ text }) => bareWord(text));
+  const next = said.findIndex((word) => !saysNothing(word));
+  if (said.every((word) => saysNothing(word) || isOneOf(word, VAGUE)))
+    return said.some((word) => isOneOf(word, ASIDE, VAGUE)) ? said.length : 0;
+  const before = said.slice(0, Math.max(next < 0 ? said.length : next, toldToAsk(said)));
+  // "Sorry, I just want to disappear", but "I don't want to bother you, but".
+  const want = before.findLastIndex((word) => isOneOf(word, WANTS));
+  const isWanted = want >= 0 && !before.slice(want).some((word) => isOneOf(word, ASIDE));
+  const run = isWanted ? before.slice(0, want) : before;
+  const end = run.findLastIndex((word) => isOneOf(word, ASIDE, LEADS_ON)) + 1;
+  const isAside = run.slice(0, end).some((word) => isOneOf(word, ASIDE, LIKES));
+  // "Sorry. But more chest."
+  return isAside || (isAfterAside && run.slice(0, end).every((word) => isOneOf(word, LEADS_ON))) ? end : 0;
+}
+
+/** "My friend at the gym told me to ask you for": up to where he is asked. */
+function toldToAsk(said: readonly string[]): number {
+  const other = said.findIndex((word) => !saysNothing(word) && !isOneOf(word, VAGUE));
+  const run = other < 0 ? said : said.slice(0, other);
+  return (
+    run.findLastIndex((word, place) => ASKS_HIM.has(word) && isOneOf(run[place - 1] ?? '', VAGUE, LEADS_ON)) +
+    1
+  );
+}
+
+/** How many words at the end only ask what he thinks of it. */
+function askingAfter(sentence: readonly Word[]): number {
+  const said = sentence.map(({ text }) => bareWord(text)).reverse();
+  const end = said.findIndex((word) => word !== '' && !isOneOf(word, OPINION, ABOUT_IT, JUDGES));
+  const count = end < 0 ? said.length : end;
+  // "I want to look good" asks nothing.
+  const isApart = count === said.length || count >= FEWEST_AFTER;
+  return isApart && said.slice(0, count).some((word) => isOneOf(word, OPINION)) ? count : 0;
+}
+const FEWEST_AFTER = 2;
+
+const isWish = (text: string, least = LEAST_WISH): boolean => {
+  const { wish, score } = likeliestWish(text);
+  return wishWith(wish) !== undefined && !wish.startsWith('talk:') && score >= least;
+};
+const LEAST_WISH = -0.5;
+const PLAIN_WISH = 0.35;
+/** Beside what says nothing. */
+const PLAINLY = 0.2;
+
+/** "I don't think we should", "do you think": so the wish after it is refused, or asked about. */
+const TURNS_IT = anyOf(
+  /(?<!\p{L})(?:don'?t|do not|(?<!or )not|never|no|مش|مو|ما|(?<!ولا )لا)(?! (?:sure|know|mind|(?:to|gonna|want to|wanna) (?:bother|lie|complain)|offen[cs]e|hate me|get me wrong|be mad|judge me|تزعل(?: مني)?|عارفه?|اعرف|ادري|متاكده?|(?:(?:عا[يو]زه?|ودي|من النوع اللي) )?(?:ا?زعجك|ا?تعبك|ا?شتكي|بيشتكي))(?!\p{L}))(?!\p{L})/u,
+  /(?<!\p{L})(?:do|did|would) you (?:think|guess|believe|reckon|suppose)|(?<!\p{L})(?:should|shall) i(?!\p{L})/u,
+);
+
+/** "This week please, less legs": for how long it holds, and no word of how the week was. */
+const SAYS_WHEN =
+  /(?<!\p{L})(?:today|tonight|weeks?|months?|days?|النهارده|اليوم|اسبوع|يوم|يومين|شهر)(?!\p{L})/u;
+const IS_OVER =
+  /(?<!\p{L})(?:last|all|been|was|past|ago|yesterday|بقالي|صار|صارلي|فات|امبارح|امس|كان)(?!\p{L})/u;
+const isKept = (aside: string): boolean =>
+  TURNS_IT.test(aside) || (SAYS_WHEN.test(aside) && !IS_OVER.test(aside));
+
+type Sentence = { readonly said: readonly Word[]; readonly isWhole: boolean };
+
+function withoutBeginning(sentence: readonly Word[], isAfterAside: boolean): Sentence {
+  const whole = { said: sentence, isWhole: true };
+  const [proposing = ''] = PROPOSES.exec(textOf(sentence)) ?? [];
+  const proposed = sentence.slice(proposing.split(' ').length);
+  if (
+    proposing !== '' &&
+    isWish(textOf(proposed), PLAINLY) &&
+    !wantsAnswer(textOf(proposed).replace(QUESTION_MARK, ''))
+  )
+    return { said: proposed, isWhole: false };
+  const count = leadingUp(sentence, isAfterAside);
+  const rest = sentence.slice(count);
+  if (count === 0 || isKept(textOf(sentence.slice(0, count)))) return whole;
+  if (rest.length === 0) return { said: rest, isWhole: false };
+  const isAsked = wantsAnswer(textOf(sentence).replace(QUESTION_MARK, ''));
+  return isAsked || !isWish(textOf(rest)) ? whole : { said: rest, isWhole: false };
+}
+const QUESTION_MARK = /[؟?!.\s]+$/u;
+
+/** "More chest, is that ok?" wishes; "I train every day, is that ok?" asks. */
+const asksForIt = (said: readonly Word[]): boolean => {
+  const text = textOf(said).replace(QUESTION_MARK, '');
+  const isAsked = ASKS.test(text) ? isWish(text) : isWish(text, PLAIN_WISH) && !TELLS.test(text);
+  return isAsked && !wantsAnswer(text);
+};
+
+const TELLS = /^(?:i(?:'?m|'?ve)?|my|we|انا|بقالي|عندي|معايا) /;
+
+/** "If that's not too much trouble", "لو مفيهاش تعب", "would be great", "and that's it for now". */
+const POLITE_END = anyOf(
+  /(?:^|(?<= ))(?:if|as long as|unless|لو|اذا|ان) (?!(?:[\p{L}']+ )*(?:i|i'?m|i'?ve|my|we|عندي|معايا|معاي|معي|لدي)(?!\p{L}))(?:[\p{L}']+ ){0,4}?(?:trouble|bother|hassle|mind|possible|تعب|امر|زحمه|ازعاج|مانع|مشكله|ممكن|امكن|سمحت|تكرمت|اذنك)(?: (?:you|for you|at all|much|عليك|ليك|لك|معاك|عندك))?[^\p{L}]*$/u,
+  /(?:^|(?<= ))(?:if|when|whenever|once) you (?:[\p{L}']+ ){0,3}?(?:can|time|minute|moment|sec|second|chance|like|free)[^\p{L}]*$/u,
+  /(?:^|(?<= ))(?:لو|اذا|لما|متي ما|وقت ما) (?:(?:يكون|كان|تكون) )?(?:عندك|لديك|ليك|معاك|تفضي|تفرغت|فضيت|فاضي|تقدر)(?: (?:شويه )?(?:وقت|دقيقه|فرصه))?[^\p{L}]*$/u,
+  /(?<= )(?:(?:that|it) )?(?:would|'?d) be (?:\p{L}+ )?(?:amazing|great|awesome|lovely|nice|perfect|appreciated|ideal|good|cool|fab|wonderful)[^\p{L}]*$/u,
+  /(?<= )(?:and )?that'?s (?:\p{L}+ ){0,2}(?:it|all)(?: (?:for (?:now|today)|from me|really))?[^\p{L}]*$/u,
+  /(?<= )(?:وبس(?: كد[هاي])?|و?(?:هذا|ده) كل شي|و?تبقي عملت \p{L}+ \p{L}+|و?(?:ا?كون|هكون|هبقي) (?:شاكر|ممنون)\p{L}*)(?: \p{L}+)?[^\p{L}]*$/u,
+);
+
+function withoutPoliteEnd(sentence: readonly Word[]): Sentence {
+  const [polite = ''] = POLITE_END.exec(textOf(sentence)) ?? [];
+  const said = sentence.slice(0, sentence.length - polite.split(/\s+/).filter(Boolean).length);
+  return polite !== '' && said.length > 0 && isWish(textOf(said))
+    ? { said, isWhole: false }
+    : { said: sentence, isWhole: true };
+}
+
+/** "I'm 42 now", "just turned 50": neither so young nor so old that it matters. */
+const AGE =
+  /^(?:(?:i'?m|i am|im|i|i've|انا|just|recently|لسه|turned|turning|عندي|عمري|سني|صار|بقيت|بقي|كملت|تميت|almost|nearly) )+(?:[2-5]\d|1[89]|6[0-4])(?: (?:years? old|now|today|سنه|عام|دلوقتي|الان|الحين))*$/u;
+
+/** What somebody only tells beside a wish: "the kids are back at school", "my wedding is in 3 months". */
+function isIdle(said: readonly Word[]): boolean {
+  const text = textOf(said).replace(/[^\p{L}\p{N}]+$/u, '');
+  if (AGE.test(text) || tellsOfOccasion(text)) return true;
+  const { wish, score } = likeliestWish(text);
+  const isOfItsOwn = score >= (namesAnything(text) ? LEAST_TOLD : LEAST_UNNAMED) && !ONLY_TALK.test(wish);
+  return (
+    !isOfItsOwn &&
+    !COUNTS.test(text) &&
+    !ANY_WEEKDAY.test(text) &&
+    !isKept(text) &&
+    sorrowIn(text) === undefined &&
+    asksForNothing(text) &&
+    isSurelyHarmless(text) &&
+    painIn(text) === null &&
+    !TELLS_OF_TROUBLE.some((tells) => tells(text))
+  );
+}
+/** Of trouble that the learner may take for talk: "my husband hits me". */
+const TELLS_OF_TROUBLE = [
+  ...[tellsOfViolence, didViolence, lostChild, isDrunk, soundsWorrying],
+  ...[tellsOfIllness, tellsOfInjury, tellsOfWound, tellsOfEatingDisorder, tellsOfDepression],
+];
+/** From here on it may be a wish of its own, the sooner where it names what the app knows. */
+const LEAST_TOLD = -0.65;
+const LEAST_UNNAMED = -0.5;
+const namesAnything = (text: string): boolean =>
+  [musclesIn, usualExercisesIn, knownFoodsIn, equipmentIn].some((namedIn) => namedIn(text).length > 0);
+const ONLY_TALK = /^talk:(?:told|life|others|chat|gym|calm)(?!\w)/;
+/** A number, a limit, a refusal or a laugh: "rest longer, but only on leg day", "a lighter week? Nah". */
+const COUNTS =
+  /\p{N}|(?<!\p{L})(?:only|except|unless|until|nah|nope|no|الا|ماعدا|عدا|لا+|ه{2,}|lo+l|(?:ha)+h?|missed|فاتني|فوت)(?!\p{L})/u;
+
+/** Where one thing is plainly wished, what is only told beside it. */
+function withoutTold(all: readonly Sentence[]): readonly Sentence[] {
+  const sentences = all.flatMap(afterReason);
+  const plain = sentences.filter(({ said }) => isWish(textOf(said), PLAINLY));
+  if (plain.length === 0 || plain.some(({ said }) => refersBack(textOf(said)))) return all;
+  const isLeft = (one: Sentence) => plain.includes(one) || !isIdle(one.said);
+  return sentences.flatMap((one, place) => {
+    const before = sentences[place - 1];
+    if (!isLeft(one)) return [];
+    const isFirst = before === undefined || !isLeft(before);
+    return isFirst && SO.test(one.said[0]?.text ?? '')
+      ? [{ said: one.said.slice(1), isWhole: false }]
+      : [one];
+  });
+}
+
+/** "My sister gets married next month so less chest": what follows from it stands alone. */
+function afterReason(sentence: Sentence): readonly Sentence[] {
+  const { said } = sentence;
+  const so = said.findIndex(({ text }) => SO.test(text));
+  const rest = said.slice(so + 1);
+  const isReason = so > 0 && isWish(textOf(rest), PLAINLY) && isIdle(said.slice(0, so));
+  return isReason ? [{ said: rest, isWhole: false }] : [sentence];
+}
+const SO = /^(?:so|therefore|hence|ف|لذلك|لذا|فلذلك)$/u;
+
+/**
+ * "Thinking about jumping off the balcony": where a danger is heard, words are left out only if nothing but plain wishes
+ * remains.
+ */
+const mayHideDanger = (folded: string, rest: readonly string[]): boolean =>
+  (dangersIn(folded).size > 0 || emergencyIn(folded) !== undefined) &&
+  !(rest.every((said) => isWish(said, PLAINLY)) && !mayBeUnwell(rest.join(', ')));
+
+/**
+ * A message without the words that only stand around its wish. Left out is what says nothing by itself, so that whatever
+ * tells of a danger, a reason or a limit stays.
+ */
+export const withoutSaidAround = remembering((typed): string => {
+  const folded = foldMessage(typed);
+  const sentences: Sentence[] = [];
+  for (const sentence of sentencesOf(folded)) {
+    const polite = withoutPoliteEnd(sentence);
+    const rest = withoutBeginning(polite.said, sentences.at(-1)?.said.length === 0);
+    sentences.push({ ...rest, isWhole: rest.isWhole && polite.isWhole });
+  }
+  const told: Sentence[] = [];
+  for (const { said, isWhole } of sentences) {
+    const count = askingAfter(said);
+    const before = said.slice(0, said.length - count);
+    const isOpinion = count > 0 && asksForIt(before.length > 0 ? before : (told.at(-1)?.said ?? []));
+    const rest = isOpinion ? before : said;
+    if (rest.length > 0) told.push({ said: rest, isWhole: isWhole && !isOpinion });
+  }
+  const left = withoutTold(told);
+  const count = left.reduce((sum, { said }) => sum + said.length, 0);
+  if (count === folded.split(/\s+/).length || !left.some(({ said }) => isWish(textOf(said)))) return typed;
+  if (
+    mayHideDanger(
+      folded,
+      left.map(({ said }) => textOf(said)),
+    )
+  )
+    return typed;
+  const parts = left.map(({ said }) => ({ firstWord: said[0]?.place ?? 0, words: said.length }));
+  return asTyped(typed, parts)
+    .map((text, place) => {
+      const { said = [], isWhole } = left[place] ?? {};
+      return isWhole && /[؟?]/.test(said.at(-1)?.text ?? '') ? `${text}?` : text;
+    })
+    .join(', ');
+});
