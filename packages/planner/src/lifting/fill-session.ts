@@ -284,7 +284,7 @@ class SessionUnderWork {
       sets < mostSetsOf(atFirst, today, demand) &&
       isDue() &&
       (isBigLift(exercise) || this.#isSmallEnough(lift));
-    // Where a row is all that stands against two presses, the second one stays short.
+    // Against rows alone the second press stays short.
     const isSecond = this.#soFar.find((each) => isFor(PUSH, each.exercise))?.exercise !== exercise;
     const isForFew = isVeryShortSession(today.profile.durationMinutes) || (isSecond && !this.#isPulledDown);
     const usualSets = isForFew ? FEWEST_SETS : USUAL_SETS;
@@ -359,9 +359,10 @@ class SessionUnderWork {
     }
   }
 
-  /** After two presses a third one waits until the pulls of the week have caught up. */
+  /** Where rows are all that there is against presses, a third one waits for them. */
   #isPressTooMany({ muscleId, isWished }: MuscleNeed): boolean {
-    return !isWished && PUSH.includes(muscleId) && exercisesFor(PUSH, this.#soFar) > 1 && this.#isAheadOfPulls;
+    const isThird = !isWished && PUSH.includes(muscleId) && exercisesFor(PUSH, this.#soFar) > 1;
+    return isThird && !this.#isPulledDown && this.#isAheadOfPulls;
   }
 
   /** Where a squat no longer fits, its time is for more sets of the others rather than for calves. */
