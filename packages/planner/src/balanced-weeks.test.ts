@@ -1,9 +1,9 @@
 import type { MuscleId } from '@velmo/contracts';
 import { createDefaultEquipment, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { isBigLift, isForTrunkMuscles, mainMuscle } from '@velmo/training-engine';
+import { isBigLift, isForTrunkMuscles, mainMuscle, newCareMode } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
-import { person, placeWith } from './people/people.testing';
+import { NOW, person, placeWith } from './people/people.testing';
 import { ATHLETE, isFor, sessionsOf } from './people/sessions.testing';
 
 const THREE_DAYS = { daysPerWeek: 3, scheduledWeekdays: [0, 2, 5], split: 'full_body' as const };
@@ -284,4 +284,37 @@ it('keeps a pulldown whose next plate is far heavier, rather than pull down less
   const weak = { ...ATHLETE, benchKg: 28, bodyKg: 68, rates: false };
   const sessions = sessionsOf({ profile: { ...days, goal: 'hypertrophy' } }, 6, weak).slice(-6);
   expect(sessions.filter((session) => session.some(isFor('vertical_pull'))).length).toBe(3);
+});
+
+const HALVES = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], durationMinutes: 90 };
+
+it('presses in no three ways beside a single row where dumbbells are all there is', () => {
+  const profile = { ...HALVES, goal: 'hypertrophy', experience: 'advanced' } as const;
+  const equipment = placeWith('dumbbells', 'bench', 'adjustable_bench');
+  const days = sessionsOf({ profile, equipment }, 2).map((session) => ({
+    presses: session.filter(isFor('horizontal_push', 'vertical_push')).length,
+    rows: session.filter(isFor('horizontal_pull')).length,
+  }));
+  expect(days.filter(({ presses, rows }) => presses > 2 && rows < 2)).toEqual([]);
+});
+
+it('squats with a weight on each day of who begins, where a single one is there for it', () => {
+  const profile = { ...THREE_DAYS, durationMinutes: 45 };
+  const squats = sessionsOf({ profile, equipment: placeWith('dumbbells', 'bench') }, 1).flatMap((session) =>
+    session.filter(isFor('squat')),
+  );
+  expect(squats.map(({ id }) => id)).toEqual(['goblet_squat', 'goblet_squat', 'goblet_squat']);
+});
+
+it('pulls more than it presses with who looks after a rounded back', () => {
+  const careMode = newCareMode({
+    areas: ['rounded_back'],
+    plan: 'alongside',
+    sessionsPerWeek: 1,
+    sessionMinutes: 15,
+    now: NOW,
+  });
+  const sessions = sessionsOf({ profile: { ...THREE_DAYS, durationMinutes: 60, careMode } }, 1).flat();
+  const presses = sessions.filter(isFor('horizontal_push', 'vertical_push'));
+  expect(sessions.filter(isFor('horizontal_pull', 'vertical_pull')).length).toBeGreaterThan(presses.length);
 });

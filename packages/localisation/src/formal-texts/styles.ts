@@ -33,8 +33,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الرصيد الأسبوعي نفسه لكل عضلة.',
-  'Calisthenics day: skills and bodyweight ladders, with gym lifts only for the muscles you chose them for.':
-    'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، ورفع الأثقال للعضلات التي اخترته لها فقط.',
+  'Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose them for and for the time that is left.':
+    'يوم الكالستنكس: المهارات وسلالم وزن الجسم أولًا، ثم الأثقال للعضلات التي اخترتها لها ولما بقي من الوقت.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':

@@ -28,7 +28,7 @@ import { setsOfTheWeek } from '../lifting/week-of-sets';
 import type { Today } from '../today';
 import { didAllAsked } from '../usual-pace';
 import type { Athlete } from './athlete';
-import { isBarTooHeavy } from './wod-load';
+import { isTooHeavyHere } from './wod-load';
 
 /** A movement that the athlete can do here. */
 export type PossibleMovement = {
@@ -175,7 +175,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     !(isOlder && (isHeadDown(exercise) || movement.tags?.some((tag) => HARD_ON_SHOULDERS.includes(tag)))) &&
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
     suitsStyle(exercise.id, movement, style) &&
-    !isBarTooHeavy(exercise, movement, today, athlete) &&
+    !isTooHeavyHere(exercise, movement, today, athlete) &&
     !isUnknownLoad(exercise, movement) &&
     (movement.unit !== 'reps' || takesExternalLoad(exercise) || !isBeyond(exercise)) &&
     !statesOf(exercise).includes(undefined) &&

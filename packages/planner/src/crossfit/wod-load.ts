@@ -8,6 +8,7 @@ import {
 import {
   emptyBarKg,
   isRushed,
+  lightestLoadKg,
   loadedEquipmentId,
   olderAdult,
   takesExternalLoad,
@@ -147,14 +148,20 @@ function kgByStrength(exercise: ExerciseRecord, { request }: Today): readonly [n
   return [EASY_SHARE * kg, isUp ? OVERHEAD_SHARE * kg : Number.POSITIVE_INFINITY];
 }
 
-/** An empty bar can weigh more than a beginner should move for time, or than anybody can who presses little. */
-export const isBarTooHeavy = (
+/**
+ * An empty bar can weigh more than a beginner should move for time, or than anybody can who presses little, and the only
+ * kettlebell of a home more than anybody is asked to bring up.
+ */
+export const isTooHeavyHere = (
   exercise: ExerciseRecord,
   movement: CrossfitMovement,
   today: Today,
   athlete: Athlete,
 ): boolean => {
   const barKg = emptyBarKg(exercise, today.equipment);
+  const mostWrittenKg = writtenLoadKg(movement, exercise, { ...athlete, level: 2 });
+  const isUp = mostWrittenKg !== undefined && UP_TO_SHOULDERS.includes(exercise.pattern);
+  if (isUp && lightestLoadKg(exercise, today.equipment) > BAR_TOLERANCE * mostWrittenKg) return true;
   const isTrusted = today.profile.experience === 'advanced' || !olderAdult(today.profile, today.now);
   // Old shoulders are trusted with a bar overhead only by what they have lifted with one.
   const benchKg = isTrusted

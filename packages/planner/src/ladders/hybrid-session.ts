@@ -64,11 +64,9 @@ export function hybridSession(today: Today): PlannedWorkout | null {
       ladderShare: Math.min(kind === 'mixed' ? MOST_ON_LADDERS : 1, ladderShare),
       others: today.lifts.filter((exercise) => passes(exercise) && !isOnLadder(exercise)),
       placesOfOthers: placesOfOthers + Number(hasNoRow && today.lifts.some(isRow)),
+      ...(kind === 'mixed' && { maxSkills: skillsBesideLifts(today) }),
       // A step that goes only a few times leaves time for the same movement with weights.
-      ...(kind === 'mixed' && {
-        maxSkills: skillsBesideLifts(today),
-        spares: today.lifts.filter(({ id }) => !ladderStepOf(id)),
-      }),
+      spares: today.lifts.filter(({ id }) => !ladderStepOf(id)),
       reasons: [DAY_REASONS[kind], ...reasons],
     });
     if (workout) return workout;

@@ -106,7 +106,9 @@ export function easierPicks(
   if ((isBeginner && !isHalfEmpty) || demand.fewerSets > 0) return [];
   const easier: PlannedLift[] = [];
   let left = seconds;
-  for (const { exercise } of picks) {
+  for (const { dose, exercise } of picks) {
+    // Before a step that goes so often there is none that is still work.
+    if (dose.repRange[1] >= EASY_REPS) continue;
     const position = Object.values(day.positions).find(({ exerciseId }) => exerciseId === exercise.id);
     const [below] = position?.kind === 'strength' ? stepsAround(position, day).below : [];
     const isEasy = (day.lastSets.get(below?.exerciseId ?? '') ?? [NO_SET]).every(
@@ -125,6 +127,7 @@ export function easierPicks(
 }
 
 const NO_SET = { reps: null };
+const EASY_REPS = 15;
 
 const PUSHES: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 'vertical_push', 'dip'];
 const PULLS: readonly ExerciseRecord['pattern'][] = ['horizontal_pull', 'vertical_pull'];

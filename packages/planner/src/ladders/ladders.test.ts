@@ -311,6 +311,15 @@ describe('a hybrid week', () => {
     ]);
   });
 
+  test('fills a day of calisthenics with weights while the pull-ups hardly go', () => {
+    const week = { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5], durationMinutes: 60 };
+    const workouts = workoutsOf(
+      hybrid({ profile: { ...week, hybridCalisthenics: { layout: 'alternating' } } }),
+    );
+    const pull = workouts.find(({ plan }) => plan.title.en === 'Calisthenics: pull');
+    expect((pull?.plan.estimatedSeconds ?? 0) / 60).toBeGreaterThan(50);
+  });
+
   test('takes weights where the ladders lack their kit', () => {
     const equipment = placeWith('dumbbells', 'bench');
     const { reasons } = firstOf(hybrid({ equipment }));

@@ -24,6 +24,7 @@ import {
   mostSetsOf,
 } from './person-limits';
 import {
+  exercisesFor,
   fallenBehind,
   isFor,
   isPillar,
@@ -283,7 +284,10 @@ class SessionUnderWork {
       sets < mostSetsOf(atFirst, today, demand) &&
       isDue() &&
       (isBigLift(exercise) || this.#isSmallEnough(lift));
-    const usualSets = isVeryShortSession(today.profile.durationMinutes) ? FEWEST_SETS : USUAL_SETS;
+    // Against rows alone the second press stays short.
+    const isSecond = this.#soFar.find((each) => isFor(PUSH, each.exercise))?.exercise !== exercise;
+    const isForFew = isVeryShortSession(today.profile.durationMinutes) || (isSecond && !this.#isPulledDown);
+    const usualSets = isForFew ? FEWEST_SETS : USUAL_SETS;
     const isTooMuch = sets >= usualSets && isFor(PUSH, exercise) && this.#isAheadOfPulls;
     return (
       (sets < atFirst.dose.sets || isMore()) && !isTooMuch && this.#room(exercise, need, this.picks) >= 1
@@ -338,7 +342,11 @@ class SessionUnderWork {
     const passed = new Set<MuscleId>();
     while (this.#soFar.length < mostExercises) {
       const inTurn = needs.filter(
-        (need) => !passed.has(need.muscleId) && this.#isWorthTime(need.muscleId) && isInTurn(need),
+        (need) =>
+          !passed.has(need.muscleId) &&
+          this.#isWorthTime(need.muscleId) &&
+          !this.#isPressTooMany(need) &&
+          isInTurn(need),
       );
       const need = nextMuscle(inTurn, this.#soFar, this.#isFocusDay, isVeryShort);
       if (!need) return;
@@ -349,6 +357,12 @@ class SessionUnderWork {
         this.#squeezedOut.add(need.muscleId);
       }
     }
+  }
+
+  /** Where rows are all that there is against presses, a third one waits for them. */
+  #isPressTooMany({ muscleId, isWished }: MuscleNeed): boolean {
+    const isThird = !isWished && PUSH.includes(muscleId) && exercisesFor(PUSH, this.#soFar) > 1;
+    return isThird && !this.#isPulledDown && this.#isAheadOfPulls;
   }
 
   /** Where a squat no longer fits, its time is for more sets of the others rather than for calves. */
@@ -391,13 +405,16 @@ class SessionUnderWork {
    * nothing heavy is pulled from above, they come first.
    */
   #isRowDue({ muscleId, isWished }: MuscleNeed): boolean {
-    const isPulledDown = () =>
-      this.#session.lifts.some((each) => isBigLift(each) && mainMuscle(each) === 'lats');
     return (
       muscleId === 'lats' &&
       !isWished &&
-      (this.#ownSetsOf(['lats']) - this.#ownSetsOf(['upper_back']) > FEWEST_SETS || !isPulledDown())
+      (this.#ownSetsOf(['lats']) - this.#ownSetsOf(['upper_back']) > FEWEST_SETS || !this.#isPulledDown)
     );
+  }
+
+  /** Whether there is something heavy to pull from above. */
+  get #isPulledDown(): boolean {
+    return this.#session.lifts.some((each) => isBigLift(each) && mainMuscle(each) === 'lats');
   }
 
   #isPoor(exercise: ExerciseRecord, beside: readonly PlannedLift[]): boolean {

@@ -64,14 +64,29 @@ const LABELS = {
   related: { ar: 'تقدير من تمرين مشابه', en: 'Estimated from a related lift' },
 } satisfies Record<string, LocalizedText>;
 
-export function loadedBlocks(picks: readonly PlannedLift[], today: Today, demand: Demand): PlanBlock[] {
+export function loadedBlocks(
+  picks: readonly PlannedLift[],
+  today: Today,
+  demand: Demand,
+  before: readonly PlannedLift[] = [],
+): PlanBlock[] {
   return picks.map(({ exercise, dose }, index) => {
     const block = loadedBlock(exercise, dose, today, demand);
-    return isLedUpTo(exercise, picks.slice(0, index))
-      ? withWarmupSets(block, exercise, today, demand, repsToLeadUpTo(block, dose))
-      : block;
+    const done = [...before, ...picks.slice(0, index)];
+    if (!isLedUpTo(exercise, done)) return block;
+    const { suggestedLoadKg, reasons } = block;
+    const reps = repsToLeadUpTo(block, dose);
+    const warmupSets = warmupSetsOf(suggestedLoadKg, reps, reasons, exercise, today, demand);
+    return ledUpTo(block, exercise, besideOthers(warmupSets, done, demand));
   });
 }
+
+/** On a lighter day a body that is warm already has no more sets before the few easy ones than one. */
+const besideOthers = (
+  warmupSets: readonly WarmupSet[],
+  before: readonly PlannedLift[],
+  { fewerSets }: Demand,
+): readonly WarmupSet[] => (before.length > 0 && fewerSets > 0 ? warmupSets.slice(-1) : warmupSets);
 
 /** The first big lift for a muscle is led up to; what follows finds it warm. */
 const isLedUpTo = (exercise: ExerciseRecord, before: readonly PlannedLift[]): boolean =>
@@ -101,11 +116,12 @@ export function withOwnTime(
   const { kg, repRange, reasons } = loadFor(exercise, dose, today, demand);
   const reps = repsToLeadUpTo({ repRange }, dose);
   const isLed = isLedUpTo(exercise, before);
+  const warmupSets = isLed ? warmupSetsOf(kg, reps, reasons, exercise, today, demand) : [];
   return {
     ...dose,
     mostReps: repRange[1],
     suggestedLoadKg: kg,
-    warmupSets: isLed ? warmupSetsOf(kg, reps, reasons, exercise, today, demand) : [],
+    warmupSets: [...besideOthers(warmupSets, before, demand)],
   };
 }
 

@@ -15,7 +15,7 @@ import {
 import type { Today } from '../today';
 import { isStrengthWork } from './lift-kinds';
 import type { MuscleNeed } from './muscle-need';
-import { isPillar, PUSH } from './pillars';
+import { isPillar, PULL, PUSH } from './pillars';
 import { timesAWeekOf } from './room-in-week';
 import { ownSetsThisWeek, setsOfTheWeek } from './week-of-sets';
 
@@ -39,7 +39,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
       const { factor: wish, reasons } = wishFor(muscleId, today);
-      const factor = wish + (isForLaterLife(muscleId, today) || isForSoreBack(muscleId, today) ? 0.3 : 0);
+      const factor = wish + (isForLaterLife(muscleId, today) || isForCare(muscleId, today) ? 0.3 : 0);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
       const isSpared = PUSH.includes(muscleId) && looksAfterShoulder(profile);
       const share = shareOf(muscleId, profile) * (isSpared ? SHARE_OF_SPARED : 1);
@@ -181,8 +181,15 @@ const isForLaterLife = (muscleId: MuscleId, { profile, now }: Today): boolean =>
   (muscleId === 'quadriceps' && olderAdult(profile, now));
 const FOR_BONES: readonly MuscleId[] = ['quadriceps', 'glutes', 'hamstrings', 'upper_back'];
 
-/** A back that is looked after gains more from hips that carry it than from legs that curl. */
-const isForSoreBack = (muscleId: MuscleId, { profile }: Today): boolean =>
-  muscleId === 'glutes' &&
-  (activeCareMode(profile)?.areas.some((area) => BACK_AREAS.includes(area)) ?? false);
-const BACK_AREAS: readonly CareArea[] = ['lower_back', 'sciatica', 'stenosis', 'sacroiliac'];
+/** Whether what is looked after gains more from this muscle than from others. */
+const isForCare = (muscleId: MuscleId, { profile }: Today): boolean =>
+  activeCareMode(profile)?.areas.some((area) => STRONGER_FOR[area]?.includes(muscleId)) ?? false;
+/** Hips carry a sore back better than legs that curl, and what draws the shoulders back holds them there. */
+const STRONGER_FOR: Readonly<Partial<Record<CareArea, readonly MuscleId[]>>> = {
+  lower_back: ['glutes'],
+  sciatica: ['glutes'],
+  stenosis: ['glutes'],
+  sacroiliac: ['glutes'],
+  rounded_back: [...PULL, 'deltoid_posterior'],
+  winged_scapula: [...PULL, 'deltoid_posterior'],
+};

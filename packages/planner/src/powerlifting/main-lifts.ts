@@ -1,5 +1,6 @@
 import type { PowerliftingLift } from '@velmo/contracts';
 import {
+  estimateBlockSeconds,
   mainMuscle,
   type PlanBlock,
   type ReasonToken,
@@ -58,14 +59,29 @@ export function mainLifts(
     const { sets, reasons } = plannedWork(part, lifter, need, today);
     const maxKg = maxToPlanWith(part.lift, chosen, today, lifter);
     const blockOf = (some: readonly WorkSet[]) =>
-      openerBlock(part, exercise, today, lifter) ??
-      liftBlock(exercise, some, doseOfSets(some, [reason, ...reasons], today), maxKg, today, lifter);
+      warmedUp(
+        openerBlock(part, exercise, today, lifter) ??
+          liftBlock(exercise, some, doseOfSets(some, [reason, ...reasons], today), maxKg, today, lifter),
+        exercise,
+        lifts,
+      );
     const block = tested ?? fittingBlock(sets, blockOf, left);
     if (!block || block.estimatedSeconds > left) continue;
     left -= block.estimatedSeconds;
     lifts.push({ lift: part.lift, exercise, need, block, dose: block });
   }
   return { lifts, reasons: [...codes].map((code) => ({ code })) };
+}
+
+/** After other lifts for the same muscle only what is heavier than they were still leads up to a load. */
+function warmedUp(block: PlanBlock, exercise: MainLift['exercise'], before: readonly MainLift[]): PlanBlock {
+  const { warmupSets = [], ...rest } = block;
+  const lifted = before.filter((each) => mainMuscle(each.exercise) === mainMuscle(exercise));
+  const doneKg = Math.max(0, ...lifted.map((each) => each.block.suggestedLoadKg ?? 0));
+  const left = warmupSets.filter(({ loadKg }) => loadKg > doneKg);
+  if (left.length === warmupSets.length) return block;
+  const warm = { ...rest, ...(left.length > 0 && { warmupSets: left }) };
+  return { ...warm, estimatedSeconds: estimateBlockSeconds(warm, exercise) };
 }
 
 const testOf = ({ lift, work }: LiftPart, ratio: number, { maxTest }: Lifter) =>

@@ -27,6 +27,7 @@ import { isBentOverRow } from '../lifting/lift-kinds';
 import { loadedBlocks } from '../lifting/loaded-block';
 import { loadAtHand } from '../lifting/loads-at-hand';
 import { muscleNeeds } from '../lifting/muscle-needs';
+import { PULL } from '../lifting/pillars';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
@@ -47,7 +48,7 @@ const MOST_FOR_SIZE = 7;
 const SUPPORT_REPS: [number, number] = [6, 10];
 const HEAVY_AXIAL = 0.8;
 const DAYS_WITH_UPPER_DAYS = 4;
-/** Where a session has time for a single lift, each of them begins one of the days. */
+/** Where a session has a single lift, each of them begins one of the days. */
 const DAYS_FOR_EACH_LIFT = 3;
 /** Two sets of rows, for which even a short session leaves out a set of presses. */
 const SECONDS_OF_PULL = 270;
@@ -87,7 +88,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
       : nextLiftingDay(
           withoutCareSessions(today.log, today.profile),
           today,
-          isVeryShortSession(today.profile.durationMinutes)
+          isForSize || isVeryShortSession(today.profile.durationMinutes)
             ? Math.max(DAYS_FOR_EACH_LIFT, today.profile.scheduledWeekdays.length)
             : today.profile.scheduledWeekdays.length,
           benchOnly,
@@ -99,7 +100,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, muscleIdSchema.options);
   const isForBench = benchOnly && block.phase !== 'base';
-  const { id: focus, muscles: ofPart } = partOfBody(day, today, isForBench);
+  const { id: focus, muscles: ofPart } = partOfBody(day, today, isForBench, isForSize);
   const muscles = isForSize ? ofPart : ofPart.filter((muscleId) => muscleId !== LIFTS_NOTHING);
 
   const isShort = isShortSession(today.profile.durationMinutes);
@@ -149,7 +150,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
     title: titleOf(main.lifts.length > 0 ? main.lifts : day),
     blocks: [
       ...main.lifts.map((lift) => lift.block),
-      ...loadedBlocks([...event, ...supports], today, demand).map((each) =>
+      ...loadedBlocks([...event, ...supports], today, demand, main.lifts).map((each) =>
         withLoadFromMax(each, today, lifter),
       ),
     ],
@@ -176,6 +177,7 @@ function partOfBody(
   day: LiftingDay,
   { profile }: Today,
   isForBench: boolean,
+  isForSize: boolean,
 ): { readonly id: string; readonly muscles: readonly MuscleId[] } {
   const [upper, lower] = SPLIT_TEMPLATES.upper_lower;
   const [whole] = SPLIT_TEMPLATES.full_body;
@@ -184,9 +186,10 @@ function partOfBody(
   const benches = day.filter(({ lift }) => lift === 'bench').length;
   if (upper && benches === day.length) return upper;
   if (lower && benches === 0) {
-    // The days for the bench have their rows, where there are two of them.
+    // The days for the bench have their rows, where there are two of them; a chest grows little from a single one.
     const hasUpperDays = profile.scheduledWeekdays.length >= DAYS_WITH_UPPER_DAYS;
-    return hasUpperDays ? lower : { ...lower, muscles: [...lower.muscles, 'upper_back', 'lats'] };
+    const ofUpperDays: readonly MuscleId[] = isForSize ? ['chest', ...PULL] : PULL;
+    return hasUpperDays ? lower : { ...lower, muscles: [...lower.muscles, ...ofUpperDays] };
   }
   return whole ?? { id: 'full_body', muscles: muscleIdSchema.options };
 }

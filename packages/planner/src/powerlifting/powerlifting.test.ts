@@ -1,5 +1,5 @@
 import { MS_PER_DAY, type PlanBundleRequest, type PowerliftingSettings } from '@velmo/contracts';
-import { createDefaultEquipment } from '@velmo/exercise-catalog';
+import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
 import { OFF_TRAINING_MIX, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import { trainedDays } from '../people/athlete.testing';
@@ -343,4 +343,21 @@ it('has who tells nothing bench no less than they press with a close grip, from 
   const [found = 0] = sixesWith('close_grip_bench');
   expect(found).toBeGreaterThan(40);
   expect(Math.min(...sixesWith('barbell_bench').slice(1))).toBeGreaterThan(found - 2.5);
+});
+
+it.each([
+  [2, [1, 4]],
+  [3, [0, 2, 4]],
+])('benches and presses with who wants size as well, on %i days a week', (daysPerWeek, scheduledWeekdays) => {
+  const profile = { experience: 'intermediate', daysPerWeek, scheduledWeekdays } as const;
+  const body = lifter(
+    { emphasis: 'powerbuilding' },
+    { events: [], profile: { ...profile, scheduledWeekdays } },
+  );
+  const days = trainedDays(body, { benchKg: 80, bodyKg: 80, weeklyGain: 0.006, rates: true }, 3).flatMap(
+    ({ workout }) => (workout ? [workout.plan.blocks.map(({ exerciseId }) => exerciseId)] : []),
+  );
+  expect(days.filter((ids) => ids.includes('barbell_bench')).length).toBeGreaterThanOrEqual(daysPerWeek - 1);
+  const presses = days.filter((ids) => ids.some((id) => exerciseById(id)?.pattern === 'horizontal_push'));
+  expect(presses.length).toBeGreaterThan(days.length / 2);
 });

@@ -14,10 +14,11 @@ const STRENGTH: readonly ExerciseRecord['modality'][] = ['resistance', 'calisthe
 
 /**
  * Who begins past sixty, or doesn't get up from the floor, neither hangs nor holds themselves up on their arms to lift the
- * legs.
+ * legs, nor on the end of a bench.
  */
 const liftsLegsInTheAir = ({ demands, pattern }: ExerciseRecord): boolean =>
-  pattern === 'hip_flexion' && demands.includes('hanging');
+  (pattern === 'hip_flexion' && demands.includes('hanging')) ||
+  (pattern === 'hip_extension' && demands.includes('onBelly'));
 
 /**
  * Whether an exercise risks more than it gives from seventy on: dips and holding oneself up on the arms for the shoulders,

@@ -123,9 +123,24 @@ function isEachTime(exercise: ExerciseRecord, choice: Choice): boolean {
     // Whoever comes with a log wants to meet their lifts and weights in the first workout.
     !broughtIds(choice).has(exercise.id) &&
     !worksSoreArea(exercise, profile) &&
+    !isOnlySquat(exercise, choice) &&
     (timesLately(choice).get(exercise.id) ?? 0) >= EACH_TIME[isVaried ? 'timesOfVaried' : 'times']
   );
 }
+
+/**
+ * Whether it is the only squat with a weight: who begins, or looks after something, does better with the same one each time
+ * than without a weight, and others can lunge.
+ */
+const isOnlySquat = (
+  exercise: ExerciseRecord,
+  { today: { lifts }, isBeginner, isCaredFor }: Choice,
+): boolean => {
+  const changes = isBeginner || isCaredFor ? ['squat'] : ['squat', 'lunge'];
+  const isChange = (each: ExerciseRecord) =>
+    each !== exercise && changes.includes(each.pattern) && isWeighed(each);
+  return exercise.pattern === 'squat' && isWeighed(exercise) && !lifts.some(isChange);
+};
 
 /**
  * There are many ways to row and to pull down, and a back grows by more than one of them. Only who has kept to a single one for

@@ -80,8 +80,8 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     en: 'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.',
   },
   HYBRID_CALISTHENICS_DAY: {
-    ar: 'النهارده يوم الكالستنكس: مهارات وسلالم وزن الجسم، والحديد للعضلات اللي اخترته ليها بس.',
-    en: 'Calisthenics day: skills and bodyweight ladders, with gym lifts only for the muscles you chose them for.',
+    ar: 'النهارده يوم الكالستنكس: مهارات وسلالم وزن الجسم الأول، والحديد للعضلات اللي اخترته ليها وللوقت الباقي.',
+    en: 'Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose them for and for the time that is left.',
   },
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. في يوم الكالستنكس الجاي هتكمّل سلالمك من مكان ما وقفت.',
