@@ -20,27 +20,34 @@ export type PlanSegmentProps = { readonly onRoutines: () => void };
 
 /** Today's workout, the week around it, and other ways to train. */
 export function PlanSegment({ onRoutines }: PlanSegmentProps) {
-  const { text } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const { current } = useAppActions();
   const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const [sheet, setSheet] = useState<'coach' | 'stop'>();
   const close = () => setSheet(undefined);
   const { startEmpty, startChair } = useFreeStarts(() => setSheet('stop'));
   const isLater = useLater();
+  // In large letters it fills a small phone: what is trained today stands before it then.
+  const context = (
+    <>
+      <TrainContextBar />
+      {!isInCare && (
+        <InlineTip
+          id="train.context"
+          body={text(
+            'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
+            'These cards change your whole plan: style, place and its equipment, workout length. Tap one.',
+          )}
+        />
+      )}
+    </>
+  );
   return (
     <View style={{ gap: 28 }}>
       <View style={{ gap: 12 }}>
-        <TrainContextBar />
-        {!isInCare && (
-          <InlineTip
-            id="train.context"
-            body={text(
-              'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
-              'These cards change your whole plan: style, place and its equipment, workout length. Tap one.',
-            )}
-          />
-        )}
+        {!largeMode && context}
         <TodayCard />
+        {largeMode && context}
         {isLater && <MissedWorkoutCard />}
       </View>
       {isLater && (
