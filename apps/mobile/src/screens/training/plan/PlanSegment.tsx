@@ -1,9 +1,11 @@
 import { isCareFirst, isTrainingStopped } from '@velmo/training-engine';
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { InlineTip } from '../../../ui/guide/InlineTip';
+import { useInlineTourStop } from '../../../ui/tour/tour-anchors';
 import { useLater } from '../../../ui/use-later';
 import { TrainContextBar } from '../context/TrainContextBar';
 import { MissedWorkoutCard } from '../missed/MissedWorkoutCard';
@@ -27,9 +29,9 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
   const close = () => setSheet(undefined);
   const { startEmpty, startChair } = useFreeStarts(() => setSheet('stop'));
   const isLater = useLater();
-  // In large letters it fills a small phone: what is trained today stands before it then.
-  const context = (
-    <>
+  const isToured = useInlineTourStop(TOUR_ANCHORS.trainContext) !== null;
+  const parts = [
+    <Fragment key="context">
       <TrainContextBar />
       {!isInCare && (
         <InlineTip
@@ -40,14 +42,15 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
           )}
         />
       )}
-    </>
-  );
+    </Fragment>,
+    <TodayCard key="today" />,
+  ];
+  // In large letters the settings fill a small phone, so today's workout stands first, unless the tour points at them.
+  if (largeMode && !isToured) parts.reverse();
   return (
     <View style={{ gap: 28 }}>
       <View style={{ gap: 12 }}>
-        {!largeMode && context}
-        <TodayCard />
-        {largeMode && context}
+        {parts}
         {isLater && <MissedWorkoutCard />}
       </View>
       {isLater && (
