@@ -41,8 +41,11 @@ export function Examples({ hasExercise, isShort, onChoose }: ExamplesProps) {
   const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const hasMachines = useAppState(({ equipment }) => equipmentAreas(equipment).includes('machines'));
   const isOfUse = { today: hasExercise || hasWorkout, program: !isInCare, food: true, app: true };
+  const isForFitness = useAppState(({ profile }) => profile.goal === 'general');
   const isAsked = ({ notFor = [] }: Example) =>
-    !(isInCare && notFor.includes('care')) && (hasMachines || !notFor.includes('noMachines'));
+    !(isInCare && notFor.includes('care')) &&
+    !(isForFitness && notFor.includes('fitness')) &&
+    (hasMachines || !notFor.includes('noMachines'));
   const groups = EXAMPLES.filter(({ id }) => isOfUse[id]).map((group) => ({
     ...group,
     requests: [...(hasExercise && group.id === 'today' ? EXERCISE_EXAMPLES : []), ...group.requests].filter(

@@ -69,7 +69,7 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
             compact
             icon="calendar"
             title={text('شوف خطتك', 'See your plan')}
-            onPress={() => router.dismissTo('/training')}
+            onPress={() => router.dismissTo('/training?tab=plan')}
           />
         </Row>
       )}

@@ -112,7 +112,7 @@ function TodaysWorkout({ isStopped }: { readonly isStopped: boolean }) {
       <Button
         icon="play"
         title={text('شوف تمرين النهارده', "See today's workout")}
-        onPress={() => router.dismissTo('/training')}
+        onPress={() => router.dismissTo('/training?tab=plan')}
       />
       {!isStopped && (
         <Label center subtle size={13} style={{ marginTop: 6 }}>

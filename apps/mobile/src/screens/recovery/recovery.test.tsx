@@ -37,7 +37,7 @@ it('takes a check-in of three taps, none of which is made for the user', async (
     restRequested: false,
   });
   fireEvent.click(screen.getByRole('button', { name: "See today's workout" }));
-  expect(router.dismissTo).toHaveBeenCalledWith('/training');
+  expect(router.dismissTo).toHaveBeenCalledWith('/training?tab=plan');
 });
 
 it('finds a muscle by its name, notes how sore it is, and offers rest when three are very sore', async () => {

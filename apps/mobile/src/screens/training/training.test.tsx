@@ -41,6 +41,14 @@ describe('the tab', () => {
     await screen.findByText('Your week');
   });
 
+  it.each([false, true])('shows at once what is trained today, with large letters: %s', async (largeMode) => {
+    await openInApp(<TrainingScreen />, { largeMode });
+    const today = await screen.findByTestId('plan-needed');
+    const settings = screen.getByTestId('tour.train.context');
+    const comesLater = today.compareDocumentPosition(settings) === Node.DOCUMENT_POSITION_FOLLOWING;
+    expect(comesLater).toBe(largeMode);
+  });
+
   it('starts an empty workout, and leads back to it', async () => {
     const { current } = await openInApp(<TrainingScreen />);
     await press(/^Empty workout/);

@@ -27,8 +27,15 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
   const isOver = target !== undefined && target > 0 && value > target;
   const eaten = Math.round(value);
   const color = MACRO_COLORS[macro];
-  const goal = target === undefined ? '' : ` / ${number(Math.round(target), locale)}`;
-  const share = `${complete ? '' : '≈'}${number(eaten, locale)}${goal} ${text('جم', 'g')}`;
+  const shown = `${complete ? '' : '≈'}${number(eaten, locale)}`;
+  const part =
+    target === undefined
+      ? shown
+      : filled('{shown} من {goal}', '{shown} / {goal}', {
+          shown,
+          goal: number(Math.round(target), locale),
+        });
+  const share = `${part} ${text('جم', 'g')}`;
   const told = { name, eaten: entryDigits(String(eaten), locale) };
   const spoken =
     target === undefined

@@ -5,6 +5,7 @@ import type { PillTone } from '../controls/Pill';
 import { ProgressBar } from '../controls/ProgressBar';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { useFilledText } from '../text/use-filled-text';
 import { useTheme } from '../theme/use-theme';
 import { amountPrecision, unitLabel } from './nutrients';
 
@@ -22,9 +23,14 @@ export type NutrientBarProps = {
 /** How much of a nutrient there was, against what one needs. */
 export function NutrientBar({ label, value, target, unit, tone, sub }: NutrientBarProps) {
   const { locale } = useDisplay();
+  const filled = useFilledText();
   const theme = useTheme();
   const amount = (of: number) => number(of, locale, amountPrecision(of));
-  const share = `${amount(value)} / ${amount(target)} ${unitLabel(unit, locale)}`;
+  const part = filled('{eaten} من {target}', '{eaten} / {target}', {
+    eaten: amount(value),
+    target: amount(target),
+  });
+  const share = `${part} ${unitLabel(unit, locale)}`;
   const color = tone === 'success' || tone === 'error' || tone === 'accent' ? theme[tone] : theme.muted;
   return (
     <View style={{ gap: 6 }}>

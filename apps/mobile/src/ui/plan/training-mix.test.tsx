@@ -35,7 +35,7 @@ describe('the list of extras', () => {
     const { current } = await openInApp(<TrainingMixRows />, withMix({}));
     press('Warm-up before training, 5 min');
     expect(chosen('Warm-up length')).toEqual(['5 min']);
-    press('Cardio after training, Off');
+    press('Cardio, 1/week');
     expect(screen.queryByText('Warm-up length')).toBeNull();
 
     press('10 min');

@@ -21,7 +21,9 @@ type MixRowContent = Pick<MixRowProps, 'icon' | 'color' | 'title' | 'subtitle' |
 export function useMixRows(k: MixControls): readonly MixRowContent[] {
   const { name, text } = useDisplay();
   const { primary } = useTheme();
-  const { mix, min } = k;
+  const { mix, min, times } = k;
+  /** What has only sessions of its own isn't "none". */
+  const often = (minutes: number, perWeek: number) => (minutes === 0 ? times(perWeek) : min(minutes));
   // Its last word never stands on a line alone.
   const onItsOwn = (perWeek: number) => name(ownSessionsText(perWeek)).replace(': ', ':\u00a0');
   return [
@@ -53,9 +55,12 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       id: 'cardio',
       icon: 'bicycle',
       color: '#34D399',
-      title: text('كارديو بعد التمرين', 'Cardio after training'),
+      title:
+        k.finisher === 0 && mix.cardioDaysPerWeek > 0
+          ? text('كارديو', 'Cardio')
+          : text('كارديو بعد التمرين', 'Cardio after training'),
       subtitle: pieces(name(CARDIO_PACES[mix.cardioStyle]), name(cardioDaysText(mix.cardioDaysPerWeek))),
-      value: min(k.finisher),
+      value: often(k.finisher, mix.cardioDaysPerWeek),
       body: <CardioBody k={k} />,
     },
     {
@@ -70,7 +75,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
         ),
         onItsOwn(mix.functionalSessionsPerWeek),
       ),
-      value: min(mix.functionalBlockMinutes),
+      value: often(mix.functionalBlockMinutes, mix.functionalSessionsPerWeek),
       body: <FunctionalBody k={k} />,
     },
     {
@@ -85,7 +90,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
         ),
         onItsOwn(mix.mobilitySessionsPerWeek),
       ),
-      value: min(mix.mobilityBlockMinutes),
+      value: often(mix.mobilityBlockMinutes, mix.mobilitySessionsPerWeek),
       body: <MobilityBody k={k} />,
     },
     {
@@ -97,7 +102,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
         text('للعضلات اللي مرّنتها في التمرين', 'For the muscles you just trained'),
         onItsOwn(mix.stretchSessionsPerWeek),
       ),
-      value: min(mix.cooldownMinutes),
+      value: often(mix.cooldownMinutes, mix.stretchSessionsPerWeek),
       body: <StretchBody isTitled k={k} />,
     },
   ];

@@ -3,9 +3,5 @@ export function signed(sign: '+' | '−', amount: string): string {
   return `${LEFT_TO_RIGHT_ISOLATE}${sign}${amount}${POP_ISOLATE}`;
 }
 
-/** "1/4", marked so that Arabic doesn't turn it round. */
-export const ratio = (done: string, of: string): string =>
-  `${LEFT_TO_RIGHT_ISOLATE}${done}/${of}${POP_ISOLATE}`;
-
 const LEFT_TO_RIGHT_ISOLATE = '\u2066';
 const POP_ISOLATE = '\u2069';

@@ -3,8 +3,8 @@ import type { LocalizedText } from '@velmo/contracts';
 /** One thing to ask, and the wishes that it names; none for what is heard before all wishes, or by other pages. */
 export type Example = LocalizedText & {
   readonly wishes: readonly string[];
-  /** Who would never ask it: whoever has care sessions in place of workouts, or no machines where they train. */
-  readonly notFor?: readonly ('care' | 'noMachines')[];
+  /** Who would never ask it: in care instead of training, without machines, or training to get fit. */
+  readonly notFor?: readonly ('care' | 'noMachines' | 'fitness')[];
 };
 
 type ExampleGroup = {
@@ -51,11 +51,26 @@ export const EXAMPLES: readonly ExampleGroup[] = [
     id: 'program',
     title: { ar: 'برنامجي', en: 'My program' },
     requests: [
-      { ar: 'عضلة الباي مش بتكبر', en: "My biceps aren't growing", wishes: ['grow:arms'] },
+      {
+        ar: 'عضلة الباي مش بتكبر',
+        en: "My biceps aren't growing",
+        wishes: ['grow:arms'],
+        notFor: ['fitness'],
+      },
       { ar: 'التمرين طويل أوي', en: 'The workouts are too long', wishes: ['long'] },
       { ar: 'وقّف الكارديو', en: 'Stop the cardio', wishes: ['nocardio'] },
-      { ar: 'ركّز على القوة أكتر من الضخامة', en: 'Focus on strength over size', wishes: ['strength'] },
-      { ar: 'عايز أكتاف أعرض', en: 'I want wider shoulders', wishes: ['grow:shoulders'] },
+      {
+        ar: 'ركّز على القوة أكتر من الضخامة',
+        en: 'Focus on strength over size',
+        wishes: ['strength'],
+        notFor: ['fitness'],
+      },
+      {
+        ar: 'عايز أكتاف أعرض',
+        en: 'I want wider shoulders',
+        wishes: ['grow:shoulders'],
+        notFor: ['fitness'],
+      },
       { ar: 'عايز خطة ٣ شهور للقوة', en: 'Build me a 12-week strength plan', wishes: ['newplan'] },
       { ar: 'تعبان، عايز أسبوع خفيف', en: "I'm exhausted, give me a light week", wishes: ['lighterweek'] },
       { ar: 'خطّط المرحلة الجاية', en: 'Plan my next block', wishes: ['newplan'] },

@@ -58,6 +58,7 @@ test.each([
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it's normal/],
   ['when will I see results, been 3 weeks', /^You get stronger within 2 to 4 weeks/],
   ['my legs are sore, is that normal?', /^Sore muscles for 2 or 3 days are normal/],
+  ['جسمي كلو مكسر من امبارح اتمرن عادي ولا لا', /^Sore muscles for 2 or 3 days are normal/],
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
   ['what are good back exercises at home', /^Try these: (?!.*(?:[Cc]able|pulldown))/],
   ['my bench is stuck, what should i do?', /^It's normal to get stuck on an exercise\..*records\.$/],

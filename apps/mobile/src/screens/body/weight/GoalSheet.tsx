@@ -17,6 +17,7 @@ import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { Sheet } from '../../../ui/page/Sheet';
+import { useMeasureLimits } from '../../../ui/person/use-measure-limits';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -36,7 +37,9 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const [typed, setTyped] = useState(goal ? String(bodyweightIn(goal.targetKg, unit)) : '');
   const [weeks, setWeeks] = useState<number>(8);
   const [isRemoving, setIsRemoving] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const limits = useMeasureLimits();
   const targetKg = parseBodyweight(typed, unit);
   const tooLight = useAppState(
     (state) => latestKg !== undefined && targetKg !== null && losesTooMuch(latestKg, targetKg, state),
@@ -49,6 +52,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
     onClose();
   };
   const save = async () => {
+    setIsRefused(targetKg === null);
     if (latestKg === undefined || targetKg === null) return;
     const weightGoal = newWeightGoal(latestKg, targetKg, weeks, new Date().toISOString());
     const saved = await isSaved(update((state) => ({ ...state, weightGoal })));
@@ -72,7 +76,11 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
         keyboardType="decimal-pad"
         returnKeyType="done"
         value={typed}
-        onChangeText={setTyped}
+        onChangeText={(weight) => {
+          setTyped(weight);
+          setIsRefused(false);
+        }}
+        error={isRefused ? limits.weight : undefined}
       />
       <Label weight="medium">{text('في كام أسبوع؟', 'In how many weeks?')}</Label>
       <RadioGroup label={text('في كام أسبوع؟', 'In how many weeks?')}>
@@ -108,7 +116,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
       {hasFailed && <NotSaved />}
       <Button
         title={text('احفظ الهدف', 'Save goal')}
-        disabled={latestKg === undefined || targetKg === null || tooFast || tooLight}
+        disabled={latestKg === undefined || typed === '' || tooFast || tooLight}
         onPress={save}
       />
       {goal && !isRemoving && (

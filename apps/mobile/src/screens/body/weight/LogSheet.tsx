@@ -7,6 +7,7 @@ import { NotSaved } from '../../../ui/body/NotSaved';
 import { Button } from '../../../ui/controls/Button';
 import { Field } from '../../../ui/page/Field';
 import { Sheet } from '../../../ui/page/Sheet';
+import { useMeasureLimits } from '../../../ui/person/use-measure-limits';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 import { useOnce } from '../../../ui/use-once';
@@ -18,9 +19,12 @@ export function LogSheet({ visible, onClose }: LogSheetProps) {
   const { update } = useAppActions();
   const unit = useAppState((state) => state.unit);
   const [typed, setTyped] = useState('');
+  const [isRefused, setIsRefused] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const limits = useMeasureLimits();
   const kg = parseBodyweight(typed, unit);
   const [logWeight] = useOnce(async () => {
+    setIsRefused(kg === null);
     if (kg === null) return;
     const entry = { id: uuid(), date: new Date().toISOString(), kg };
     const saved = await isSaved(
@@ -42,8 +46,12 @@ export function LogSheet({ visible, onClose }: LogSheetProps) {
         keyboardType="decimal-pad"
         returnKeyType="done"
         value={typed}
-        onChangeText={setTyped}
+        onChangeText={(weight) => {
+          setTyped(weight);
+          setIsRefused(false);
+        }}
         onSubmitEditing={logWeight}
+        error={isRefused ? limits.weight : undefined}
       />
       <Label subtle size={14}>
         {text(
@@ -52,7 +60,7 @@ export function LogSheet({ visible, onClose }: LogSheetProps) {
         )}
       </Label>
       {hasFailed && <NotSaved />}
-      <Button title={text('سجّل', 'Log')} disabled={kg === null} onPress={logWeight} />
+      <Button title={text('سجّل', 'Log')} disabled={typed === ''} onPress={logWeight} />
     </Sheet>
   );
 }

@@ -25,6 +25,9 @@ it('logs every weight, the same one twice too, in the user’s unit', async () =
   for (const count of [1, 2]) {
     press(count === 1 ? 'Log your weight' : "Log today's weight");
     expect(isDisabled('Log')).toBe(true);
+    type('1680');
+    press('Log');
+    await screen.findByText('Enter a weight from 67 to 771 lb');
     type('168');
     press('Log');
     await waitFor(() => expect(current().bodyweights.map(({ kg }) => kg)).toEqual(Array(count).fill(76.2)));

@@ -17,12 +17,13 @@ import { MACRO_COLORS } from '../../../ui/food/macros';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
-import { ratio } from '../../../ui/text/signed';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 
 /** What was eaten today against the day's targets. */
 export function FoodToday({ now }: { readonly now: string }) {
   const { locale, text } = useDisplay();
+  const filled = useFilledText();
   const { primary } = useTheme();
   const { eaten, target, isStarting } = useFood(now);
   const left = isStarting ? Math.round(eaten.energyKcal) : leftOfTarget(target.energyKcal, eaten.energyKcal);
@@ -37,7 +38,13 @@ export function FoodToday({ now }: { readonly now: string }) {
     ? { spoken: text('سعرة أكلتها', 'kcal eaten'), shown: text('سعرة', 'kcal') }
     : restWords;
   const eatenG = figure(eaten.proteinG);
-  const protein = `${isStarting ? eatenG : ratio(eatenG, figure(target.proteinG))} ${text('جم', 'g')}`;
+  const share = isStarting
+    ? eatenG
+    : filled('{eaten} من {target}', '{eaten} / {target}', {
+        eaten: eatenG,
+        target: figure(target.proteinG),
+      });
+  const protein = `${share} ${text('جم', 'g')}`;
   return (
     <Section style={{ flexGrow: 1, gap: 10, padding: 14 }}>
       <Pressable

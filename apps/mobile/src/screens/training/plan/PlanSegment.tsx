@@ -1,9 +1,11 @@
 import { isCareFirst, isTrainingStopped } from '@velmo/training-engine';
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { InlineTip } from '../../../ui/guide/InlineTip';
+import { useInlineTourStop } from '../../../ui/tour/tour-anchors';
 import { useLater } from '../../../ui/use-later';
 import { TrainContextBar } from '../context/TrainContextBar';
 import { MissedWorkoutCard } from '../missed/MissedWorkoutCard';
@@ -20,27 +22,35 @@ export type PlanSegmentProps = { readonly onRoutines: () => void };
 
 /** Today's workout, the week around it, and other ways to train. */
 export function PlanSegment({ onRoutines }: PlanSegmentProps) {
-  const { text } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const { current } = useAppActions();
   const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const [sheet, setSheet] = useState<'coach' | 'stop'>();
   const close = () => setSheet(undefined);
   const { startEmpty, startChair } = useFreeStarts(() => setSheet('stop'));
   const isLater = useLater();
+  const isToured = useInlineTourStop(TOUR_ANCHORS.trainContext) !== null;
+  const parts = [
+    <Fragment key="context">
+      <TrainContextBar />
+      {!isInCare && (
+        <InlineTip
+          id="train.context"
+          body={text(
+            'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
+            'These cards change your whole plan: style, place and its equipment, workout length. Tap one.',
+          )}
+        />
+      )}
+    </Fragment>,
+    <TodayCard key="today" />,
+  ];
+  // In large letters the settings fill a small phone, so today's workout stands first, unless the tour points at them.
+  if (largeMode && !isToured) parts.reverse();
   return (
     <View style={{ gap: 28 }}>
       <View style={{ gap: 12 }}>
-        <TrainContextBar />
-        {!isInCare && (
-          <InlineTip
-            id="train.context"
-            body={text(
-              'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
-              'These cards change your whole plan: style, place and its equipment, workout length. Tap one.',
-            )}
-          />
-        )}
-        <TodayCard />
+        {parts}
         {isLater && <MissedWorkoutCard />}
       </View>
       {isLater && (
