@@ -116,7 +116,7 @@ const BASE_EQUIPMENT = equipmentItems([
   ['dip_bars', 'متوازي', 'Dip bars'],
   ['abductor', 'جهاز فتح رجل', 'Hip abduction machine'],
   ['adductor', 'جهاز ضم رجل', 'Hip adduction machine'],
-  ['wall', 'حيطة ثابتة', 'Wall'],
+  ['wall', 'حيطة', 'Wall'],
 ]);
 
 /** Machines, special bars, attachments and small gear. */

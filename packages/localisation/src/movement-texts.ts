@@ -15,8 +15,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك دمبلًا واحدًا أمامك بكلتا يديك.',
   'Push your hips back with a flat back and let the dumbbell pass between your legs.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم، ودع الدمبل يمر بين ساقيك.',
-  'Drive your hips forward and squeeze your glutes until you stand tall. Your arms only hold on.':
-    'ادفع حوضك إلى الأمام وشد مؤخرتك حتى تقف مستقيمًا، وذراعاك تمسكان فقط.',
+  'Drive your hips forward and squeeze your glutes until you stand tall. Your arms only hold the dumbbell.':
+    'ادفع حوضك إلى الأمام وشد مؤخرتك حتى تقف مستقيمًا، وذراعاك تمسكان الدمبل فقط.',
   'Start with 5 minutes of gentle jogging.': 'ابدأ بجري خفيف ٥ دقائق.',
   'With each step, lift your heel behind you, bring the knee forward and set the foot down under you, as if pedalling.':
     'في كل خطوة ارفع كعبك خلفك، ثم قدّم ركبتك وأنزل قدمك تحتك، كأنك تقود دراجة.',
@@ -27,7 +27,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.':
     'أمسك مقبضي الحبال المعلقة وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
   'Warm up your wrists and get into a push-up position on a soft floor.':
-    'اتخذ وضع الضغط على أرض لينة، بعد إحماء رسغيك.',
+    'بعد إحماء رسغيك، اتخذ وضع الضغط على أرض لينة.',
   'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومُدّ ذراعيك إلى الأمام.',
   'Bring your hands back under your shoulders and land with your elbows slightly bent. Learn the explosive push-up first.':
@@ -43,7 +43,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، وإن كان لديك حبل مقاومة فضعه حول فخذيك.',
   'Walk forward in wide, slanting steps: forward and out with each foot.':
     'امشِ إلى الأمام بخطوات واسعة مائلة: إلى الأمام وإلى الخارج بكل قدم.',
-  'Keep your knees apart all the time. After a few steps, walk back the same way.':
+  'Keep your knees apart all the time. After a few steps, walk backwards the same way.':
     'أبقِ ركبتيك متباعدتين طوال الوقت. بعد بضع خطوات ارجع إلى الخلف بالطريقة نفسها.',
   'Lie on your back with your knees bent and your hands behind your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف رأسك.',
@@ -87,8 +87,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع العصا حتى تستقيم ذراعاك بجانب أذنيك.',
   'Lower the stick slowly to your shoulders, with your belly tight and without arching your back.':
     'أنزل العصا ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
-  'Stand tall over the bar of the machine and hold the handles with straight arms.':
-    'قف مستقيمًا فوق بار الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
+  'Stand tall at the machine and hold the handles with straight arms.':
+    'قف مستقيمًا عند الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand with your back to a bench or box and hold on to something steady in front of you.':
     'قف وظهرك إلى مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
   'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.':
@@ -118,8 +118,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar in front of your thighs, hands a little wider than your shoulders.':
     'قف وأمسك البار أمام فخذيك بقبضة أوسع قليلًا من كتفيك.',
   'Lean forward a little from the hips with a flat back, then straighten your hips fast so that the bar rises.':
-    'انحنِ قليلًا من الورك بظهر مستقيم، ثم افرد حوضك بسرعة كي يرتفع البار.',
-  'Keep pulling up to your chest with your elbows above your hands, then lower the bar under control.':
+    'انحنِ قليلًا من حوضك بظهر مستقيم، ثم افرد حوضك بسرعة كي يرتفع البار.',
+  'Keep pulling the bar up to your chest with your elbows above your hands, then lower it under control.':
     'واصل السحب حتى صدرك ومرفقاك فوق يديك، ثم أنزل البار بتحكم.',
   'Stand sideways to a high cable and hold the handle in your near hand, arm straight out to the side.':
     'قف وجانبك نحو كيبل مرتفع، وأمسك المقبض باليد القريبة وذراعك مفرودة إلى الجانب.',
@@ -132,7 +132,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك ذراعيك من الجانبين في نصف دائرة واسعة حتى يلتقي الدمبلان خلف رأسك، ومرفقاك مثنيان قليلًا.',
   'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.':
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
-  'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.':
+  'Press the kettlebell up, letting that knee cross over and your shoulder lift off the floor to reach further.':
     'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك ترتفع عن الأرض كي تصل إلى نقطة أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms when you finish.':
     'انزل ببطء حتى يلمس مرفقك الأرض، وانتقل إلى اليد الأخرى عندما تنتهي.',
@@ -154,14 +154,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، ومرفقاك ملتصقان بجانبيك.',
   'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell in both hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا واحدًا بيديك الاثنتين.',
-  'Hang the weight from the belt, then push yourself up on a single bar at waist height until your arms are straight.':
-    'علّق الوزن في الحزام، وارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
+  'Hang the weight from a belt around your hips, then push yourself up on a single bar at waist height until your arms are straight.':
+    'علّق الوزن بحزام حول حوضك، وارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Lean forward as your hands come up, until you feel a stretch in your triceps.':
     'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في العضلة الثلاثية الرؤوس.',
   'Straighten up as you push the handle down, until your arms are straight.':
     'افرد جسمك وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.':
-    'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك بظهر مستقيم وأمسك بهما.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من حوضك بظهر مستقيم وأمسك بهما.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
     'اسحب أحد الدمبلين إلى خصرك، والآخر ثابت على الأرض.',
   'Lower the dumbbell slowly to the floor, then pull with the other arm.':
@@ -218,7 +218,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back into a lunge, stand up and switch legs with every rep.':
     'ارجع خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل بين الساقين مع كل تكرار.',
   'Take a long step back down with the other leg and sink into a lunge, your first foot still up.':
-    'خذ خطوة واسعة إلى الخلف على الأرض بالساق الأخرى واثنِ ركبتيك، وقدمك الأولى ما زالت في الأعلى.',
+    'اخطُ بساقك الأخرى خطوة واسعة إلى الخلف على الأرض واثنِ ركبتيك، وقدمك الأولى ما زالت في الأعلى.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
   'Kick one straight leg out to the side and bring it back, keeping your hips still.':
     'مُدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
@@ -226,7 +226,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ساقًا من تحت جسمك إلى الجانب الآخر ثم أعدها.',
   'Swing your hands past the toes of your other foot and come up on that side, as if you were drawing a circle.':
     'مرّر يديك أمام أصابع قدمك الأخرى واصعد من ذلك الجانب، كأنك ترسم دائرة.',
-  'Move calmly, and change direction halfway through.': 'تحرّك بهدوء، وغيّر الاتجاه في منتصف التكرارات.',
+  'Move slowly, and change direction halfway through.': 'تحرّك ببطء، وغيّر الاتجاه في منتصف التكرارات.',
   'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.':
     'ارفع ذراعيك متباعدتين، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead with the palms out, then bend from your hips and reach for the toes of one foot.':
@@ -247,14 +247,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر حوضك إلى اليمين واضرب بيدك اليسرى من الجانب، ومرفقك مثني في مستوى كتفك.',
   'Raise one straight leg without letting your hips drop, lower it and switch.':
     'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل.',
-  'Step out to one side as your arms go up, then step back in.': 'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم ارجع.',
+  'Step out to one side as your arms go up, then step back in as they come down.':
+    'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم ارجع وأنزلهما.',
   'Switch sides every time, at a steady pace and without jumping.':
     'بدّل الجانب في كل مرة، بإيقاع ثابت ودون قفز.',
   'Bring one knee up to hip height, swinging your arms.': 'ارفع ركبة إلى مستوى حوضك، مع أرجحة ذراعيك.',
   'Put that foot down before you lift the other, at a walking pace.':
     'أنزل قدمك قبل أن ترفع الأخرى، بإيقاع المشي.',
   'Roll the ball towards you with your heel as you kick the other leg up and across your body.':
-    'اسحب الكرة نحوك بكعبك، واركل بالساق الأخرى إلى أعلى وإلى الجانب المقابل.',
+    'اسحب الكرة نحوك بكعبك وأنت تركل بالساق الأخرى إلى أعلى وإلى الجانب المقابل.',
   'Put your hands on the floor beside your hips, much wider than your shoulders, with straight arms.':
     'ضع يديك على الأرض بجانب حوضك وبمسافة أوسع كثيرًا من كتفيك، وذراعاك مفرودتان.',
   'Sit on a bench with your feet wide and the bar on your upper back.':
@@ -262,7 +263,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in the machine with your feet wide and its pad on your upper back.':
     'اجلس على الجهاز وقدماك متباعدتان والمسند على أعلى ظهرك.',
   'Sit with your legs as wide as is comfortable and your back straight.':
-    'اجلس وباعد بين ساقيك قدر ما يريحك وظهرك مفرود.',
+    'اجلس وباعد بين ساقيك قدر ما يريحك وظهرك مستقيم.',
   'Squat down a little, jump up and land softly with your knees bent.':
     'انزل قليلًا في وضع القرفصاء واقفز، ثم اهبط بهدوء وركبتاك مثنيتان.',
   'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.':
@@ -300,7 +301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك بظهر مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
-  'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
+  'Sit on a steady chair, the band tied to one of its back legs and looped around your ankle.':
     'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
   'Straighten your knee until your leg is level in front of you.': 'افرد ركبتك حتى تستقيم ساقك أمامك.',
   'Bend your knee slowly, keeping the band tight.': 'اثنِ ركبتك ببطء وحبل المقاومة ما زال مشدودًا.',
@@ -420,7 +421,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
     'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
-    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
+    'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك، والذراع الأخرى تستقيم.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Put your hands on the floor wider than your shoulders and make one straight line from head to heels.':
@@ -558,8 +559,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبل الكيتل بل مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
   'Straighten your hips fast and bring the kettlebell up to your shoulder, close to your body.':
     'افرد جسمك بقوة وارفع الكيتل بل قريبًا منك حتى كتفك.',
-  'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.':
-    'قف والكيتل بل أمام ساقيك، وأمسكه بيد واحدة وظهرك مستقيم.',
+  'Bend forward at your hips with a flat back, holding the kettlebell in one hand in front of your legs.':
+    'انحنِ من حوضك بظهر مستقيم، وأمسك الكيتل بل بيد واحدة أمام ساقيك.',
   'Lie on your back between two high cables and hold each with the opposite hand.':
     'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Sit on a bench with your back to two cables at chest height, a handle in each hand.':
@@ -684,7 +685,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
-  'Bring your knees and your chest together with your abs.': 'قرّب بين ركبتيك وصدرك بعضلات بطنك.',
+  'Use your abs to bring your knees and chest towards each other.': 'قرّب بين ركبتيك وصدرك بعضلات بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'اتخذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
@@ -791,14 +792,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
-  'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تستطيع الكلام معها.',
+  'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تسمح لك بالكلام.',
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
   'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
-  'Small movements are easier on your knees.': 'المدى الصغير أخف على ركبتيك.',
+  'Small movements are easier on your knees.': 'الحركة الصغيرة أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
   'Go one centimetre deeper at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
-  'Add only a little weight at a time.': 'زد وزنًا صغيرًا فقط كل مرة.',
+  'Add only a little weight at a time.': 'زد الوزن شيئًا فشيئًا.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
@@ -847,7 +848,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
   'Change direction with every rep, without letting your feet touch the floor.':
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
-  'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
+  'Do ten reps for each leg without bouncing.': 'أدِّ ١٠ تكرارات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
   'Dropping onto the box, which can hurt your back.': 'الارتماء على الصندوق، وقد يؤذي ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
@@ -862,7 +863,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك مقبضي الحبال المعلقة أمامك ومِل بجسمك إلى الأمام وهو مستقيم، ووزنك على يديك.',
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
-  'Kick from your hips with nearly straight legs, small and steady.':
+  'Make small, steady kicks from your hips with nearly straight legs.':
     'اضرب الماء بساقيك من حوضك، وهما شبه مفرودتين، بضربات صغيرة منتظمة.',
   'Kick your legs and roll your body to the side as you breathe.':
     'اضرب الماء بساقيك وأدر جسمك إلى الجانب وأنت تتنفس.',
@@ -873,7 +874,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward over the straight leg with your hands on the floor, then return to the lunge.':
     'انحنِ فوق الساق المفرودة ويداك على الأرض، ثم ارجع إلى الوضع الأول.',
   'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
-    'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
+    'دع ساعدك ينزل ببطء حتى تشعر بشد خفيف، ثم ارفعه مجددًا.',
   'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في نهاية الرفعة.',
   'Begin with a foam roller on your outer thighs, inner thighs and glutes.':
     'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
@@ -884,8 +885,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك، وكعب القدم الخلفية على الأرض.',
   'Bend both knees slowly until you feel a stretch in the lower calf of the back leg.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل سمانة الساق الخلفية.',
-  'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
-    'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
+  'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge of the platform.':
+    'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على حافة المنصة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
@@ -955,7 +956,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقك وانزل ببطء حتى يوازي أعلى ذراعك الأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
     'اثنِ مرفقك واسحب جسمك نحو يدك، ومرفقك عالٍ.',
-  'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
+  'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء بقدر ما يريحك.',
   'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
   'Bend your elbows and move your chest forward close to the floor, then up.':
@@ -1034,13 +1035,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending the knees as you turn your wrists under the bar.': 'ثني الركبتين وأنت تلف رسغيك تحت البار.',
   'Bending the bottom arm.': 'ثني الذراع السفلى.',
-  'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
+  'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف أكثر من اللازم.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
   'Bending your back instead of your hips, or letting the weight drift away from your body.':
     'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
   'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
-  'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.':
+  'Bending your elbows until it turns into a press, or opening your arms so wide that your shoulders hurt.':
     'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى تؤلمك كتفاك.',
   'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
   'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
@@ -1126,7 +1127,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب ركبة من صدرك، ثم ادفع الساق إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
     'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
-  'Bring one knee up to hip height and switch quickly.': 'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة.',
+  'Bring one knee up to hip height and switch legs quickly.': 'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة.',
   'Bring your elbow down towards the other arm.': 'أنزل مرفقك نحو الذراع الأخرى.',
   'Bring your arms together in front of your chest under control, pause and open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
@@ -1138,7 +1139,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
   'When your arms are straight, bring the rings together.': 'قرّب الحلقات بعضها من بعض في نهاية الدفع.',
   'Bring your chest towards the wall and push until your arms are straight.':
-    'قرّب صدرك من الحائط ثم ادفعه حتى تستقيم ذراعاك.',
+    'قرّب صدرك من الحائط ثم ادفع بيديك حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بعضلات بطنك.',
   'Bring your elbow down as if into your pocket.': 'أنزل مرفقك كأنك تضعه في جيبك.',
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
@@ -1290,7 +1291,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your feet down before your grip fails.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
   'Raise your arms into a T, then a Y, then an I, thumbs up.':
     'ارفع ذراعيك على شكل حرف T، ثم Y، ثم I، وإبهاماك إلى أعلى.',
-  'Reach one arm forward and the opposite leg back, keeping your back still.':
+  'Reach one arm forward and the opposite leg behind you, keeping your back still.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف وظهرك ثابت.',
   "Rest your knees on the machine's pad and hold the handles with straight arms.":
     'أسند ركبتيك إلى وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
@@ -1308,9 +1309,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Sit with one leg straight and a band around the ball of that foot, attached in front of you.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
-  'Sit with the ball of one foot on a steady edge and the weight just above that knee.':
-    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذ هذه الساق فوق الركبة بقليل.',
-  'Sit with the balls of your feet on a steady edge and the weight just above your knees.':
+  'Sit with the balls of your feet on a steady edge and the weight on your thighs, just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together, tighten your belly and lift the bar off the rack, over your shoulders.':
     'ضم لوحي كتفيك وشد بطنك، وارفع البار عن الحامل فوق كتفيك.',
@@ -1330,10 +1329,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
-  'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بل بكلتا يديك بظهر مفرود.',
+  'Push your hips back and take the kettlebell in both hands, back flat.':
+    'ادفع حوضك إلى الخلف وأمسك الكيتل بل بكلتا يديك وظهرك مفرود.',
   'Clear some space, put a cushion where your head will come down, and get into a steady handstand.':
     'أفسح مكانًا حولك وضَعْ وسادة حيث سينزل رأسك، واصعد إلى وقفة ثابتة على اليدين.',
-  'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
+  'Take full steps and keep your back upright.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
   'Clip the safety key to your clothes, stand on the edges beside the belt and start it at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، ثم قف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
@@ -1395,8 +1395,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
-  'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
-    'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ثم كرر بالذراع الأخرى.',
+  'Curl one dumbbell to your shoulder and press it overhead.': 'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك.',
   'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
     'ارفع دمبلًا إلى كتفك، ومرفقك ثابت بجانبك، ثم كرر بالذراع الأخرى.',
   'Curl the band towards your shoulders without moving your upper arms.':
@@ -1444,7 +1443,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out, then return under control.':
     'قرّب صدرك من حوضك وأنت تزفر، وارجع بتحكم.',
-  'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
+  'Curl your fingers into a hook, straighten them, then gently make a full fist.':
     'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
   'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بعضلات بطنك.',
   'Curl your ribs towards your pelvis slowly, then return under control.':
@@ -1468,11 +1467,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
-  'Bend your knees a little with an upright back, straighten them fast and finish the press with your arm.':
-    'اثنِ ركبتيك قليلًا بظهر مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
-  'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.':
-    'اثنِ ركبتيك قليلًا بظهر مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
-  'Do a push-up and then pull each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى خصرك.',
+  'Bend your knees a little with an upright back, then straighten them fast and press the dumbbells overhead.':
+    'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الدمبلين فوق رأسك.',
+  'Do a push-up and then pull each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى جانب حوضك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'ابدأ بضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ لفات دون توقف وسجّل وقتك.',
@@ -1490,7 +1487,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the same slight bend in your elbows.': 'أبقِ مرفقيك على الانثناء البسيط نفسه.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في أسفل الحركة.',
-  "Don't bounce the bar on your chest, and hook it back in place when you finish.":
+  "Don't bounce the bar off your chest, and hook it back in place when you finish.":
     'لا تدع البار يرتطم بصدرك، وأرجعه إلى الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تهبط فجأة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
@@ -1519,7 +1516,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
   "Don't rock your body back and forth.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
-  "Don't rock your back.": 'لا تؤرجح ظهرك.',
+  "Don't rock back and forth.": 'لا تؤرجح ظهرك.',
   "Don't roll your shoulders or push your head forward.": 'لا تُدِر كتفيك ولا تدفع رأسك إلى الأمام.',
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
   "Don't shrug towards your ears or throw the weight.": 'لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
@@ -1528,11 +1525,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
   "Don't start with your legs so wide that you feel a hard pull.":
     'لا تباعد بين ساقيك في البداية إلى حد تشعر معه بشد قوي.',
-  "Don't swing your back to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
+  "Don't swing your body to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
   "Don't throw the weight up or lift yourself off the seat.":
     'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
   "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
-  "Don't twist your body with the pull.": 'لا تُدر جسمك مع السحب.',
+  "Don't twist your body as you pull.": 'لا تُدر جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a big W in the air with your legs, from one side to the other.':
     'ارسم بساقيك حرف W كبيرًا في الهواء، من جانب إلى الآخر.',
@@ -1633,8 +1630,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push that elbow back gently with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Move your elbows back gently, or let a partner help.':
     'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
-  'Step up, balance on that leg and curl the dumbbells to your shoulders.':
-    'اصعد وتوازن على هذه الساق، وارفع الدمبلين إلى كتفيك.',
+  'Step up onto one leg, balance on it and curl the dumbbells to your shoulders.':
+    'اصعد على ساق واحدة وتوازن عليها، وارفع الدمبلين إلى كتفيك.',
   'Straighten your whole body and raise your shoulders with straight arms.':
     'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
@@ -1643,7 +1640,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a wall with one foot behind the other, both heels down.':
     'قف أمام حائط وإحدى قدميك خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
-  'Face a wall with your forearms upright against it.': 'قف أمام حائط وأسند ساعديك عليه، ويداك إلى أعلى.',
+  'Face a wall with your forearms upright against it.': 'قف أمام حائط وأسند ساعديك إليه، ويداك إلى أعلى.',
   'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
     'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين ساقيك وتقدّم خطوتين.',
   'Attach the band in front of you at waist height and hold both ends with straight arms.':
@@ -1652,8 +1649,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وأمسك الحبل.',
-  'Face the machine with the handles overhead and your knees slightly bent.':
-    'قف أمام الجهاز والمقبضان فوق رأسك وركبتاك مثنيتان قليلًا.',
+  'Face the machine, holding the handles overhead, with your knees slightly bent.':
+    'قف أمام الجهاز وأمسك المقبضين فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
@@ -1695,10 +1692,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
   'Attach a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.':
-    'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، ثم قف أمامه ويدك على شيء ثابت.',
+    'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، ثم قف ووجهك إليه ويدك على شيء ثابت.',
   'Attach a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
-  'Run bands over the bar and under your feet, or hang chains on both ends of the bar.':
+  'Run bands over the bar and under your feet, or hang chains evenly on both ends of the bar.':
     'مرّر حبال المقاومة فوق البار وتحت قدميك، أو علّق السلاسل على طرفي البار بالتساوي.',
   'Attach the band at elbow height and stand sideways to it.':
     'ثبّت حبل المقاومة على مستوى مرفقك ثم قف وجانبك إليه.',
@@ -1720,8 +1717,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Leaning far forward.': 'الميل كثيرًا إلى الأمام.',
-  'Go down slowly along the path of the machine and push back up under control.':
-    'انزل ببطء على مسار الجهاز واصعد بتحكم.',
+  'Go down slowly and push back up under control.': 'انزل ببطء واصعد بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
@@ -1759,8 +1755,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position near a low bar.': 'اتخذ وضع الضغط بالقرب من بار منخفض.',
   'Get into a push-up position with a barbell under each hand, loaded with plates so that it rolls.':
     'اتخذ وضع الضغط وتحت كل يد بار بأقراص يتدحرج.',
-  'Get into a push-up position with one shin on a stability ball.':
-    'اتخذ وضع الضغط وإحدى ساقيك على كرة التوازن.',
+  'Get into a push-up position with one shin on a stability ball and the other leg lifted.':
+    'اتخذ وضع الضغط وإحدى ساقيك على كرة التوازن والأخرى مرفوعة.',
   'Get into a push-up position with your body in one line.': 'اتخذ وضع الضغط وجسمك على خط واحد.',
   'Get into a push-up position with your feet on a stability ball and lift your hips high.':
     'اتخذ وضع الضغط وقدماك على كرة التوازن، وارفع حوضك عاليًا.',
@@ -1811,7 +1807,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees and lift your knees just off the floor.':
     'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
-  'Get on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
+  'Get on your hands and knees, then put one hand behind your head.':
+    'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Get on your hands and knees with your knees as wide as is comfortable.':
     'انزل على يديك وركبتيك وباعد بين ركبتيك بقدر ما يريحك.',
   'Get on your hands and knees, hands under shoulders and knees under hips.':
@@ -1837,8 +1834,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تمرّن في كل محطة طوال المدة المحددة بأوزان تستطيع التحكم فيها.',
   'Use a light weight, go slowly and have someone beside you.':
     'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
-  'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.':
-    'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفك نحوك.',
+  'Use both hands, or stand on a box, to get your chin over the bar. Keep your palms facing you.':
+    'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفّاك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
     'ادخل تحت الهيكل واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
   'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
@@ -1856,7 +1853,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
-    'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
+    'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
   'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',
   'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
@@ -1876,7 +1873,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the platform come so close that your hips lift off the pad, or snapping your knees straight.':
     'ترك المنصة تقترب حتى يرتفع حوضك عن المسند، أو فرد الركبتين بعنف.',
   'Going too deep too soon.': 'التسرع والنزول أعمق مما تقدر عليه.',
-  'Do it before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
+  'Do it before your first steps in the morning.': 'افعله صباحًا قبل خطواتك الأولى.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
   'Grip the thick bar firmly from above with both hands, on the floor or in the rack.':
@@ -1886,7 +1883,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوقها.',
   'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
-    'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
+    'تعلّق بيد واحدة وكتفها مشدودة إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.':
     'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع ساقيك مفرودتين أمامك إلى مستوى حوضك.',
   'Hang from the bar and lift your straight legs in front of you.':
@@ -1976,7 +1973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في أسفل الحركة دون أن ترتخي.',
   'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك لمدة ثانية دون أن ترتخي.',
-  'Hold for 2 seconds and lower your hands slowly.': 'اثبت ثانيتين وأنزل يديك ببطء.',
+  'Hold for 2 seconds and lower your arms slowly.': 'اثبت ثانيتين وأنزل ذراعيك ببطء.',
   'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وارتفع ببطء.',
   'Hold for 20 to 30 seconds while you breathe calmly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس بهدوء.',
   'Hold for 20 to 30 seconds while you breathe, then change sides.':
@@ -2012,7 +2009,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
     'اثبت ثانيتين وأرجع يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
-  'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
+  'Hold for two seconds, return and switch sides.': 'اثبت ثانيتين، ثم ارجع وبدّل الجانب.',
   'Hold the bar there for a second without letting it touch your chest.':
     'ثبّت البار لمدة ثانية دون أن يلمس صدرك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
@@ -2021,11 +2018,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet shoulder-width apart and hold something solid.': 'أمسك شيئًا متينًا وقدماك بعرض كتفيك.',
   'Hold something steady at waist height with your feet shoulder-width apart.':
     'تمسّك بشيء ثابت على ارتفاع خصرك وقدماك بعرض كتفيك.',
-  'Hold something steady with your feet hip-width apart.': 'تمسّك بشيء ثابت وقدماك بعرض حوضك.',
+  'Stand with your feet hip-width apart and hold something steady.': 'تمسّك بشيء ثابت وقدماك بعرض حوضك.',
   'Hold that position and curl the dumbbells to your shoulders.':
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar on its angled part with your elbows at your sides.':
-    'أمسك البار الزجزاج من جزئه المائل ومرفقاك بجانبيك.',
+    'أمسك البار المتعرج من جزئه المائل ومرفقاك بجانبيك.',
   'Hold the L shape and come down before the shape breaks.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
@@ -2079,8 +2076,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body level as you hold, then go back slowly the way you came.':
     'اثبت وجسمك أفقي، ثم ارجع ببطء على المسار نفسه.',
   'Keep your body level as you hold, then come down under control.': 'اثبت وجسمك أفقي، ثم انزل بتحكم.',
-  'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
-  'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
+  'Keep your body tight as you hold, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
+  'Hold and breathe calmly, without swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الساق.',
   'Hold with straight arms, then come down slowly.': 'اثبت وذراعاك مفرودتان، ثم انزل ببطء.',
   'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.':
@@ -2090,9 +2087,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your body sideways, then come down gently and switch sides.':
     'اثبت وجانب جسمك إلى الأرض، ثم انزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
-  'Hold with your eyes ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
+  'Hold and look ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
-    'اثبت وانظر بين يديك، وأنزل قدميك واحدة بعد الأخرى.',
+    'اثبت وانظر بين يديك، ثم أنزل قدميك واحدة بعد الأخرى.',
   'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.':
     'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
   'Hold with your hips above your hands, then come down under control.':
@@ -2126,7 +2123,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
-  'If balance is hard, touch a wall.': 'إن كان التوازن صعبًا فالمس حائطًا.',
+  'If balance is hard, hold one dumbbell and touch a wall with your free hand.':
+    'إن كان التوازن صعبًا فأمسك دمبلًا واحدًا واستند بيدك الأخرى إلى حائط.',
   'If it helps, use a real chair: sit down and get up again.':
     'إن كان ذلك أسهل لك فضع كرسيًا خلفك واجلس عليه ثم انهض.',
   "If it's too hard, bend your knees or lift one leg at a time.":
@@ -2208,9 +2206,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل وضع ساقيك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز وباعد بين قدميك، ثم اقفز وضمهما.',
-  'Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm.':
+  'Jump your feet apart as your arms go up, then jump back to the start, in a steady rhythm.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وارجع، بإيقاع ثابت.',
-  'Jump your feet apart as your arms go up, then jump them together again.':
+  'Jump your feet apart as your arms go up, then jump back to the starting position.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط. أنزل صدرك أيضًا ليصبح التمرين أصعب.',
@@ -2221,10 +2219,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet forward and stand up.': 'اقفز بقدميك إلى الأمام ثم انهض.',
   'Jump your feet in again, then jump up with your hands overhead.':
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
-  'Jump your feet forward until the dumbbells are between them, with a flat back.':
-    'اقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مفرود.',
-  'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق البار.',
-  "Jumping down backwards when you're tired.": 'النزول عن الصندوق قفزًا إلى الخلف وأنت متعب.',
+  'Push up and jump your feet forward until the dumbbells are between them, with a flat back.':
+    'ادفع جسمك عن الأرض واقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مفرود.',
+  'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق العقلة.',
+  "Jumping down backwards when you're tired.": 'النزول عن الصندوق قفزًا إلى الخلف عند التعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
   'Jumping hard into the hold.': 'الدخول في الوضع بقفزة عنيفة.',
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
@@ -2232,7 +2230,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار بحيث تدوس عليه.',
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
-  'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
+  'Keep a pace where you can still talk.': 'حافظ على وتيرة تستطيع معها الكلام.',
   'Keep switching between heels and toes, with small steps.': 'بدّل بين الكعبين والمشطين بخطوات صغيرة.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
@@ -2248,8 +2246,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
   'Keep moving gently, without stopping in a stretch.': 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
-  'Keep the movement small, with relaxed legs and hips.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
-  'Keep one line from head to heels and breathe normally.':
+  'Keep the movement small and your legs and glutes relaxed.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
+  'Keep your body in one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس كالمعتاد.',
   'Keep pushing as the resistance grows, until your elbows are fully straight.':
     'استمر في الدفع مع ازدياد المقاومة، حتى يستقيم مرفقاك.',
@@ -2266,12 +2264,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
   'Keep the other leg behind you and your back straight.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
   'Keep the shoulder completely loose. Go on for a minute, then let the other arm swing.':
-    'كتفك مسترخية تمامًا. استمر دقيقة، ثم اترك الذراع الأخرى تتأرجح.',
+    'أرخِ كتفك تمامًا. استمر دقيقة، ثم اترك الذراع الأخرى تتأرجح.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
-  'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
-    'شد بطنك وواصل التنفس، من ٢٠ إلى ٣٠ ثانية.',
+  'Continue for 20 to 30 seconds with your abs tight, and keep breathing.':
+    'استمر من ٢٠ إلى ٣٠ ثانية وبطنك مشدود، وواصل التنفس.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في أسفل الحركة.',
   'Keep your back flat and tighten your belly.': 'أبقِ ظهرك مفرودًا وشد بطنك.',
@@ -2290,7 +2288,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
   'Keep your chest on the pad for the whole rep.': 'أبقِ صدرك على المسند طوال التكرار.',
   'Keep your chest on the pad.': 'أبقِ صدرك على المسند.',
-  'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك في اتجاه أصابع قدميك.',
+  'Keep your chest up and your knees in line with your toes.':
+    'أبقِ صدرك مرفوعًا وركبتيك في اتجاه أصابع قدميك.',
   'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
   'Keep your chin level as you turn your head.': 'أبقِ ذقنك على مستوى واحد وأنت تدير رأسك.',
   "Keep your chin close to your chest, and don't arch your lower back.":
@@ -2324,7 +2323,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips back towards your heels.': 'أبقِ حوضك قريبًا من كعبيك.',
   'Keep your hips facing the wall.': 'أبقِ حوضك متجهًا إلى الحائط.',
   'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
-  'Keep your hips level and your shoulders over your hands.': 'حوضك مستوٍ وكتفاك فوق يديك.',
+  'Keep your hips level and your shoulders over your hands.': 'أبقِ حوضك مستويًا وكتفيك فوق يديك.',
   'Keep your hips low and your abs tight, and build speed gradually.':
     'أبقِ حوضك منخفضًا وبطنك مشدودًا، وزد السرعة تدريجيًا.',
   'Keep your hips low and your back flat.': 'أبقِ حوضك منخفضًا وظهرك مفرودًا.',
@@ -2377,8 +2376,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
   'Keeping the hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
   'Keeping the knees bent.': 'ثني الركبتين.',
-  'Kick one straight leg up towards your hand without rounding your back.':
-    'ارفع ساقًا مفرودة نحو يدك دون أن تقوّس ظهرك.',
+  'Kick one straight leg up towards your outstretched hand without rounding your back.':
+    'ارفع ساقًا مفرودة نحو يدك الممدودة دون أن تقوّس ظهرك.',
   'Kick up and down in small, steady movements while you breathe.':
     'حرّك ساقيك إلى الأعلى والأسفل حركات صغيرة منتظمة وأنت تتنفس.',
   'Kick up gently with one leg after the other until your hips are over your shoulders.':
@@ -2387,9 +2386,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
   'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
-    'اركل بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على قاع المسبح.',
+    'اضرب الماء بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على قاع المسبح.',
   'Kicking or twisting to get higher.': 'الركل أو التفاف الجسم للصعود.',
-  'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
+  'Lifting the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and sit back on your heels with your knees slightly apart.':
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
@@ -2444,7 +2443,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبة واحدة وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
   'Kneel with the tops of your feet flat on the floor.': 'انزل على ركبتيك وأصابع قدميك ممدودة إلى الخلف.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
-  'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
+  'Start slowly and land lightly on the balls of your feet.': 'ابدأ ببطء واهبط بخفة على مشطي قدميك.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
   'Land lightly with your knees bent. You can step instead of jumping.':
     'اهبط بخفة وركبتاك مثنيتان. يمكنك أن تخطو بدل القفز.',
@@ -2457,7 +2456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn to land quietly before you push off harder.': 'تعلّم أن تهبط على يديك بهدوء قبل أن تدفع بقوة أكبر.',
   'Land softly in a squat, then kneel again one knee at a time.':
     'اهبط بهدوء إلى وضع القرفصاء، ثم انزل على ركبتيك مجددًا واحدة بعد الأخرى.',
-  'Land softly in the other lunge without your knee hitting the floor.':
+  'Land softly with the other leg in front, without your knee hitting the floor.':
     'اهبط بهدوء وساقك الأخرى في الأمام، دون أن ترتطم ركبتك بالأرض.',
   'Land softly with your knees bent, and steady yourself before the next jump.':
     'اهبط بهدوء وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
@@ -2476,8 +2475,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف ودع ساقيك تعملان.',
-  'Lean back from your upper back, and let your hands support your head.':
+  'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف واجعل الجهد على ساقيك.',
+  'Move from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
     'مِل بجسمك إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
@@ -2536,7 +2535,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ برفق نحو الحائط حتى تشعر بشد في جانبك.',
   'Lean in a little until your hands carry some of your weight.':
     'انحنِ قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
-  'Lean on a wall and slide down until your knees form a right angle.':
+  'Lean your back against a wall and slide down until your knees form a right angle.':
     'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
   'Lean on a wall and step one leg back, knee straight.': 'استند إلى حائط وأرجع ساقًا إلى الخلف وهي مفرودة.',
   'Lean on a wall with one foot a short step behind the other.':
@@ -2568,10 +2567,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your shoulders ahead of your hands and push the floor away.':
     'اجعل كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
   'Lean your shoulders forward past your hands and keep them there for the whole set.':
-    'ادفع كتفيك إلى الأمام حتى يتجاوزا يديك، وأبقهما كذلك طوال المجموعة.',
+    'ادفع كتفيك إلى الأمام حتى تتجاوزا يديك، وأبقهما كذلك طوال المجموعة.',
   'Lean your shoulders further forward and hold.': 'ادفع كتفيك إلى الأمام أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
-    'قدّم كتفيك إلى ما بعد يديك بقدر ما تتحكم في الحركة.',
+    'قدّم كتفيك أمام يديك إلى أبعد حد تتحكم فيه.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
   'Lean your shoulders slightly forward and go down slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
@@ -2586,7 +2585,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning further before the wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
-  'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
+  'Leaning away from the kettlebell.': 'الميل بعيدًا عن الكيتل بل.',
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
   'Learn the exercise without weight first.': 'تعلّم التمرين دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'البدء بهذا التمرين قبل إتقان العقلة دون أرجحة.',
@@ -2610,7 +2609,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
   'Let the free side of your pelvis drop a little, with your standing knee almost straight.':
     'دع الجانب الحر من حوضك يهبط قليلًا، وركبة الساق التي تقف عليها شبه مفرودة.',
-  'Let the knee bend a little, then straighten it against the band with your thigh.':
+  'Let the knee bend a little, then use your thigh to straighten it against the band.':
     'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد شد حبل المقاومة.',
   'Let the knee bend a little, then straighten it back against the band.':
     'دع ركبتك تنثني قليلًا، ثم افردها ضد شد حبل المقاومة.',
@@ -2672,7 +2671,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك حبال المقاومة تُسقط البار بعنف.',
   'Letting the bar crash into the safety arms.': 'إسقاط البار على الحواجز.',
-  'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
+  'Letting the bar drift back and pull you with it.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
   'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في أسفل الحركة.',
@@ -2760,7 +2759,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة وساقاك متدليتان، وتمسّك جيدًا.',
   'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.':
     'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
-  'Lie face down with a partner holding your ankle.': 'استلقِ على بطنك وزميلك يمسك كاحلك.',
+  'Lie face down with a partner holding one of your ankles.': 'استلقِ على بطنك وزميلك يمسك أحد كاحليك.',
   'Lie face down with the pad behind your ankles.': 'استلقِ على بطنك والوسادة خلف كاحليك.',
   'Lie face down with your arms at your sides and your forehead near the floor.':
     'استلقِ على بطنك وذراعاك بجانبيك وجبهتك قريبة من الأرض.',
@@ -2786,7 +2785,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other.':
     'استلقِ على مقعد وفي كل يد دمبل فوق كتفيك وكفّاك متقابلتان.',
   'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.':
-    'استلقِ على مقعد وأمسك حافته خلف رأسك، وارفع جسمك على أعلى ظهرك.',
+    'استلقِ على مقعد وأمسك حافته خلف رأسك، وارفع جسمك مستندًا إلى أعلى ظهرك.',
   'Lie on a bench, hold its edge behind your head and straighten your legs.':
     'استلقِ على مقعد وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lie on a bench, hold its edge behind your head and tighten your whole body.':
@@ -2876,7 +2875,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your bent knees dropped to one side.':
     'استلقِ على ظهرك وركبتاك المثنيتان مائلتان إلى جانب واحد.',
   'Lie on your back with your body straight and your arms overhead.':
-    'استلقِ على ظهرك وجسمك مستقيم وذراعاك خلف رأسك.',
+    'استلقِ على ظهرك وجسمك مستقيم وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.':
     'استلقِ على ظهرك وقدماك على حائط أو كرسي، وحوضك وركبتاك بزاوية قائمة.',
   'Lie on your back with your hands behind your ears and your legs lifted.':
@@ -3042,7 +3041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الجانب الحر بعضلات الورك الأخرى حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
   "Don't lift your head so high if your belly bulges in the middle.":
-    'إن برز بطنك في المنتصف فلا ترفع رأسك كثيرًا.',
+    'إن برز بطنك في المنتصف فارفع رأسك أقل.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
   'Lift one bent knee out to the side without twisting your hips.':
@@ -3059,7 +3058,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one hand and tap the opposite shoulder.': 'ارفع يدًا والمس بها الكتف المقابل.',
   'Lie with your lower back on a stability ball and your feet flat on the floor. Put your hands behind your head without pulling on your neck.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض. ضع يديك خلف رأسك دون أن تشد رقبتك.',
-  'Lie with your stomach on a stability ball and your feet against the floor or a wall, holding a weight to your chest.':
+  'Lie with your stomach on a stability ball, your feet on the floor or against a wall, and hold a weight to your chest.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط، وأمسك وزنًا على صدرك.',
   'Lie with your stomach on a stability ball and your feet against the floor or a wall. Put your hands behind your head without pulling on your neck.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط. ضع يديك خلف رأسك دون أن تشد رقبتك.',
@@ -3077,8 +3076,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one knee and hug it towards your chest for a moment.': 'ارفع ركبة وضمها إلى صدرك لحظة.',
   'Lift one knee out to the side and draw circles with it from the hip.':
     'ارفع ركبة إلى الجانب وارسم بها دوائر من الحوض.',
-  'Lift one knee to hip height, then step forward with it into a lunge.':
-    'ارفع ركبة إلى مستوى حوضك، ثم تقدّم بها خطوة واسعة واثنِ ركبتيك.',
+  'Lift one knee to hip height, then step forward with that leg into a lunge.':
+    'ارفع ركبة إلى مستوى حوضك، ثم تقدّم بالساق نفسها خطوة واسعة واثنِ ركبتيك.',
   'Lift one knee, then the other, at an easy pace.': 'ارفع ركبة ثم الأخرى بإيقاع هادئ.',
   'Lift one leg and touch its toes with the opposite hand.': 'ارفع ساقًا والمس أصابع قدمها باليد المقابلة.',
   'Lift one leg or reach one arm forward and hold for a moment.':
@@ -3095,15 +3094,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the other knee and draw a circle outwards with it.': 'ارفع الركبة الأخرى وارسم بها دائرة إلى الخارج.',
   'Lift the other leg straight out to the side, toes forward.':
     'ارفع الساق الأخرى مفرودة إلى الجانب، وأصابع قدمها متجهة إلى الأمام.',
-  'Lift the top leg while it stays straight.': 'ارفع الساق العليا وهي مفرودة.',
+  'Lift your top leg, keeping it straight.': 'ارفع الساق العليا وهي مفرودة.',
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
   'Lift the weights with your legs until you stand tall.': 'ارفع الوزنين بقوة ساقيك حتى تقف مستقيمًا.',
   'Lift with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بتقعير أسفل ظهرك.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب بين لوحي كتفيك.',
-  'Lift your arms a little with your thumbs up, pulling your shoulder blades down.':
-    'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وأنزل لوحي كتفيك.',
+  'Lift your arms a little with your thumbs up, pulling your shoulder blades towards your hips.':
+    'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، واسحب لوحي كتفيك نحو حوضك.',
   'Lift your arms off the floor with your elbows slightly bent.':
     'ارفع ذراعيك عن الأرض ومرفقاك مثنيان قليلًا.',
   'Lift your arms, chest and legs slightly off the floor, pause, then lower them slowly.':
@@ -3146,7 +3145,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Lift your hips until your body is in one line from shoulder to knee.':
     'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفك إلى ركبتك.',
-  'Lift your hips until your body is one line with an open chest.':
+  'Lift your hips until your body is one straight line, chest open.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا وصدرك مفتوح.',
   'Lift your hips until your body is one line, then lower them close to the floor.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، ثم أنزله قريبًا من الأرض.',
@@ -3202,26 +3201,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
   'Put the same weight on both sides and set the safety stop.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان.',
-  'Put the same weight on both sides, fix your thighs under the pads and hold the handles above your head.':
+  'Put the same weight on both sides, sit with your thighs under the pads and hold the handles above your head.':
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك.',
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
-  'Straighten both elbows fully before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
+  'Straighten both elbows fully before you lift your legs.': 'افرد مرفقيك تمامًا قبل أن ترفع ساقيك.',
   'Keep the knee fully straight.': 'الركبة مفرودة تمامًا.',
   'Hold for a moment, then lower the dumbbell under control and switch sides.':
     'اثبت لحظة، ثم أنزل الدمبل بتحكم وبدّل الجانب.',
   'Straighten your elbows fully, then lower the handles under control to your shoulders.':
     'افرد مرفقيك تمامًا، ثم أنزل المقبضين بتحكم إلى كتفيك.',
-  'Fully straightening the knee you stand on, holding your breath, or letting go of the support before you are steady.':
+  "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.":
     'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
-  'Fully straightening the knee you stand on, holding your breath, or practising with nothing near to hold on to.':
+  'Fully straightening your standing knee, holding your breath, or practising with nothing near to hold on to.':
     'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
-  'Go down a little and shift your weight over one hand until that elbow bends.':
-    'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
-  'Slowly lower yourself onto your forearms again, with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
+  'Go down a little and shift your weight over one hand until that elbow bends more.':
+    'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها أكثر.',
+  'Slowly lower yourself onto your forearms again, keeping your hips still.':
+    'انزل على ساعديك ببطء وحوضك ثابت.',
   'Lower both knees slowly to one side.': 'أنزل ركبتيك معًا ببطء إلى أحد الجانبين.',
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى أحد الجانبين بقدر ما يريحك.',
   'Lower both legs slowly to one side with your shoulders on the floor.':
@@ -3232,7 +3232,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
   'Bend down from your hips with a flat back.': 'انزل من حوضك بظهر مفرود.',
   'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
-    'أنزل الدمبل خلف رأسك بقدر ما ترتاح كتفاك، ثم أعده فوق صدرك.',
+    'أنزل الدمبل خلف رأسك إلى الحد المريح لكتفيك، ثم أعده فوق صدرك.',
   'Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again.':
     'أنزل الدمبل خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
   'Lower your hand over about 3 seconds. Finish one side, then switch.':
@@ -3258,8 +3258,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly along the same path.': 'انزل ببطء على المسار نفسه.',
   'Come down slowly and change hands. Leave this until normal pull-ups are easy.':
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
-  'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
-    'انزل ببطء وبدّل الجانب. استند إلى ركبتك بدل قدمك ليصبح التمرين أسهل.',
+  'Come down slowly and change sides. To make it easier, rest your top knee on the bench instead of your foot.':
+    'انزل ببطء وبدّل الجانب. ضع ركبتك العليا على المقعد بدل قدمك ليصبح التمرين أسهل.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
@@ -3287,8 +3287,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى يقترب جسمك من المقعد، ثم ارتفع مجددًا دون أن تثني حوضك.',
   'Come down slowly until your arm is straight, rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
-  'Lower the dumbbell slowly to your shoulder first, then all the way down.':
-    'أنزل الدمبل ببطء إلى كتفك أولًا، ثم إلى أسفل.',
+  'Lower the dumbbell slowly to your shoulder, then all the way down, and switch arms.':
+    'أنزل الدمبل ببطء إلى كتفك، ثم إلى أسفل، وبدّل الذراع.',
   'Lower your hands slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
   'Lower the band slowly to your shoulders with your belly tight, without arching your back.':
     'أنزل حبل المقاومة ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
@@ -3352,7 +3352,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
   'Come down slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
-  'Go down slowly until your knees form a right angle or a little more, heels down.':
+  'Go down slowly until your knees form a right angle, or a little lower, heels down.':
     'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك ثابتان على المنصة.',
   'Lower your shoulders slowly until your shoulder blades rest on the bench.':
     'أنزل كتفيك ببطء حتى يستقر لوحا كتفيك على المقعد.',
@@ -3408,7 +3408,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل وارفع الدمبلين فوق صدرك وذراعاك مفرودتان.',
   'Lean back on an incline bench and hold the Smith bar above your chest with straight arms.':
     'أسند ظهرك إلى مقعد مائل وارفع بار السميث فوق صدرك وذراعاك مفرودتان.',
-  'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس مرفقاك الأرض.',
+  'Lower the bar slowly until your elbows touch the floor.': 'أنزل البار ببطء حتى يلمس مرفقاك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد جسمك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.':
@@ -3417,7 +3417,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع البار إلى الحامل ببطء وهو قريب من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
   'Lower the bar under control and stop it about 2–3 cm above your chest.':
-    'أنزل البار بتحكم وأوقفه على بعد ٢ أو ٣ سم فوق صدرك.',
+    'أنزل البار بتحكم وأوقفه فوق صدرك بنحو ٢ أو ٣ سم.',
   'Lower the bar under control to the middle of your chest, then press it up over your shoulders.':
     'أنزل البار بتحكم إلى منتصف صدرك، ثم ادفعه فوق كتفيك.',
   'Lower the bar under control to your chest.': 'أنزل البار بتحكم إلى صدرك.',
@@ -3430,9 +3430,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن حتى يلمس مرفقك الأرض، ثم ادفعه إلى أعلى وحوضك ثابت.',
   'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
   'Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up.':
-    'أنزل الدمبلين ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
+    'أنزل الدمبلين ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة ثم ادفع الدمبلين إلى أعلى.',
   'Lower your legs slowly without swinging.': 'أنزل ساقيك ببطء دون تأرجح.',
-  'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
+  'Lower yourself a little with a flat back, and come back up until your body is straight, no further.':
     'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
   'Come down under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Come down under control along the same path. Finish one side, then switch.':
@@ -3473,11 +3473,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن المقعد أو الصندوق.',
   'Lower your chest slowly, then push so hard that your hands leave the floor.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن الأرض.',
-  'Lower your chest to the floor and bring your feet back under your hips.':
-    'أنزل صدرك إلى الأرض ثم أرجع قدميك تحت حوضك.',
+  'Lower your chest to the floor, bring your feet back under your hips and stand up.':
+    'أنزل صدرك إلى الأرض ثم أرجع قدميك تحت حوضك وانهض.',
   'Lower your chest to the floor and stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
-  'Bend down and hold the dumbbells, jump your feet back and lower your chest to the floor between them.':
-    'انزل وأمسك الدمبلين، واقفز بقدميك إلى الخلف وأنزل صدرك إلى الأرض بينهما.',
+  'Bend down and hold the dumbbells, jump your feet back and lower your chest to the floor between your hands.':
+    'انزل وأمسك الدمبلين، واقفز بقدميك إلى الخلف وأنزل صدرك إلى الأرض بين يديك.',
   'Lower your chest to the floor between your hands.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
   'Lower your chest towards your hands, then push yourself back up.':
     'أنزل صدرك نحو يديك، ثم ادفع نفسك إلى الأعلى.',
@@ -3487,8 +3487,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ثم ادفع جسمك إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
-  'Lower your elbow towards the floor beside your foot, as far as is comfortable.':
-    'قرّب مرفقك من الأرض بجانب قدمك بقدر ما يريحك.',
+  'Lower the elbow next to your front foot towards the floor, as far as is comfortable.':
+    'قرّب المرفق المجاور لقدمك الأمامية من الأرض بقدر ما يريحك.',
   'Lower your foot over about 3 seconds. Finish one leg, then switch.':
     'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower your hands with the palms touching until you feel a mild stretch in your forearms.':
@@ -3511,13 +3511,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كعبيك ببطء، ثم ارتفع قدر استطاعتك واثبت لحظة.',
   'Lower your heels until you feel a stretch, raise them as high as you can and pause.':
     'أنزل كعبيك حتى تشعر بشد، ثم ارفعهما قدر استطاعتك واثبت لحظة.',
-  'Lower your hips slightly, turn and run back.': 'اخفض حوضك قليلًا واستدر وارجع جريًا.',
+  'Lower your hips slightly, turn and run back.': 'اخفض حوضك قليلًا واستدر واركض عائدًا.',
   'Lower your hips straight down with your knees in line with your toes.':
     'أنزل حوضك عموديًا وركبتاك في اتجاه أصابع قدميك.',
   'Lower your hips straight down with your back upright and your knees in line with your toes.':
     'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك، وظهرك مستقيم.',
-  'Lower your hips to the floor, then slide your heels back towards you.':
-    'أنزل حوضك إلى الأرض، ثم اسحب كعبيك نحوك، وحوضك لا يزال على الأرض.',
+  'Lower your hips to the floor, slide your heels back, then lift your hips for the next rep.':
+    'أنزل حوضك إلى الأرض واسحب كعبيك نحوك، ثم ارفع حوضك للتكرار التالي.',
   'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
   'Lower your legs under control without extra swing.': 'أنزل ساقيك بتحكم دون أرجحة زائدة.',
   "Lower your torso sideways slowly, then come up until you're straight.":
@@ -3529,8 +3529,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
   'Lower yourself forward slowly in one line from knees to shoulders.':
     'انزل إلى الأمام ببطء وجسمك على خط واحد من ركبتيك إلى كتفيك.',
-  'Lower yourself forward slowly with straight hips, as far as you can control.':
-    'انزل إلى الأمام ببطء وجسمك مستقيم من ركبتيك إلى رأسك، بقدر ما تتحكم في الحركة.',
+  'Lower yourself forward slowly, your body straight from knees to head, as far as you can control.':
+    'انزل إلى الأمام ببطء إلى أقصى حد تتحكم فيه، وجسمك مستقيم من ركبتيك إلى رأسك.',
   'Lower yourself forward slowly with the strength of your hamstrings.':
     'انزل إلى الأمام ببطء بعضلات الفخذ الخلفية.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
@@ -3586,7 +3586,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move with smooth, even steps, heels on the pedals and back straight.':
     'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
-    'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد شد حبل المقاومة.',
+    'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب مقاومًا شد الحبل.',
   'Move your arms up and down in turn to send steady waves along the rope.':
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد بين قدميك وركبتاك متلاصقتان.',
@@ -3683,11 +3683,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
-  "Practising when you're tired.": 'التمرين وأنت متعب.',
+  "Practising when you're tired.": 'التمرين رغم التعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
   'Press the handles forward under control and return until you feel a light stretch in your chest.':
     'ادفع المقبضين إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
-  'Press the handles forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
+  'Press the handles forward until your arms are straight, then return slowly until your elbows are at your sides, keeping your body still.':
     'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع يديك إلى الأمام دون أن يتحرك ظهرك.',
   'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.':
@@ -3740,12 +3740,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين فوق أعلى صدرك، ثم أنزلهما بتحكم.',
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
-  'Press the handles up along the path of the machine and lower them under control.':
-    'ادفع المقبضين إلى أعلى على مسار الجهاز وأنزلهما بتحكم.',
+  'Press the handles up and lower them under control.': 'ادفع المقبضين إلى أعلى وأنزلهما بتحكم.',
   'Press the handles up and forward, following the path of the bar.':
     'ادفع المقبضين إلى أعلى وإلى الأمام على مسار البار.',
-  'Press the handles up and forward along the path of the machine without snapping your elbows straight, then return under control.':
-    'ادفع المقبضين إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
+  'Press the handles up and forward without snapping your elbows straight, then return under control.':
+    'ادفع المقبضين إلى أعلى وإلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
   'Press the bar up until your elbows are fully straight.': 'ادفع البار إلى أعلى حتى يستقيم مرفقاك تمامًا.',
   'Press up gently and lift your chest, keeping your hips on the floor.':
     'ادفع الأرض بكفيك برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
@@ -3886,8 +3885,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hands towards your face with your elbows high and wide.':
     'اسحب يديك نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull yourself up until your chin is over the bar.': 'اسحب جسمك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
-  'Pull yourself up until your chin passes the bar while your legs stay where they are.':
-    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة وساقاك ثابتتان.',
+  'Keep your legs out in front and pull yourself up until your chin passes the bar.':
+    'أبقِ ساقيك ممدودتين أمامك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Pull yourself up until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
     'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة، ثم انزل ببطء إلى النهاية دون تأرجح.',
   'Pull yourself up until your chin passes the bar, then lower yourself slowly.':
@@ -3977,7 +3976,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling with the arms only.': 'السحب بالذراعين فقط.',
   'Pulling with the arms.': 'السحب بالذراعين.',
   'Pulling with the hand while the elbow stays still.': 'السحب باليد، والمرفق ثابت.',
-  'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.':
+  'Pulling with your arms before your legs push, rounding your back at the start, or sliding forward too fast.':
     'السحب بالذراعين قبل دفع الساقين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
   'Move a little up and down, keeping your back straight.': 'ارتفع وانزل بحركات صغيرة وظهرك مستقيم.',
@@ -4027,7 +4026,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع العقلة إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
-  'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس كالمعتاد.',
+  'Push the floor away and breathe normally.': 'ادفع الأرض بيديك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Push the floor away with your forearm and keep your shoulder away from your ear.':
     'ادفع الأرض بساعدك، وكتفك بعيدة عن أذنك.',
@@ -4047,10 +4046,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بقدميك والبار قريب من ساقيك.',
   'Keep your belly tight and push the floor away with your hands. Come down one leg at a time before you get tired.':
     'ادفع الأرض بيديك وشد بطنك، وأنزل ساقيك واحدة بعد الأخرى قبل أن تتعب.',
-  'Push the floor away, your hips at shoulder height, and hold.':
+  'Push the floor away, keep your hips at shoulder height and hold.':
     'ادفع الأرض، وأبقِ حوضك على مستوى كتفيك واثبت.',
   'Push the floor away with your feet, your shoulders over the bar.': 'ادفع الأرض بقدميك وكتفاك فوق البار.',
-  'Push the floor away.': 'ادفع الأرض بعيدًا عنك.',
+  'Push the floor away.': 'ادفع الأرض بيديك.',
   'Push the floor with the balls of your feet and keep your hips low.':
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
   'Push the handle down until your arm is straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعك.',
@@ -4066,9 +4065,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
   'Push the platform with the ball of your foot as far as you can.': 'ادفع المنصة بمشط قدمك قدر استطاعتك.',
-  'Push the platform with the balls of your feet as far as you can.': 'ادفع المنصة بمشطي قدميك قدر استطاعتك.',
-  'Push the platform away with your feet, keeping the bar close to you.':
-    'ادفع المنصة بقدميك والبار قريب منك.',
+  'Push the platform with the balls of your feet as far as you can.': 'ادفع المنصة بمشطي قدميك إلى أقصى مدى.',
+  'Push down into the platform and stand up, keeping the bar close to you.':
+    'ادفع المنصة إلى أسفل بقدميك وانهض، والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
@@ -4093,7 +4092,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heel and stop just before your knee is straight.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
   'Push with your heels and lift your hips until your body is one straight line.':
-    'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
+    'اضغط بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push with your heels and stand up until the bar is behind your thighs.':
     'ادفع الأرض بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
   'Push with your heels and stop just before your knees are straight.':
@@ -4148,7 +4147,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up until your arms are straight, keeping your feet off the floor.':
     'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
   'Push up while the band helps you rise.': 'ادفع جسمك إلى أعلى وحبل المقاومة يساعدك على الصعود.',
-  'Push up with a tight body.': 'ادفع جسمك إلى أعلى وهو مشدود.',
+  'Push back up, keeping your body tight.': 'ادفع جسمك إلى أعلى وهو مشدود.',
   'Push yourself up, close to the bar.': 'ارفع جسمك وهو قريب من البار.',
   'Push up without letting your hips drop.': 'ادفع جسمك إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
@@ -4161,7 +4160,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع جسمك إلى أعلى دون أن تدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
     'ادفع جسمك إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
-  'Push with your legs and bring your hips forward.': 'ادفع بساقيك، وحوضك يتقدم إلى الأمام.',
+  'Push with your legs and bring your hips forward.': 'ادفع بساقيك وقدّم حوضك.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم مِل بجسمك قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
   'Push with your legs first, then lean back, then pull the handle to your stomach.':
@@ -4203,7 +4202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك.',
   'Push your hips back up and repeat smoothly.': 'أرجع حوضك إلى الخلف وإلى أعلى وكرر بسلاسة.',
   'Push your hips back up to the start.': 'أرجع حوضك إلى الخلف وإلى أعلى حتى وضع البداية.',
-  'Push your hips back with a flat back until you feel a stretch in your hamstrings.':
+  'Push your hips behind you with a flat back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف مستقيمًا وشد مؤخرتك.',
@@ -4235,7 +4234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Pushing hard with the hands.': 'الدفع بقوة باليدين.',
   'Pushing with the back leg.': 'الدفع بالساق الخلفية.',
-  'Pushing with the legs without noticing.': 'مساعدة الساقين دون أن تنتبه.',
+  'Pushing with the legs without noticing.': 'الدفع بالساقين دون أن تنتبه.',
   'Pushing with the legs.': 'الدفع بالساقين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
@@ -4258,8 +4257,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the bar back on the floor and straighten your back again before the next rep.':
     'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
-  'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
-    'ضع الحزام على حوضك لا على بطنك واربطه بالجهاز، ثم قف على المنصة وقدماك بعرض كتفيك.',
+  'Put the belt around your hips, not your belly, stand on the platform with your feet shoulder-width apart and clip the belt to the machine.':
+    'ضع الحزام على حوضك لا على بطنك، وقف على المنصة وقدماك بعرض كتفيك، ثم اربط الحزام بالجهاز.',
   'Sit on the floor with the ball under one glute, and lean on your hands to take some weight off it.':
     'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
@@ -4283,7 +4282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الحبال المعلقة والأخرى أمامك بخطوة.',
-  'Put your feet in the straps and hold yourself on your hands as for a push-up.':
+  'Put your feet in the straps and get into a push-up position.':
     'ضع قدميك في الحبال المعلقة واستند إلى يديك في وضع الضغط.',
   'Put your feet on a bench and your hands on the floor under your shoulders.':
     'ضع قدميك على مقعد ويديك على الأرض تحت كتفيك.',
@@ -4294,7 +4293,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your feet on a steady bench or box and your hands on the floor, and raise your hips over your shoulders.':
     'ضع قدميك على مقعد أو صندوق ثابت ويديك على الأرض، وارفع حوضك فوق كتفيك.',
   'Put your hand on the floor under your shoulder and make one straight line from head to heels.':
-    'ضع يدك على الأرض تحت كتفك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+    'ضع يدًا واحدة على الأرض تحت كتفك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands and feet on the floor and lift your hips high.':
     'ضع يديك وقدميك على الأرض وارفع حوضك عاليًا.',
   'Put your hands and feet on the floor and lift your hips into an upside-down V.':
@@ -4342,7 +4341,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
     'ضع قدمك كلها على كل درجة وجسمك مستقيم، ويداك تلمسان المقبضين لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
-  'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
+  'Land with both feet fully on the box.': 'اهبط بقدميك كاملتين على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise that arm overhead and bend it so the hand drops behind your neck.':
@@ -4390,8 +4389,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
   'Raise your arms forward to shoulder height, then lower them slowly.':
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك، ثم أنزلهما ببطء.',
-  'Raise your arms halfway between front and side, up to shoulder height or lower.':
-    'ارفع ذراعيك بين الأمام والجانب، إلى مستوى كتفيك أو أقل.',
+  'Raise your arms with your thumbs up, halfway between front and side, to shoulder height or lower.':
+    'ارفع ذراعيك وإبهاماك إلى أعلى، في اتجاه بين الأمام والجانب، إلى مستوى كتفيك أو أقل.',
   'Raise your arms into a Y, then a T, then a W, thumbs up.':
     'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
   'Raise your arms into a Y, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
@@ -4459,11 +4458,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
   'Reach one hand slowly forward, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
-  'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
+  'Reach up without arching your back.': 'مُدّ ذراعيك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until you feel your abs working.':
     'مُدّ ذراعيك إلى الأمام ببطء حتى تشعر بعضلات بطنك تعمل بقوة.',
   'Reach your free foot forward, tap the floor lightly and return.':
-    'مُدّ القدم الحرة إلى الأمام والمس الأرض بخفة وارجع.',
+    'مُدّ القدم الأخرى إلى الأمام والمس الأرض بخفة وارجع.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
     'مُدّ يدك إلى أعلى حتى يرتفع لوح كتفك عن الأرض.',
   'Reach your top arm overhead until you feel a stretch in your whole side.':
@@ -4488,7 +4487,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع المنصة دون أن تفرد ركبتيك بعنف.',
   'Release the safety locks and lower the platform under control until your knees are near 90 degrees.':
     'افتح قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
-  'Repeat calmly, then change arms.': 'كرر بهدوء، ثم بدّل الذراع.',
+  'Repeat slowly, then change arms.': 'كرر ببطء، ثم بدّل الذراع.',
   'Repeat five times and change legs. Hold on to something at first.':
     'كرر ٥ مرات ثم بدّل الساق. استند إلى شيء في البداية.',
   'Repeat slowly 8 to 10 times.': 'كرر ببطء من ٨ إلى ١٠ مرات.',
@@ -4498,7 +4497,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest a light bar on your upper back, your hands far apart as for a snatch.':
     'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
   'Rest at the edge of the pool whenever you run out of breath.': 'استرح عند حافة المسبح كلما انقطع نفسك.',
-  'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
+  'Rest on your forearms and toes with your elbows under your shoulders and your legs straight.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أطراف أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
@@ -4530,8 +4529,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك، وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
-  'Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back.':
-    'ضع البار على كتفيك والمساند على جانبي رقبتك، وأمسك المقبضين وارجع خطوتين.',
+  'Rest the bar on your shoulders with a pad on each side of your neck, hold the handles, lift the bar off the rack and take two steps back.':
+    'ضع البار على كتفيك والمساند على جانبي رقبتك، وأمسك المقبضين وارفع البار عن الحامل وارجع خطوتين.',
   'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.':
     'ضع البار على أعلى ظهرك، ويداك متباعدتان كما في السناتش وقدماك تحت حوضك.',
   'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
@@ -4661,8 +4660,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your hands are beside your chest.': 'ارجع ببطء حتى تصبح يداك بجانب صدرك.',
   'Return slowly until you feel a comfortable stretch in your sides.':
     'ارجع ببطء حتى تشعر بشد مريح في جانبيك.',
-  'Return slowly while your thighs keep holding you.': 'ارجع ببطء وفخذاك ما زالتا تسندانك.',
-  'Return slowly with steady hips, and change sides when you finish.':
+  'Return slowly, staying in the squat.': 'ارجع ببطء وأنت ما زلت في وضع القرفصاء.',
+  'Return slowly, keeping your hips still, and change sides when you finish.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
   'Return slowly with your back against the pad.': 'ارجع ببطء وظهرك على المسند.',
@@ -4782,7 +4781,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
   'Rolling the body towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
   'Letting the chest turn towards the floor.': 'التفاف الصدر نحو الأرض.',
-  'Rolling the shoulders, bending the elbows to pull, or pushing your head forward.':
+  'Rolling your shoulders, bending your elbows to pull, or pushing your head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
   'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
   'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الساق أكثر.',
@@ -4820,7 +4819,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the dumbbell to your waist with your elbow close to your body.':
     'اسحب الدمبل إلى خصرك، ومرفقك قريب من جسمك.',
-  'Pull the dumbbell to your waist with your elbow close.': 'اسحب الدمبل إلى خصرك، ومرفقك قريب من جسمك.',
   'Pull the dumbbells to your stomach and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وقرّب بين لوحي كتفيك.',
   'Pull the dumbbells towards your upper chest with your elbows out wide.':
@@ -4829,7 +4827,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبضين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the handles to your stomach with your elbows close to your body.':
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
-  'Pull the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بل إلى خصرك، ومرفقك قريب من جسمك.',
+  'Pull the kettlebell to your waist with your elbow close to your body.':
+    'اسحب الكيتل بل إلى خصرك، ومرفقك قريب من جسمك.',
   'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
@@ -4840,7 +4839,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
   'Keep some strength for the way down.': 'احتفظ ببعض قوتك للنزول.',
-  'Say “stop” as soon as you feel a stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
+  'Say “stop” as soon as you feel a stretch in your inner thigh.': 'قل «كفى» فور شعورك بشد في باطن فخذك.',
   "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
   'Hook the bar back in place when you finish.': 'أرجع البار إلى الخطافين جيدًا عندما تنتهي.',
@@ -4880,8 +4879,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وذراعاك عليه من الكتف إلى المرفق، وأمسك البار بعرض كتفيك.',
-  "Set the rack's safety arms at the lowest point of your squat or just below it, and take the bar on your upper back.":
-    'اضبط حواجز حامل البار عند أدنى نقطة في السكوات أو تحتها بقليل، وخذ البار على أعلى ظهرك.',
+  "Set the rack's safety arms at the height the bar reaches at the bottom of your squat, and take the bar on your upper back.":
+    'اضبط حواجز حامل البار على الارتفاع الذي يبلغه البار عند أدنى نقطة في السكوات، وخذ البار على أعلى ظهرك.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
@@ -4903,7 +4902,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the safety arms a little below the lowest point the bar will reach.':
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار.',
   'Set the safety arms just below chest height, or have someone beside you who can help.':
-    'ضع حواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك.',
+    'ضع حواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك ليساعدك.',
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ضع حواجز الأمان، وخذ البار فارغًا من حامله على أعلى ظهرك، ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
@@ -4943,7 +4942,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your feet wide, put your other hand behind your back and go down slowly.':
     'باعد بين قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
-    'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
+    'ضع كعبك أمامك أو على شيء منخفض، وركبتك شبه مفرودة.',
   'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.':
     'أمسك البار وظهرك مفرود وحوضك أخفض قليلًا مما في الديدلفت المعتاد.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
@@ -4974,7 +4973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ومِل بجسمك قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز البايسبس وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة ذات الرأسين وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
@@ -5000,7 +4999,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز الترايسبس وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة ذات الثلاثة الرؤوس وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
   'Sit back slowly until you touch the bench or box, the other leg out in front.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
   'Sit back and bend your knees only halfway, chest up.':
@@ -5010,7 +5009,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back and down as deep as is comfortable with your heels on the floor.':
     'ارجع بحوضك إلى الخلف وانزل بقدر ما يريحك وكعباك على الأرض.',
   'Sit back gently towards your heels.': 'اجلس برفق إلى الخلف نحو كعبيك.',
-  'Sit back on your heels and stretch your arms out on the floor.': 'اجلس على كعبيك ومُدّ ذراعيك على الأرض.',
+  'Sit back on your heels and stretch your arms out in front of you on the floor.':
+    'اجلس على كعبيك ومُدّ ذراعيك أمامك على الأرض.',
   'Sit back over one leg while the other stays straight.': 'انزل بوزنك على ساق والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
@@ -5054,7 +5054,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.':
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك بعرض حوضك وكعباك تحت ركبتيك.',
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
-  'Sit on a chair, hold the seat with one hand and tilt your head away from it until you feel a stretch in the side of your neck, then come back to the middle.':
+  'Sit on a chair, hold the seat with one hand and tilt your head to the other side until you feel a stretch in the side of your neck, then come back to the middle.':
     'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
   'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.':
     'اجلس على كرة التوازن بين كيبلين مرتفعين، وفي كل يد مقبض وذراعاك مفتوحتان على مستوى كتفيك.',
@@ -5071,7 +5071,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
-  'Sit on the Bosu ball, lean back with your legs lifted and a dumbbell in each hand.':
+  'Sit on the Bosu ball and lean back with your legs lifted, a dumbbell in each hand.':
     'اجلس على نصف كرة التوازن ومِل بجسمك إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض ومِل بجسمك إلى الخلف مستندًا إلى يديك.',
@@ -5080,9 +5080,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وأعلى ذراعيك بجانبيك.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وأعلى ذراعيك ملتصق بجانبيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وأعلى ذراعك بجانبك.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وأعلى ذراعك ملتصق بجانبك.',
   'Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent.':
     'اجلس على حافة مقعد ثابت ويداك بجانب حوضك، ثم حرّك حوضك خارج المقعد وركبتاك مثنيتان.',
   'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
@@ -5174,7 +5174,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
-  'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
+  'Sit tall on a chair with your thighs fully supported.': 'اجلس مستقيمًا على كرسي وفخذاك مسنودتان بالكامل.',
   'Sit tall on a stable chair or bench and hold its edge.': 'اجلس مستقيمًا على كرسي أو مقعد ثابت وأمسك حافته.',
   'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.':
     'اجلس مستقيمًا وافتح ذراعك إلى الجانب تحت مستوى كتفك، وكفك إلى أعلى ومرفقك مثني قليلًا.',
@@ -5240,7 +5240,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساعدك على فخذك وأمسك دمبلًا خفيفًا من أحد طرفيه.',
   'Sit with your forearm supported and hold a soft ball or a rolled towel.':
     'اجلس وساعدك مسنود، وأمسك كرة لينة أو منشفة ملفوفة.',
-  'Sit with your forearm supported and your elbow bent, holding nothing or a light dumbbell by one end.':
+  'Sit with your forearm supported and your elbow bent, with no weight or a light dumbbell held by one end.':
     'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
   'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells.':
     'اجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين جدًا.',
@@ -5258,8 +5258,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل المقاومة حول مشط قدمك وأمسك طرفيه.',
   'Sit with your leg out in front, loop a band around the front of your foot and attach its other end to something solid beside your other foot.':
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه في شيء ثابت بجانب قدمك الأخرى.',
-  'Sit with your leg straight and a rope around the ball of your foot.':
-    'اجلس وساقك مفرودة وحبل حول مشط قدمك.',
+  'Sit with one leg straight and a rope around the ball of that foot.':
+    'اجلس وإحدى ساقيك مفرودة وحبل حول مشط قدمها.',
   'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold your foot.':
     'اجلس وساقك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسك قدمك.',
   'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
@@ -5312,7 +5312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your arms up without letting your back leave the wall.':
     'مرّر ذراعيك إلى أعلى دون أن يبتعد ظهرك عن الحائط.',
   'Slide your heels away over about 3 seconds, only as far as you can control.':
-    'مرّر كعبيك بعيدًا عنك في ٣ ثوانٍ تقريبًا، بقدر ما تتحكم في الحركة.',
+    'أبعد كعبيك عن حوضك في ٣ ثوانٍ تقريبًا، إلى المدى الذي تتحكم فيه.',
   'Slide your hips forward slowly with straight arms until you feel a stretch in the front of your shoulders.':
     'ادفع حوضك إلى الأمام ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
   'Slide your legs out slowly with your hips still up.': 'افرد ساقيك ببطء وحوضك ما زال مرفوعًا.',
@@ -5330,8 +5330,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
   'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرر، ثم بدّل القدم.',
-  'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
-    'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
+  'Squat with your heels down, and stand up without snapping your knees straight.':
+    'انزل بتحكم وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
     'انزل إلى أقصى حد تتحكم فيه وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل إلى أقصى حد تتحكم فيه، ثم انهض.',
@@ -5363,8 +5363,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
     'اجلس القرفصاء وضَعْ كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
-  'Squeeze the ball with about half your strength and hold for 3 seconds.':
-    'اضغط الكرة بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
+  'Squeeze with about half your strength and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.':
     'اضغط الوسادة بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
   'Squeeze your glute and move your hips forward a little until you feel a stretch in the front of your hip.':
@@ -5459,7 +5458,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the ball overhead and face a wall or a partner.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه في مستوى خصرك.',
-  'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
+  'Stand facing the machine and hold the handles above your head.': 'قف أمام الجهاز وأمسك المقبضين فوق رأسك.',
   'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.':
     'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها وأخرى عند طرف المقبض.',
   'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
@@ -5505,8 +5504,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف في منتصف الإطار، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle.':
     'قف في منتصف البار السداسي، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
-  'Stand inside the trap bar and hold its handles with a flat back.':
-    'قف داخل البار السداسي وأمسك مقبضيه وظهرك مستقيم.',
+  'Stand inside the trap bar, squat down with a flat back and hold its handles.':
+    'قف داخل البار السداسي، ثم انزل وظهرك مستقيم وأمسك مقبضيه.',
   'Stand with a hand on a wall and one heel right in front of the toes of your other foot.':
     'قف ويدك على حائط وكعب إحدى قدميك أمام أصابع الأخرى مباشرة.',
   'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
@@ -5575,14 +5574,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding a dumbbell in each hand.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك دمبلًا في كل يد.',
-  'Stand on the ball of one foot on a steady edge with its heel free. Keep the middle of the band under that foot and hold both ends.':
-    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء. أبقِ منتصف حبل المقاومة تحت مشطها وأمسك طرفيه.',
   'Stand in the machine with your shoulders under the pads, the ball of one foot on the edge of the platform and its heel free.':
     'قف على الجهاز وكتفاك تحت المساند، ومشط إحدى قدميك على حافة المنصة وكعبها في الهواء.',
-  'Stand on the ball of one foot on a steady edge with its heel free.':
-    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
-  'Stand on the edge of a step, or on the floor, with a hand on a wall.':
-    'قف على حافة درجة أو على الأرض واستند إلى حائط.',
+  'Stand on the floor, or on a step with your heels over the edge, and put a hand on a wall.':
+    'قف على الأرض، أو على حافة درجة وكعباك خارجها، واستند إلى حائط.',
   'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.':
     'قف على منتصف حبل المقاومة وأمسك طرفيه بجانبيك ومرفقاك مثنيان قليلًا.',
   'Stand on the middle of the band and hold its ends in front of your thighs, hands shoulder-width apart.':
@@ -5611,8 +5606,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
-  'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.':
-    'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
+  'Stand or sit tall with your arms at your sides, using very light dumbbells, a band or no weight.':
+    'قف أو اجلس مستقيمًا وذراعاك بجانبيك، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
     'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين.',
@@ -5632,7 +5627,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه، والكيبل يمر أمام جسمك.',
   'Stand sideways to a low cable, its handle in your far hand.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
-  'Stand sideways to a wall and lean into it in one straight line.':
+  'Stand sideways to a wall and lean into it with your body in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
   'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
   'Stand sideways to a wall with your palm on it behind you at shoulder height.':
@@ -5672,7 +5667,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with a dumbbell at each side and straight arms.':
     'قف مستقيمًا وفي كل يد دمبل بجانبك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell in each hand.': 'قف مستقيمًا وفي كل يد دمبل.',
-  'Stand tall with a few clear steps ahead of you.': 'قف مستقيمًا وأمامك بضع خطوات خالية.',
+  'Stand tall with room for a few steps ahead of you.': 'قف مستقيمًا وأمامك مكان لبضع خطوات.',
   'Stand tall with a light weight or a full bag in one hand at your side.':
     'قف مستقيمًا وأمسك وزنًا خفيفًا أو حقيبة ممتلئة في يد واحدة بجانبك.',
   'Stand tall with a weight in one hand by your side.': 'قف مستقيمًا وأمسك وزنًا في يد واحدة بجانبك.',
@@ -5699,8 +5694,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض وادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعاك.',
   'Stand up and repeat at a steady pace with your belly tight.': 'انهض وكرر بإيقاع ثابت وبطنك مشدود.',
   'Stand up and switch legs.': 'انهض وبدّل الساق.',
-  'Stand up as fast as you can with a steady back. Use a moderate weight.':
-    'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
+  'Stand up as fast as you can with a flat back. Use a moderate weight.':
+    'انهض بأقصى سرعة وظهرك مستقيم. استخدم وزنًا متوسطًا.',
   'Stand up as your arms open to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
   'Stand up fast with the ball close to your body.': 'انهض بسرعة والكرة قريبة من جسمك.',
   'Stand up fast and let the bar rise with you.': 'انهض بقوة واترك البار يرتفع معك.',
@@ -5726,7 +5721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with the bar, then curl it to your shoulders without swinging.':
     'انهض بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
-  'Stand up with your legs; your hands are only for balance.': 'انهض بساقيك؛ يداك للتوازن فقط.',
+  'Use your legs to stand up; your hands are only for balance.': 'انهض بساقيك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
   'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الساق. تمسّك بشيء ثابت عند الحاجة.',
@@ -5770,7 +5765,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وإحدى قدميك أمام الأخرى وركبتاك مثنيتان قليلًا.',
   'Stand with one foot on a low step and the other in the air, with a hand on a wall.':
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
-  'Stand with the Smith bar behind your legs, squat down and grip it with a flat back.':
+  'Stand with the Smith bar behind your legs, squat down with a flat back and grip it.':
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
@@ -5820,7 +5815,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك وقبضتك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مفرود.',
-  'Stand with the bar over the middle of your feet, push your hips back and take hold, keeping your back flat.':
+  'Stand with the bar over the middle of your feet, push your hips back and take hold of it, keeping your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مفرود.',
@@ -5865,9 +5860,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar in front of your feet and take hold with one hand, keeping your back flat.':
     'قف والبار أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
   'Stand with the dumbbell in front of your feet and take hold with one hand, keeping your back flat.':
-    'قف والدمبل أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
+    'قف والدمبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Stand with the kettlebell in front of your feet and take hold with one hand, keeping your back flat.':
-    'قف والكيتل بل أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
+    'قف والكيتل بل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'قف وذراعاك ممدودتان أمامك، وأمسك عصا يتدلى منها وزن بحبل.',
   'Stand with your arms out in front, holding both ends of the band.':
@@ -6046,7 +6041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وأمسك البار.',
   'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
-  'Standing so upright that your muscles have nothing to do.': 'الوقوف مستقيمًا جدًا فلا تعمل عضلاتك.',
+  'Standing so upright that your muscles have nothing to do.': 'الوقوف شبه عمودي فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.':
     'ابدأ وإحدى ساقيك أمامك والأخرى خلفك وركبتاك مثنيتان، وجسمك مستقيم.',
@@ -6083,7 +6078,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف مما ترفعه في ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.':
     'ابدأ بوزن أخف بكثير مما ترفعه في تمرين العضلة ذات الرأسين المعتاد.',
-  'Start with much less weight than in your usual deadlift.': 'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت.',
+  'Start with much less weight than in your usual deadlift.':
+    'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت المعتاد.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
@@ -6097,8 +6093,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start on your hands and knees.': 'انزل على يديك وركبتيك.',
   'Start slowly and raise the speed or the incline little by little.':
     'ابدأ ببطء وزد السرعة أو ميل الجهاز تدريجيًا.',
-  'Start slowly for five minutes, then speed up until you breathe a little harder.':
-    'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
+  'Walk slowly for five minutes, then speed up until you breathe a little harder.':
+    'امشِ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
   'Start slowly off the floor and speed up at the end of the pull.':
     'ابدأ ببطء من الأرض ثم أسرع في نهاية السحب.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
@@ -6140,7 +6136,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Starting before you can hold still on the rings for 20 seconds with straight arms.':
     'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقات ٢٠ ثانية وذراعاك مفرودتان.',
-  "Starting so fast that you can't talk, or taking steps so long that your heels hit hard.":
+  "Starting so fast that you can't talk, or taking steps so long that your heels hit the ground hard.":
     'البدء بسرعة لا تستطيع الكلام معها، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   "Starting with feet that aren't held firmly.": 'البدء دون تثبيت القدمين جيدًا.',
@@ -6160,14 +6156,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة ثم قف وقدماك بعرض كتفيك.',
   'Put your feet back on the step gently instead of dropping.': 'أعد قدميك إلى الدرجة برفق بدل القفز.',
-  'Step onto the box again, and change legs when you finish.':
-    'اصعد على الصندوق مجددًا بخطوة، وبدّل الساق عندما تنتهي.',
+  'Step onto the box again, and change legs after the last rep.':
+    'اصعد على الصندوق مجددًا بخطوة، وبدّل الساق بعد آخر تكرار.',
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
-  'Step forward and return, then step backwards and return.':
-    'تقدّم خطوة وارجع إلى المنتصف، ثم خطوة إلى الخلف وارجع.',
+  'Step forward and return, then step backwards and return.': 'اخطُ إلى الأمام وارجع، ثم اخطُ إلى الخلف وارجع.',
   'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.':
-    'تقدّم خطوة واسعة واثنِ ركبتيك، ومرّر الكيتل بل من تحت فخذك إلى اليد الأخرى.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك، ومرّر الكيتل بل من تحت فخذك من يد إلى أخرى.',
   'Step forward into a lunge and turn your chest towards the front leg.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأدر صدرك نحو الساق الأمامية.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
@@ -6183,11 +6178,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وأمسك المقبضين ثم قف مستقيمًا.',
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
-  'Step over and down on the other side one foot at a time.':
-    'اعبر وانزل على الجانب الآخر بقدم تتبعها الأخرى.',
+  'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا تلو الأخرى.',
   'Stand on a bench and hold the bar with your chin above it, palms facing you or away. Then take your feet off the bench.':
     'قف على مقعد وأمسك العقلة وذقنك فوقها، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
-  'Step up with the strength of the raised leg, without pushing off the other.':
+  'Use your raised leg to step up, without pushing off the other.':
     'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
   'Stop and set the yoke down under control.': 'توقف وأنزل الهيكل على الأرض بتحكم.',
@@ -6205,7 +6199,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
   'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
-    'توقف عندما تشعر بشد خلف فخذك وارجع واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'توقف عندما تشعر بشد خلف فخذك ثم عُد إلى الوقوف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
@@ -6213,7 +6207,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
   'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
   'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
-    'افرد مرفقك بالهدوء نفسه دون أن تجبره في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+    'افرد مرفقك بالبطء نفسه دون أن تجبره في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
@@ -6221,8 +6215,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد ساقًا على امتداد جسمك، وأبقِ الأخرى مثنية نحو صدرك.',
   "Straighten your knee smoothly, and stop when it's straight.": 'افرد ركبتك بسلاسة، وتوقف فور استقامتها.',
-  'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.':
-    'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف فخذك.',
+  'Slowly straighten that leg upwards until you feel a stretch in the back of it.':
+    'افرد ساقك إلى أعلى ببطء حتى تشعر بشد خلف فخذك.',
   'Straighten your arm again without letting your elbow open outwards.':
     'افرد ذراعك مجددًا دون أن يتجه مرفقك إلى الخارج.',
   'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
@@ -6288,7 +6282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stretching your neck to reach the bar.': 'مد الرقبة للوصول إلى العقلة.',
   'After each hit, let the bounce help you lift the hammer.':
     'بعد كل ضربة دع الارتداد يساعدك على رفع المطرقة.',
-  'Support yourself on one straight arm, with its shoulder down.':
+  'Support yourself on one straight arm and keep that shoulder down.':
     'ارفع جسمك على ذراع واحدة مفرودة وكتفها إلى أسفل.',
   'Support yourself on the bars or rings with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
@@ -6305,7 +6299,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.':
     'ارفع يديك بحركة واسعة حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
-  'Swim at a steady pace, your body stretched out and level, with regular breaths.':
+  'Swim at a steady pace with your body stretched out and level, breathing regularly.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
   'Swim the distance as fast as you can, with your body flat on the water.':
     'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
@@ -6341,7 +6335,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch hands while your hips stay level.': 'بدّل اليد، وحوضك مستوٍ.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
-  'Switch legs in a calm rhythm.': 'بدّل الساق بإيقاع هادئ.',
+  'Keep switching legs at an easy pace.': 'بدّل الساق بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
@@ -6365,7 +6359,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، وكعب القدم الخلفية مرفوع.',
   'Take a long step forward and go down until your back knee is close to the floor.':
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step forward and put your hands on the floor inside that foot.':
+  'Take a long step forward and put your hands on the floor by the inner side of that foot.':
     'تقدّم خطوة طويلة وضَعْ يديك على الأرض بجانب قدمك من الداخل.',
   'Take a long step forward with a dumbbell in each hand.': 'تقدّم خطوة طويلة وفي كل يد دمبل.',
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
@@ -6414,7 +6408,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبعد يدك الأخرى وأنزل الأولى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and tighten your belly while the bar rests on the safety arms.':
     'خذ مكانك وشد بطنك والبار على الحواجز.',
-  'Take your position with the bar resting on the safety arms.': 'خذ مكانك والبار على الحواجز.',
+  'Lie on the bench under the bar, which rests on the safety arms.':
+    'استلقِ على المقعد تحت البار وهو على الحواجز.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
@@ -6522,7 +6517,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
-    'اجعل البرميل يميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
+    'أمِل البرميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب البار ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.':
@@ -6548,14 +6543,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn away from the wall with a straight arm until you feel a stretch in your biceps.':
     'أدر جسمك بعيدًا عن الحائط، وذراعك مفرودة، حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn your palm down just as slowly. Finish one arm, then switch.':
-    'أدر كفك إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Turn one shoulder towards the opposite knee, then come down slowly.':
-    'أدر كتفًا نحو الركبة المقابلة، ثم انزل ببطء.',
+    'أدر كفك إلى أسفل بالبطء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Lift one shoulder towards the opposite knee, then lower it slowly.':
+    'ارفع إحدى كتفيك نحو الركبة المقابلة، ثم أنزلها ببطء.',
   'Log each side separately.': 'سجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
     'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
-  'Turn over, hang under the bar, pull your chest to it once and repeat.':
-    'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
+  'Turn over, hang under the bar, pull your chest to it once, then start again with the push-up.':
+    'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم ابدأ من الضغطة مجددًا.',
   'Turn slowly away from the door until you feel a stretch in your chest.':
     'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without sudden movements.': 'أدر جذعك بسلاسة، دون حركات مفاجئة.',
@@ -6583,7 +6578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest away from the wall until you feel a mild stretch.':
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
   'Turn your chest slowly to the ceiling while the knee in front of you stays on the floor.':
-    'أدر صدرك ببطء نحو السقف والركبة التي أمامك ما زالت على الأرض.',
+    'أدر صدرك ببطء نحو السقف وأبقِ الركبة التي أمامك على الأرض.',
   'Turn your chest towards the leg at your side, with a straight back.':
     'أدر صدرك نحو الساق المثنية إلى الجانب وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
@@ -6595,8 +6590,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر قدمك إلى الخارج وحبل المقاومة يقاومها، دون أن تتحرك ركبتك.',
   'Turn your forearm outwards, return slowly, then switch sides.':
     'أدر ساعدك إلى الخارج وارجع ببطء، ثم بدّل الجانب.',
-  'Turn your forearm up slowly, with no weight or a very light dumbbell.':
-    'أدر ساعدك إلى أعلى ببطء، دون وزن أو بدمبل خفيف جدًا.',
+  'Lift your forearm slowly, with no weight or a very light dumbbell.':
+    'ارفع ساعدك ببطء، دون وزن أو بدمبل خفيف جدًا.',
   'Turn your forearms up until they point at the ceiling, while your elbows stay still.':
     'أدر ساعديك إلى أعلى حتى يتجها إلى السقف، ومرفقاك ثابتان.',
   'Turn your hand slowly in and out while your forearm stays still.':
@@ -6606,20 +6601,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your hands around the kettlebells until they rest at your shoulders.':
     'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
   'Turn your head halfway to the right and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the left.':
-    'أدر رأسك نصف المسافة إلى اليمين، وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك من الجهة اليسرى.',
+    'أدر رأسك نصف المسافة إلى اليمين، وأنزل ذقنك نحو إبطك الأيمن حتى تشعر بشد خفيف خلف رقبتك من الجهة اليسرى.',
   'Turn your head halfway to the left and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the right.':
-    'أدر رأسك نصف المسافة إلى اليسار، وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك من الجهة اليمنى.',
+    'أدر رأسك نصف المسافة إلى اليسار، وأنزل ذقنك نحو إبطك الأيسر حتى تشعر بشد خفيف خلف رقبتك من الجهة اليمنى.',
   'Tilt your head to the right until you feel a light stretch in the left side of your neck. Your hand may rest on your head, but not pull.':
-    'أمِل رأسك نحو كتفك اليمنى حتى تشعر بشد خفيف في الجانب الأيسر من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
+    'أمِل رأسك نحو كتفك اليمنى حتى تشعر بشد خفيف في الجانب الأيسر من رقبتك. يمكنك أن تسند يدك إلى رأسك دون أن تجذبه.',
   'Tilt your head to the left until you feel a light stretch in the right side of your neck. Your hand may rest on your head, but not pull.':
-    'أمِل رأسك نحو كتفك اليسرى حتى تشعر بشد خفيف في الجانب الأيمن من رقبتك. يمكنك أن تسند يدك إلى رأسك دون شد.',
-  'Turn your head halfway away from that hand and look down towards your pocket.':
-    'أدر رأسك نصف المسافة بعيدًا عن هذه اليد، وانظر إلى أسفل نحو جيبك.',
+    'أمِل رأسك نحو كتفك اليسرى حتى تشعر بشد خفيف في الجانب الأيمن من رقبتك. يمكنك أن تسند يدك إلى رأسك دون أن تجذبه.',
+  'Turn your head halfway to the other side and look down towards your pocket.':
+    'أدر رأسك نصف المسافة نحو الجانب الآخر، وانظر إلى أسفل نحو جيبك.',
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
     'أدر رأسك بدل أن ترفعه، وواصل ضرب الماء بساقيك وأنت تتنفس.',
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':
     'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك، وانتظر لمدة ثانية.',
-  'Turn your hips and leg slowly to one side with steady shoulders.':
+  'Turn your hips and leg slowly to one side without moving your shoulders.':
     'أدر حوضك وساقك ببطء إلى أحد الجانبين وكتفاك ثابتتان.',
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى أحد الجانبين.',
@@ -6700,7 +6695,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
   'Walk with your back straight.': 'امشِ وظهرك مفرود.',
-  'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
+  'Walk slowly and stay upright.': 'امشِ ببطء وجسمك مستقيم.',
   'Move one hand and the opposite foot together, in small steps.':
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Look ahead and walk with short steps.': 'انظر أمامك وامشِ بخطوات قصيرة.',
@@ -6735,7 +6730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up well and mark three points at 20, 40 and 60 metres.':
     'ابدأ بإحماء جيد، وضَعْ ثلاث علامات على الأرض عند ٢٠ و٤٠ و٦٠ مترًا.',
   'Warm up with five minutes of easy running.': 'ابدأ الإحماء بجري خفيف ٥ دقائق.',
-  'Warm up with two easy lengths of the pool.': 'ابدأ الإحماء بالسباحة على مهل، واقطع طول المسبح مرتين.',
+  'Warm up with two easy lengths of the pool.': 'للإحماء، اسبح طول المسبح مرتين على مهل.',
   'Warm up your hamstrings and inner thighs first.': 'ابدأ بإحماء عضلات الفخذين الخلفية والداخلية.',
   'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.':
     'ابدأ بإحماء كتفيك. من «لف الجسم للخلف معلّقًا»، افرد جسمك خلفك وذراعاك مفرودتان.',
@@ -6749,7 +6744,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك وركبتاك مثنيتان وظهرك مفرود.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
     'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك، وركبتاك مضمومتان إلى صدرك أو ساقاك مفرودتان.',
-  'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
+  'Warm up your wrists and start in a push-up position with your fingers turned slightly out and your arms straight.':
     'بعد إحماء رسغيك ابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':
     'ابدأ بإحماء رسغيك، ثم ضَعْ يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
@@ -6759,8 +6754,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
-  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the other leg.':
-    'عيناك على الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق الأخرى.',
+  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg beside it.':
+    'عيناك على الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق المجاورة لها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
@@ -6803,14 +6798,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your arms only guide the kettlebell.': 'ذراعاك للتوجيه فقط، لا للرفع.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays parallel to the floor.': 'جسمك يبقى موازيًا للأرض.',
-  'Your chin stays over the bar the whole way.': 'ذقنك فوق العقلة طوال الوقت.',
+  'Your chin stays over the bar the whole way.': 'أبقِ ذقنك فوق العقلة أثناء الانتقال.',
   'Keep your elbows pointing up all the time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
   'Your grip decides how much you can lift.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
-  'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
+  'As you lean forward, your hips face the floor.': 'حوضك متجه إلى الأرض أثناء الانحناء.',
   'Keep your shoulders far in front of your hands.': 'أبقِ كتفيك أمام يديك بمسافة كبيرة.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ أعلى ذراعيك ثابتًا.',
@@ -6849,7 +6844,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل وضع ساقيك كأنك تجري.',
   'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.':
-    'استمر مرة إلى الأمام ومرة إلى الخلف. إن كانت كتفاك متيبستين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
+    'بدّل كل مرة بين الأمام والخلف. إن كانت كتفاك متيبستين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
   'Let a partner pull your arms back gently until you feel a light stretch in your chest.':
@@ -6929,7 +6924,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the bar up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the bar up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+    'ارفع البار إلى كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbell up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the handle up to your shoulder with your elbow by your side.':
@@ -7051,7 +7046,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hands off the floor and move them in an arc to above your head.':
     'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
-  'Lower your arm and reach out the other one without moving the ball.':
+  'Lower your arm and reach the other one forward without moving the ball.':
     'أنزل ذراعك ومُدّ الأخرى دون أن تتحرك الكرة.',
   'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
   'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
@@ -7085,7 +7080,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your toes slowly without letting them slap the floor.':
     'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
   'Go straight down over your front leg until that thigh is parallel to the floor.':
-    'انزل عموديًا على ساقك الأمامية حتى توازي فخذها الأرض.',
+    'انزل عموديًا فوق ساقك الأمامية حتى توازي فخذها الأرض.',
   'Lower your arms under control and repeat in a steady rhythm.': 'أنزل ذراعيك بتحكم وكرر بإيقاع ثابت.',
   'Kick up and down, one leg after the other, small and fast.':
     'حرّك ساقيك إلى أعلى وأسفل بالتناوب حركات صغيرة سريعة.',
@@ -7106,7 +7101,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بكلتا يديك واثبت، وذراعاك ممدودتان إلى الجانبين.',
   'Pull your chest up as you bring your elbows down to your sides.':
     'اسحب صدرك إلى أعلى ومرفقاك متجهان إلى جانبيك.',
-  'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
+  'Pull your hands in again without letting your lower back sink.': 'اسحب يديك نحوك دون أن يهبط أسفل ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع جسمك إلى أعلى. إن آلمتك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
   'Push the bar up without fully straightening your knees. Have someone beside you.':
@@ -7135,7 +7130,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانب حوضك إلى المتوازي وثبّت قدميك.',
   'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your stomach on a stability ball with your toes on the floor.':
-    'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
+    'أسند بطنك إلى كرة التوازن وأصابع قدميك على الأرض.',
   'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
     'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
@@ -7199,7 +7194,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك البار بقبضة ضيقة.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك البار.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك البار.',
   'Sit tall with the band around your back under your armpits, or attached behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.':
@@ -7307,8 +7302,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn to the front, stand up and switch legs.': 'أرجع صدرك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
-  'Walk your hands back to your feet without letting your lower back sink.':
-    'أرجع يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
+  'Walk your hands in to your feet without letting your lower back sink, then stand up.':
+    'أرجع يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك، ثم قف.',
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':
@@ -7333,7 +7328,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Before you start, check that the band isn't torn. If it's attached in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
-  'Straighten your arm upwards while the other end of the towel pulls back gently.':
+  'Straighten your arm upwards while the other end of the towel is gently pulled down.':
     'افرد ذراعك إلى أعلى والطرف الآخر من المنشفة مشدود برفق إلى أسفل.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
@@ -7351,8 +7346,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your legs and repeat on the other side, without letting your hips drop.':
     'افرد ساقيك وكرر على الجانب الآخر، دون أن يهبط حوضك.',
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
-  'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.':
-    'حرّك رأسك ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
+  'Move slowly, only as far as is comfortable, and stop if you feel dizzy or your neck hurts.':
+    'تحرّك ببطء بقدر ما يريحك، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
   'Support yourself on the rings with straight arms.': 'ارفع جسمك على الحلقات وذراعاك مفرودتان تمامًا.',
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
@@ -7395,7 +7390,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Switch arms with every rep.': 'بدّل الذراع في كل تكرار.',
   'Let your arm hang behind your body, then curl one dumbbell up without moving your elbow forward.':
-    'دع ذراعك تتدلى خلف جسمك، ثم اثنِ مرفقك وارفع دمبلًا واحدًا، ومرفقك ثابت في مكانه.',
+    'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقك وارفع دمبلًا واحدًا، ومرفقك ثابت في مكانه.',
   'Curl one dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Raise one dumbbell in front of you to shoulder height with a nearly straight arm.':
@@ -7472,7 +7467,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Use your legs to push the bar up.': 'ادفع البار إلى أعلى بقوة ساقيك.',
   'From that pause, push hard to stand up.': 'من هذا الثبات، انهض بقوة.',
-  'Push up from the middle of your feet with your chest up.': 'ادفع بمنتصف قدميك واصعد وصدرك مرفوع.',
+  'Push the floor away with the middle of your feet and stand up, chest high.':
+    'ادفع الأرض بمنتصف قدميك وانهض وصدرك مرفوع.',
   'Push hard to stand up, without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد جسمك بسرعة.',
   'Push your hips forward fast and bring the bag up to one shoulder.':
@@ -7482,7 +7478,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
   'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر.',
   'Landing on your neck.': 'السقوط على الرقبة.',
-  'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة.',
+  'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة عن الجسم.',
   "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
   'Bend at your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضَعْ يديك على الأرض أو على كرسي.',
@@ -7585,7 +7581,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pull the bar up to your collarbone with your elbows high, then lower it the same way.':
     'ارفع البار حتى أسفل رقبتك ومرفقاك عاليان، ثم أنزله على المسار نفسه.',
-  'Pull your knees up and press the rope between your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
+  'Pull your knees up and press the rope between your feet.': 'اسحب ركبتيك إلى أعلى واضغط الحبل بين قدميك.',
   'Pull yourself under the ball and catch it at your chest in a squat.':
     'اسحب جسمك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
   'Pull yourself under the bar, catch it overhead in a full squat and stand up.':
@@ -7637,8 +7633,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء وأمسك القرص من جانبيه وظهرك مفرود.',
   'Squat down and take the ball with a flat back and your chest up.':
     'انزل إلى وضع القرفصاء وأمسك الكرة وظهرك مفرود وصدرك مرفوع.',
-  'Squat down and take the dumbbell in one hand with a flat back.':
-    'انزل إلى وضع القرفصاء وأمسك الدمبل بيد واحدة وظهرك مفرود.',
+  'Squat down with a flat back and take the dumbbell in one hand.':
+    'انزل إلى وضع القرفصاء وظهرك مستقيم، وأمسك الدمبل بيد واحدة.',
   'Squeeze your glutes until your lower back flattens a little.': 'شد مؤخرتك حتى يستقيم أسفل ظهرك قليلًا.',
   'Stand tall, lower the dumbbell under control and switch hands.':
     'قف مستقيمًا، ثم أنزل الدمبل بتحكم وبدّل اليد.',
@@ -7675,7 +7671,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the rings touching your ribs.': 'أبقِ الحلقات ملامسة لأضلاعك.',
   'Lower one ear towards your shoulder until you feel a mild stretch.':
     'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',
-  'Leaning forward at the start.': 'الميل إلى الأمام في البداية.',
+  'Leaning forward as you start to stand up.': 'الميل إلى الأمام عند بدء النهوض.',
   'Leaning forward as you bend your knees.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
   'Turn your wrists under the bar and straighten your arms overhead, knees straight.':
     'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
@@ -7715,15 +7711,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
   'Stand sideways to a cable at hip height, its handle in your far hand.':
     'قف وجانبك إلى كيبل بمستوى حوضك، والمقبض في يدك البعيدة عنه.',
-  'Kneel on the machine with one knee, rest on your forearms and put the pad behind your other ankle.':
-    'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحلك الآخر.',
+  'Kneel on the machine with one knee, rest on your forearms and put the pad behind the ankle of your other leg.':
+    'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحل الساق الأخرى.',
   'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.':
     'ضع كفّيك على درجتين منخفضتين ثابتتين أوسع قليلًا من كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
   'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to the floor.':
     'أنزل يديك دفعة واحدة إلى الأرض بين الدرجتين، واثنِ مرفقيك مع النزول حتى يقترب صدرك من الأرض.',
   'Push so hard that your hands leave the floor, and land on the steps again.':
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',
-  'Walk your hands one step to the side while your feet stay in place, like the hand of a clock, and repeat.':
+  'Walk your hands one step to the side while your feet stay in place, as if going round a clock, and repeat.':
     'انقل يديك خطوة إلى الجانب وقدماك في مكانهما، كعقرب الساعة، ثم كرر.',
   'In the next set, go round the other way.': 'في المجموعة التالية دُر في الاتجاه الآخر.',
   'Lie on your side and hold the ankle of your top leg behind you.':
@@ -7732,7 +7728,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرسي وقدماك ثابتتان على الأرض ومتباعدتان أكثر من عرض حوضك.',
   'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.':
     'قوّس ظهرك تدريجيًا وأنزل صدرك بين ركبتيك، ودع رأسك وذراعيك يتدليان.',
-  'Lower your chest as you bring one knee out towards the elbow on its side.':
+  'Lower your chest as you bring one knee out towards the elbow on the same side.':
     'أنزل صدرك وأنت تقرّب إحدى ركبتيك، من خارج جسمك، إلى المرفق الذي في جهتها.',
   'Sit or stand tall and clasp your hands in front of your chest.': 'اجلس أو قف منتصبًا وشبّك يديك أمام صدرك.',
   'Push your hands forward and round your upper back until you feel a stretch between your shoulder blades.':
@@ -7797,11 +7793,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت والدمبل على حوضك، وإحدى قدميك على الأرض والساق الأخرى مرفوعة.',
   'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى قدر استطاعتك.',
   'Straighten your hips fast and pull one kettlebell up close to your body.':
-    'افرد حوضك بقوة واسحب كيتل بل واحدًا إلى أعلى قريبًا من جسمك.',
+    'افرد جسمك بقوة واسحب كيتل بل واحدًا إلى أعلى قريبًا منك.',
   'Turn your elbow forward, catch the kettlebell at your shoulder with bent knees, and stand up.':
     'أدر مرفقك إلى الأمام واستقبل الكيتل بل عند كتفك وركبتاك مثنيتان، ثم انهض.',
-  'Stand with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.':
-    'قف وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بل بيد واحدة أمام فخذيك.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.':
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بل بيد واحدة أمام فخذيك.',
   'Push the rope down and back until your arms are straight and your hands are beside your hips.':
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
   'Lower the kettlebell under control and switch hands.': 'أنزل الكيتل بل بتحكم وبدّل اليد.',
@@ -7838,7 +7834,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Have someone put the weight between your feet. Learn the movement without it first.':
     'اطلب من أحد أن يضع الوزن بين قدميك. تعلّم الحركة دون وزن أولًا.',
   'Hang the weight from a belt around your hips. Learn the movement without it first.':
-    'علّق الوزن بحزام حول خصرك. تعلّم الحركة دون وزن أولًا.',
+    'علّق الوزن بحزام حول حوضك. تعلّم الحركة دون وزن أولًا.',
   'Hold the weight to your chest with your free hand. Learn the movement without it first.':
     'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دون وزن أولًا.',
   'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونها أولًا.',
@@ -7902,7 +7898,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly and stop just before your elbows are straight.':
     'أنزل البار ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
   'Lower the bar slowly until your arm is straight without twisting your shoulder.':
-    'أنزل البار ببطء حتى تستقيم ذراعك دون أن تدور كتفك.',
+    'أنزل البار ببطء حتى تستقيم ذراعك دون أن تدير كتفيك.',
   'Lower the bar slowly until your arm is straight, without swinging your back.':
     'أنزل البار ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower the bar slowly until your arms are straight, with a still, flat back.':
@@ -8022,7 +8018,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your legs apart and place your hands between them, on the floor or bars.':
     'اجلس وساقاك متباعدتان، وضَعْ يديك بينهما على الأرض أو على المتوازي.',
   'Stand in front of a low bar, or on a box if the bar is high, so that the bar is at chest height, and hold it.':
-    'قف أمام بار منخفض، أو على صندوق إن كان البار مرتفعًا، بحيث يكون على مستوى صدرك، وأمسكه.',
+    'قف أمام عقلة منخفضة، أو على صندوق إن كانت العقلة مرتفعة، بحيث تكون على مستوى صدرك، وأمسكها.',
   'Stand on the floor or a box and hold the bar, which is just above your head.':
     'قف على الأرض أو على صندوق، وأمسك العقلة وهي فوق رأسك بقليل.',
   'Stand or kneel and hold the free end of the bar at your shoulder in one hand.':
@@ -8044,7 +8040,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with the handles at your shoulders, and press up until your arms are straight beside your ears.':
     'ابدأ والمقبضان عند كتفيك، ثم ادفعهما إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Start with the kettlebells at your shoulders, and press one arm overhead while the other stays still.':
-    'ابدأ والوزنان عند كتفيك، ثم ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
+    'ابدأ والوزنان عند كتفيك، ثم ادفع أحدهما فوق رأسك والآخر ثابت.',
   'Start with the kettlebells at your shoulders, and press up until your arms are straight beside your ears.':
     'ابدأ والوزنان عند كتفيك، ثم ادفعهما إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Start with your arm straight up, then lower the dumbbell slowly to the middle of your chest, keeping your elbow fairly close to your body.':
@@ -8087,7 +8083,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop just below chest height and lower the bar slowly. Take a wider grip if your shoulders hurt.':
     'توقف عند أسفل صدرك وأنزل البار ببطء. أمسك بقبضة أوسع إن آلمتك كتفاك.',
   "Stop just below chest height and lower the dumbbell slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمتك كتفك فتوقف قبل ذلك.',
+    'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمتك كتفك فلا ترفعه إلى هذا الارتفاع.',
   'Stop just below chest height and lower the dumbbells slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل الدمبلين ببطء على المسار نفسه.',
   "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift as high.":
@@ -8161,7 +8157,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself in with your back muscles until your elbows are by your sides.':
     'اسحب جسمك بعضلات ظهرك حتى يصبح مرفقاك بجانبيك.',
   'Go down slowly, only as far as you can keep your balance, chest up.':
-    'انزل ببطء بقدر ما تحافظ على توازنك، وصدرك مرفوع.',
+    'انزل ببطء ما دمت تحافظ على توازنك، وصدرك مرفوع.',
   'Stand up slowly with your weight over the middle of your feet.': 'انهض ببطء ووزنك على منتصف قدميك.',
   'Rest your shoulders and upper back on a stability ball with your hips and one foot lifted, holding a dumbbell in each hand.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن، وارفع حوضك وإحدى قدميك عن الأرض، وأمسك دمبلًا في كل يد.',
@@ -8196,7 +8192,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما ينقطع نفسك.',
   "Press the dumbbells up in a wide arc until they're close together over your head.":
     'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
-  'Raise the incline little by little and walk with natural steps and an upright back.':
+  'Raise the incline little by little. Walk naturally and keep your back straight.':
     'ارفع ميل الجهاز تدريجيًا، وامشِ بخطوات طبيعية وظهرك مستقيم.',
   'Let go of the rails. If you need them, lower the incline or the speed.':
     'اترك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
@@ -8228,13 +8224,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.':
-    'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة ساقك الأخرى.',
+    'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة الساق المجاورة له.',
   'Lay your other hand on the back of this one, and press up against it with about half your strength, without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   "It's normal to lean forward a little more than in an ordinary squat.":
     'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
-  "Let go of the rails once you're steady, and slow down before you step off.":
-    'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
+  "Let go of the rails once you're steady, and slow down to a stop before you step off.":
+    'اترك المقبضين حين تتوازن، وأبطئ حتى يتوقف الجهاز قبل أن تنزل.',
   'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.':
     'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lift your shoulders up towards your ears with straight arms.':
@@ -8247,27 +8243,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Open your arms out to the sides until they're level with your shoulders, then return slowly.":
     'افتح ذراعيك إلى الجانبين حتى تصبحا على مستوى كتفيك، ثم ارجع ببطء.',
   "Push yourself up until you're steady above the rings.": 'ادفع نفسك إلى أعلى حتى تثبت فوق الحلقات.',
-  'Pull the handle towards your stomach, squeeze your shoulder blades together and return it under control.':
+  'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
     'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأرجعه بتحكم.',
   'Push the floor away as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Raise the speed or incline gradually, and slow down before you stop.':
     'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
-  'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of your leg.':
+  'Raise that leg, keeping it straight, and pull it gently towards you until you feel a stretch in the back of it.':
     'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
   "Raise your hips until they're level with your shoulders and knees, then lower them under control.":
     'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other one, if needed.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
-  'Set the backrest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
+  'Set the backrest so your knees line up with the point where the machine turns, with one pad behind your heels and the other firm on your thighs.':
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
   'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
   "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar a little wider than your shoulders.":
     'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك والبار مستند إليها، وأمسكه بقبضة أوسع من كتفيك قليلًا.',
   'Stand with your feet hip-width apart and the bar over the middle of each foot.':
-    'قف وقدماك بعرض حوضك والبار فوق منتصفهما.',
-  "Step onto the pedals and hold the fixed handles until you're steady.":
-    'اصعد على الدواستين وأمسك المقبضين الثابتين حتى تتوازن.',
+    'قف وقدماك بعرض حوضك والبار فوق منتصف كل قدم.',
+  'Hold the fixed handles while you step onto the pedals and find your balance.':
+    'أمسك المقبضين الثابتين وأنت تصعد على الدواستين حتى تتوازن.',
   "Take both ends of the band and step back until it's tight.":
     'أمسك حبل المقاومة من طرفيه وتراجع خطوة حتى يشتد.',
   "Use less weight, because it's harder to keep your balance.": 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
@@ -8279,7 +8275,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unhook the bar and lower it slowly until your knees form a right angle.':
     'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Wait 3 seconds and slide back gently. Finish one side, then do the other one, if needed.':
-    'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
+    'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن لزم.',
   'Wait 3 seconds and walk your fingers down step by step, then do the other hand, if needed.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'What counts is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',

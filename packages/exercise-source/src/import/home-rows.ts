@@ -15,7 +15,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
-      ['اسحب الكيتل بل لوسطك وكوعك جنب جسمك.', 'Pull the kettlebell to your waist with your elbow close.'],
+      [
+        'اسحب الكيتل بل لوسطك وكوعك جنب جسمك.',
+        'Pull the kettlebell to your waist with your elbow close to your body.',
+      ],
       ['نزّل الوزن بالراحة لحد ما دراعك يتفرد.', 'Lower the weight slowly until your arm is straight.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -37,7 +40,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'perDumbbell',
     logging: 'repsLoad',
     setup: [
-      'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، والكيتل بل على الأرض بين كعوبك.',
+      'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، والكيتل بل على الأرض بين كعوبك.',
       'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.',
     ],
     steps: [
@@ -45,7 +48,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق الأرض برجليك وقوم وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
       ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and go down slowly.'],
     ],
-    cue: ['صدرك مرفوع وركبك على خط صوابع رجلك.', 'Keep your chest up and your knees in line with your toes.'],
+    cue: [
+      'صدرك مرفوع وركبك على خط صوابع رجليك.',
+      'Keep your chest up and your knees in line with your toes.',
+    ],
     mistakes: [
       ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
       ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],
@@ -172,7 +178,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['اقف معدول وانت بتزق.', 'Stand tall as you press.'],
     mistakes: [
-      ['جسمك يميل للناحية التانية.', 'Leaning to the other side.'],
+      ['جسمك يميل بعيد عن الكيتل بل.', 'Leaning away from the kettlebell.'],
       ['ضهرك يتني لورا.', 'Arching your back.'],
     ],
     breathing: [
@@ -218,7 +224,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
-      ['اسحب الدمبل لوسطك وكوعك جنب جسمك.', 'Pull the dumbbell to your waist with your elbow close.'],
+      [
+        'اسحب الدمبل لوسطك وكوعك جنب جسمك.',
+        'Pull the dumbbell to your waist with your elbow close to your body.',
+      ],
       ['نزّل الوزن بالراحة لحد ما دراعك يتفرد.', 'Lower the weight slowly until your arm is straight.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -261,7 +270,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['صدرك مرفوع ووزنك على قدمك كلها.', 'Keep your chest up and your weight on your whole foot.'],
     mistakes: [
       ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
-      ['البار يبعد لورا ويشدك.', 'Letting the bar drift back and pull you.'],
+      ['البار يبعد لورا ويشدك معاه.', 'Letting the bar drift back and pull you with it.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],
   },

@@ -48,7 +48,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
     instructions: {
       ar: [
         'اقعد قدام كيبل واطي وثبّت رجليك، وامسك مقبض ضيق وجسمك مفرود وثابت.',
-        'اسحب المقبض لأسفل ضلوعك وكوعك قريب من جسمك، وبعدين افرد دراعك بالراحة من غير ما تتمرجح أو تنتر.',
+        'اسحب المقبض لأسفل ضلوعك وكوعك قريب من جسمك، وبعدين افرد دراعاتك بالراحة من غير ما تتمرجح أو تنتر.',
       ],
       en: [
         'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.',
@@ -69,7 +69,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
         'بدّل وكرر على الناحية التانية.',
       ],
       en: [
-        'Sit on a chair, hold the seat with one hand and tilt your head away from it until you feel a stretch in the side of your neck, then come back to the middle.',
+        'Sit on a chair, hold the seat with one hand and tilt your head to the other side until you feel a stretch in the side of your neck, then come back to the middle.',
         'Raise that arm overhead and bend it so the hand drops behind your neck.',
         'Push the elbow gently back with your other hand and hold while you breathe.',
         'Change sides and repeat.',
@@ -85,7 +85,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ar: [
         'انزل لانج واطي وركبتك اللي ورا على الأرض، وارفع دراعاتك لفوق وقدّم حوضك بالراحة لحد ما تحس بشد في مقدمة حوضك.',
         'ارجع بحوضك فوق ركبتك اللي ورا وافرد رجلك اللي قدام، الكعب على الأرض والصوابع لفوق.',
-        'ميّل لقدام فوق رجلك المفرودة وإيدك على الأرض، وبعدين ارجع لوضع اللانج.',
+        'ميّل لقدام فوق رجلك المفرودة وإيديك على الأرض، وبعدين ارجع لوضع اللانج.',
         'اتنقل بين الوضعين بالراحة، وبعدين بدّل رجلك.',
       ],
       en: [
@@ -103,13 +103,13 @@ export const SOURCE_CONTENT_FIXES: Readonly<
   wger_2481: {
     instructions: {
       ar: [
-        'في المية، امسك لوح السباحة بدراعاتك مفرودة قدامك ووشك في المية.',
+        'في البيسين، امسك لوح السباحة ودراعاتك مفرودة قدامك ووشك في المية.',
         'رفرف برجليك من الحوض والركبة شبه مفرودة، رفرفة صغيرة ومنتظمة.',
         'ارفع راسك لقدام تاخد نفسك، وبعدين رجّع وشك في المية.',
       ],
       en: [
         'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.',
-        'Kick from your hips with nearly straight legs, small and steady.',
+        'Make small, steady kicks from your hips with nearly straight legs.',
         'Lift your head forward to breathe, then put your face back in the water.',
       ],
     },
@@ -121,7 +121,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
   wger_2484: {
     instructions: {
       ar: [
-        'في المية، زق الحيطة وانت نايم على جنبك، ودراعك اللي تحت مفرود قدامك ماسك لوح السباحة أو من غيره.',
+        'في المية، زق الحيطة وانت نايم على جنبك، ودراعك اللي تحت مفرود قدامك، بلوح السباحة أو من غيره.',
         'رفرف برجليك من غير ما تقف، وراسك في وضعها الطبيعي وعينك على أرض البيسين.',
         'عشان تتنفس لف راسك وودنك لسه في المية، خد نفسك وارجع بص لتحت.',
         'عوم طول البيسين، وبعدين كرر على الجنب التاني.',

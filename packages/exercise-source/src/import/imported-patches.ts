@@ -248,7 +248,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
     ],
-    cue: ['باعد بين إيديك وانت بتسحب.', 'Move your hands apart as you pull.'],
+    cue: ['ابعد إيديك عن بعض وانت بتسحب.', 'Move your hands apart as you pull.'],
     mistakes: [
       ['تسحب لصدرك وكوعك نازل.', 'Pulling to the chest with low elbows.'],
       ['ترمي ضهرك لورا.', 'Leaning back to make it easier.'],
@@ -349,7 +349,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     autoPlan: false,
     setup: [
       'اقعد على كرسي ثابت، والأستيك مربوط في رجل الكرسي اللي ورا وطرفه حوالين كاحلك.',
-      'Sit on a steady chair, the band tied to its back leg and looped around your ankle.',
+      'Sit on a steady chair, the band tied to one of its back legs and looped around your ankle.',
     ],
     steps: [
       BAND_CHECK,
@@ -379,8 +379,8 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       BAND_CHECK,
       [
-        'ارجع بحوضك لورا بضهر مستقيم لحد ما تحس بشد ورا رجلك.',
-        'Push your hips back with a flat back until you feel a stretch down the back of your legs.',
+        'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
+        'Push your hips behind you with a flat back until you feel a stretch in your hamstrings.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],
     ],

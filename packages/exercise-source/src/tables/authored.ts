@@ -35,7 +35,7 @@ export const searchNames = (name: LocalizedText, id: string, more: readonly stri
 
 /** On an assisted machine the number is help, not resistance. */
 export const MORE_HELP: LocalizedText = {
-  ar: 'لو مش قادر تتحكم في الحركة، زوّد المساعدة.',
+  ar: 'لو صعب تتحكم في الحركة، زوّد المساعدة.',
   en: "If you can't control the movement, add more help.",
 };
 

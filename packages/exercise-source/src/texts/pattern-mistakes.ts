@@ -109,7 +109,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   horizontal_adduction: {
     ar: 'تتني كوعك لحد ما الحركة تقلب زقة، أو تفتح دراعاتك لحد ما كتفك يوجعك.',
-    en: 'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.',
+    en: 'Bending your elbows until it turns into a press, or opening your arms so wide that your shoulders hurt.',
   },
   horizontal_abduction: {
     ar: 'تمرجح جسمك بدل ما تشتغل بالكتف الخلفي.',
@@ -141,7 +141,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   scapular_elevation: {
     ar: 'تلفّ كتافك، أو تتني كوعك عشان تسحب، أو تمد راسك لقدام.',
-    en: 'Rolling the shoulders, bending the elbows to pull, or pushing your head forward.',
+    en: 'Rolling your shoulders, bending your elbows to pull, or pushing your head forward.',
   },
   scapular_depression: {
     ar: 'تتني كوعك زي العقلة، أو تتمرجح.',
@@ -152,8 +152,8 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Lifting your heels or leaning forward instead of raising your toes.',
   },
   locomotion: {
-    ar: 'تبدأ بسرعة مش بتقدر تتكلم فيها، أو تاخد خطوة طويلة وتخبط بكعبك.',
-    en: "Starting so fast that you can't talk, or taking steps so long that your heels hit hard.",
+    ar: 'تبدأ بسرعة مش بتقدر تتكلم فيها، أو تاخد خطوات طويلة وتخبط كعبك في الأرض.',
+    en: "Starting so fast that you can't talk, or taking steps so long that your heels hit the ground hard.",
   },
   cycling: {
     ar: 'الكرسي واطي أو عالي زيادة، أو المقاومة تقيلة لدرجة إن جسمك بيتهز، أو تبدأ بسرعة من غير تسخين.',
@@ -161,7 +161,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   rowing: {
     ar: 'تسحب بدراعاتك قبل ما رجليك تزق، أو تقوّس ضهرك في أول السحبة، أو ترجع لقدام بسرعة.',
-    en: 'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.',
+    en: 'Pulling with your arms before your legs push, rounding your back at the start, or sliding forward too fast.',
   },
   conditioning: {
     ar: 'تكمّل عشان توصل للعدد أو الوقت، وحركتك بقت مش مظبوطة.',
@@ -169,11 +169,11 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   balance: {
     ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',
-    en: 'Fully straightening the knee you stand on, holding your breath, or letting go of the support before you are steady.',
+    en: "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.",
   },
   balance_drill: {
     ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
-    en: 'Fully straightening the knee you stand on, holding your breath, or practising with nothing near to hold on to.',
+    en: 'Fully straightening your standing knee, holding your breath, or practising with nothing near to hold on to.',
   },
   dynamic_warmup: {
     ar: 'توصل لآخر المدى بسرعة من أول عدّة، بدل ما تكبّر الحركة واحدة واحدة.',

@@ -52,8 +52,8 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_lateral_flexion',
     muscle: 'obliques',
     how: {
-      ar: 'نام على ضهرك وركبك متنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة. سجّل كل ناحية لوحدها.',
-      en: 'Lie on your back with your knees bent and one hand beside your head. Turn one shoulder towards the opposite knee, then come down slowly. Log each side separately.',
+      ar: 'نام على ضهرك وركبك متنية وإيد جنب راسك. ارفع كتف واحد ناحية الركبة العكسية ونزّله بالراحة. سجّل كل ناحية لوحدها.',
+      en: 'Lie on your back with your knees bent and one hand beside your head. Lift one shoulder towards the opposite knee, then lower it slowly. Log each side separately.',
     },
   },
 ];
@@ -80,7 +80,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     muscle: 'spinal_erectors',
     how: {
       ar: 'اظبط المخدة تحت عضم الحوض بحيث حوضك يتحرك براحته، وثبّت كعبك. انزل شوية وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد، وما تتنيش لورا أكتر من كده. ابدأ بوزن جسمك.',
-      en: 'Set the pad just below your hip bones, so your hips can move freely, and secure your heels. Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further. Start with your bodyweight.',
+      en: 'Set the pad just below your hip bones, so your hips can move freely, and secure your heels. Lower yourself a little with a flat back, and come back up until your body is straight, no further. Start with your bodyweight.',
     },
   },
   {
@@ -91,7 +91,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'tibialis',
     how: {
-      ar: 'اسند ضهرك على حيطة ورجليك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك واثبت لحظة وانزل بالراحة. لو التمرين صعب، قرّب رجليك من الحيطة.',
+      ar: 'اسند ضهرك على حيطة ورجليك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية القصبة واثبت لحظة ونزّله بالراحة. لو التمرين صعب، قرّب رجليك من الحيطة.',
       en: "Lean your back against a wall with your feet a little in front of you and your heels on the floor. Lift your toes towards your shins, pause and lower them slowly. If it's too hard, move your feet closer to the wall.",
     },
   },

@@ -11,27 +11,27 @@ export function variantGuidance(variantId: string): LocalizedText {
 const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ez_curl: [
     'امسك البار الزجزاج من الجزء المايل وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعاتك تتفرد. ما تتمرجحش بضهرك عشان تكمّل العدّة.',
-    "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.",
+    "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your body to finish a rep.",
   ],
   ez_skullcrusher: [
     'نام على البنش والبار فوق صدرك ودراعاتك مفرودة، وامسكه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق، وابدأ بوزن خفيف وخلّي حد جنبك.',
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start with a light weight and have someone beside you.',
   ],
   safety_bar_squat: [
-    'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها. حط البار على كتافك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع وزق بوسط قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
-    "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.",
+    'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها. حط البار على كتافك ومخدة على كل ناحية من رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع وزق بوسط قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
+    "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with a pad on each side of your neck, hold the handles, lift the bar off the rack and take two steps back. Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
     'اقف في نص البار السداسي، وانزل وضهرك مفرود وامسك المقابض من النص. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بتحكم. ما ترجعش بضهرك لورا في الآخر.',
     "Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
   ],
   smith_squat: [
-    'قبل ما تبدأ، حط مساند الأمان. حط البار على أعلى ضهرك ورجليك لقدام شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلص.',
-    'Set the safety stops first. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat along the path of the machine with your heels down, and stand up without snapping your knees straight. Hook the bar back in place when you finish.',
+    'قبل ما تبدأ، حط مساند الأمان. حط البار على أعلى ضهرك ورجليك لقدام شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلص.',
+    'Set the safety stops first. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat with your heels down, and stand up without snapping your knees straight. Hook the bar back in place when you finish.',
   ],
   smith_bench: [
     'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. نام على البنش ولف البار وفكه، ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك، ورجّعه على الخطاف كويس لما تخلص.',
-    "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it. Lie on the bench, unhook the bar, lower it under control and press it up. Don't bounce the bar on your chest, and hook it back in place when you finish.",
+    "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it. Lie on the bench, unhook the bar, lower it under control and press it up. Don't bounce the bar off your chest, and hook it back in place when you finish.",
   ],
   smith_shoulder_press: [
     'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدّي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. اقعد ولف البار وفكه، وزقه لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلص.',
@@ -42,15 +42,15 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
-    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل على مسار الجهاز بالراحة واطلع بتحكم. ما تنطّش وانت في أوطى نقطة.',
-    "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Go down slowly along the path of the machine and push back up under control. Don't bounce at the bottom.",
+    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل بالراحة واطلع بتحكم. ما تنطّش وانت في أوطى نقطة.',
+    "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Go down slowly and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [
-    'حط الحزام على عضم الحوض مش على بطنك واربطه في الجهاز، ورجليك على عرض كتفك على المنصة. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
-    'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control. Use the handles for balance, not to pull yourself up.',
+    'حط الحزام على عضم الحوض مش على بطنك، واطلع على المنصة ورجليك على عرض كتفك، واربط الحزام في الجهاز. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
+    'Put the belt around your hips, not your belly, stand on the platform with your feet shoulder-width apart and clip the belt to the machine. Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
-    'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق بوسط قدمك. ما تفردش ركبك بعنف في الآخر.',
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم، وزق بوسط قدمك واطلع. ما تفردش ركبك بعنف في الآخر.',
     "Put the same weight on both sides. Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
@@ -63,7 +63,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   seated_leg_curl: [
     'اظبط ضهر الكرسي بحيث ركبك تبقى قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك والمخدة متثبتة فوق فخدك. اتني ركبك بتحكم وارجع بالراحة. خلّي حوضك لازق في الكرسي.',
-    'Set the backrest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.',
+    'Set the backrest so your knees line up with the point where the machine turns, with one pad behind your heels and the other firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.',
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
@@ -82,11 +82,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
-    'ميّل لقدام واسند على دراعاتك والمخدة على حوضك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطّش وكعبك في أوطى نقطة.',
-    "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
+    'ميّل لقدام واسند على دراعاتك والمخدة على حوضك مش على ضهرك، ومشط رجلك على حافة المنصة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطّش وكعبك في أوطى نقطة.',
+    "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge of the platform. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
-    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث ساقك تبقى عمودية لما ترفع. ارفع حوضك وشد مؤخرتك لحظة، ونزّل حوضك بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
+    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث القصبة تبقى عمودية لما ترفع. ارفع حوضك وشد مؤخرتك لحظة، ونزّل حوضك بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
     "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
@@ -102,16 +102,16 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
   ],
   incline_machine_press: [
-    'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق المقابض لفوق ولقدام على مسار الجهاز من غير ما تفرد كوعك بعنف، وارجع بتحكم. خلّي لوحي كتفك لازقين في المسند.',
-    'Set the seat so the handles start at your upper chest, and lean back against the pad. Press the handles up and forward along the path of the machine without snapping your elbows straight, then return under control. Keep your shoulder blades on the pad.',
+    'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق المقابض لفوق ولقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم. خلّي لوحي كتفك لازقين في المسند.',
+    'Set the seat so the handles start at your upper chest, and lean back against the pad. Press the handles up and forward without snapping your elbows straight, then return under control. Keep your shoulder blades on the pad.',
   ],
   plate_chest_press: [
     'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق المقابض لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب للآخر، وما تسيبش الوزن يخبط.',
     "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
   ],
   plate_shoulder_press: [
-    'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق المقابض لفوق على مسار الجهاز ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
-    "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press the handles up along the path of the machine and lower them under control. Tighten your belly and don't arch your back.",
+    'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق المقابض لفوق ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
+    "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press the handles up and lower them under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
     'اظبط الكرسي بحيث المساند تبقى على دراعاتك من برا، وكتفك قصاد النقطة اللي الجهاز بيلف عليها. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
@@ -122,12 +122,12 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms. Pull your elbows back, squeeze your shoulder blades together and return under control. Keep your chest on the pad.',
   ],
   plate_pulldown: [
-    'حط طارات متساوية وثبّت فخادك تحت المسند وامسك المقابض فوق راسك. اسحب كوعك لتحت جنب جسمك، وسيب المقابض تطلع بتحكم. ما ترجعش بضهرك لورا وما تسيبش الوزن يشدك فجأة.',
-    "Put the same weight on both sides, fix your thighs under the pads and hold the handles above your head. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.",
+    'حط طارات متساوية في الناحيتين، وثبّت فخادك تحت المسند وامسك المقابض فوق راسك. اسحب كوعك لتحت جنب جسمك، وسيب المقابض تطلع بتحكم. ما ترجعش بضهرك لورا وما تسيبش الوزن يشدك فجأة.',
+    "Put the same weight on both sides, sit with your thighs under the pads and hold the handles above your head. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.",
   ],
   high_row: [
     'اظبط الكرسي بحيث المقابض تبقى أعلى من كتفك، وثبّت فخادك أو صدرك على المسند وامسك المقابض. اسحب كوعك لتحت ولورا وضم لوحي كتفك، وارجع بتحكم. ما تتمرجحش بضهرك.',
-    "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock your back.",
+    "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock back and forth.",
   ],
   low_row: [
     'اظبط الكرسي بحيث المقابض في مستوى بطنك، واسند صدرك على المسند وامسك المقابض. اسحب كوعك لورا قريب من جنبك وضم لوحي كتفك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',

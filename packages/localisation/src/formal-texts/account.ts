@@ -27,7 +27,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sees your summary': 'يرى ملخصك',
   'What they see': 'البيانات التي يراها',
   'Your trainer never sees individual sets, your notes, food photos or pain scores. The summary is enough to follow your progress, and the rest stays private.':
-    'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم. الملخص يكفي للمتابعة ويحفظ خصوصيتك.',
+    'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم. الملخص يكفي للمتابعة، والباقي خاص بك.',
   'Sees you as “{name}” · since {since} · last update: {updated}':
     'يراك باسم «{name}» · منذ {since} · آخر تحديث: {updated}',
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
@@ -52,7 +52,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم يعد هذا الاقتراح يناسب برنامجك. اطلب من مدربك اقتراحًا جديدًا.',
   "Couldn't reach the server. Try again.": 'لم نتمكن من الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
-  'Without an account, nothing is sent to AI. You can still train, and keep your log on your phone.':
+  'Without an account, nothing is sent to AI. You can still log your training and food on your phone.':
     'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. ويمكنك تسجيل تمارينك وطعامك على هذا الهاتف.',
   'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
     'رسائلك إلى كيفو وخطط وجباتك والطعام الذي لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
@@ -97,7 +97,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Export account data': 'تصدير بيانات الحساب',
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere safe.":
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان آمن.',
-  "Careful: we can't bring the account back after this. The workouts, food and backup in the cloud will be erased.":
+  "Careful: we can't bring the account back after this. Your workouts, food log and backup in the cloud will be deleted.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. سيُحذف من السحابة سجل تمارينك وطعامك ونسختك الاحتياطية.',
   'Also delete my data from this phone': 'احذف بياناتي من هذا الهاتف أيضًا',
   'Enter your password to sign in.': 'أدخل كلمة المرور لتسجيل الدخول.',
@@ -127,7 +127,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Export your data, or delete it from this phone': 'تصدير بياناتك أو حذفها من الهاتف',
   'Safety with friends': 'السلامة مع الأصدقاء',
   "On the Friends page you can block, mute or report someone. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
-    'من صفحة «الأصدقاء» يمكنك الحظر أو الكتم أو الإبلاغ. يقرأ البلاغات أشخاص من فيلمو؛ والبلاغ وحده لا يحذف شيئًا ولا يغلق حسابًا.',
+    'من صفحة «الأصدقاء» يمكنك حظر شخص أو كتمه أو الإبلاغ عنه. يقرأ البلاغات أشخاص من فيلمو؛ والبلاغ وحده لا يحذف شيئًا ولا يغلق حسابًا.',
   'Opens in your browser': 'يُفتح في متصفحك',
   "Couldn't open the link. Try again.": 'لم نتمكن من فتح الرابط. حاول مجددًا.',
   "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
@@ -145,7 +145,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "We adjust today's workout to your sleep and heart rate if you skip the question about sleep":
     'نضبط تمرين اليوم بحسب نومك ونبضك إن تخطيت سؤال النوم',
-  'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that, you do fewer sets.':
+  'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that in a row, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
@@ -208,8 +208,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
   "We can't reach the server. Try again when you're online.":
     'لم نتمكن من الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
-  'Sign in with your password again before you export or delete.':
-    'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
+  'Sign in with your password again before you export or delete your data.':
+    'سجّل الدخول بكلمة المرور مجددًا قبل تصدير بياناتك أو حذفها.',
   "Accounts aren't available yet. Everything on this phone works without one.":
     'الحسابات غير متاحة بعد. كل ما على هاتفك يعمل دون حساب.',
   "This link has expired or doesn't work. Ask for a new one.":
@@ -293,7 +293,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept.':
     'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك.',
-  'Your account and deleting cloud data': 'الحساب وحذف البيانات السحابية',
+  'Your account and cloud data': 'الحساب وبيانات السحابة',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the licence of their source.':
     'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
@@ -336,7 +336,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Applied: 'مُطبّق',
   Closed: 'مغلق',
   'Send to': 'إلى من ترسل؟',
-  'Your question (optional): “I feel very tired after training, am I eating enough?”':
+  'Your question (optional): “I feel very tired after training. Am I eating enough?”':
     'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',
   'Up to 4 requests a week, and one open request with each person.':
     'حتى ٤ طلبات في الأسبوع، وطلب واحد بانتظار الرد لكل شخص.',
@@ -378,7 +378,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'No backup yet': 'لا نسخة احتياطية بعد',
   "New data isn't in the backup yet": 'بيانات جديدة ليست في النسخة الاحتياطية بعد',
   'Change units': 'تغيير الوحدات',
-  'Swap an exercise': 'تبديل تمرين',
+  'Swap an exercise': 'استبدال تمرين',
   'Or get back the program saved in your account; your log stays':
     'أو استرجع البرنامج المحفوظ في حسابك، ويبقى سجلك كما هو',
   'Use another email address': 'استخدم بريدًا آخر',

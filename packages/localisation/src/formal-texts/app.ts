@@ -6,7 +6,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "There's no space left on your phone to open your data. Free some up and try again. Your data stays as it is.":
     'لا تكفي مساحة الهاتف لفتح بياناتك. وفّر بعض المساحة وحاول مجددًا، وستبقى بياناتك كما هي.',
   'The app is open in another tab. Close that one and try again.':
-    'التطبيق مفتوح في نافذة أخرى. أغلقها وحاول مجددًا.',
+    'التطبيق مفتوح في علامة تبويب أخرى. أغلقها وحاول مجددًا.',
   "This page didn't open": 'لم تُفتح هذه الصفحة',
   'Your data is safe. Try again.': 'بياناتك كما هي. حاول مجددًا.',
   "Couldn't save the change. Try again.": 'لم يُحفظ التعديل. حاول مجددًا.',
@@ -34,7 +34,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Why rest?': 'لماذا الراحة؟',
   "Want to move a little? Pick something light; it counts towards this week's targets.":
     'هل ترغب في الحركة؟ اختر نشاطًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
-  'I want to train anyway': 'أريد أن أتمرن رغم ذلك',
+  'I want to train anyway': 'سأتمرن رغم ذلك',
   "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.":
     'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنجهّز لك تمرينًا.',
   TODAY: 'اليوم',
@@ -81,9 +81,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'just now': 'قبل قليل',
   yesterday: 'أمس',
   'Gym terms from your country': 'مصطلحات التمارين في بلدك',
-  'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
+  'Also show English exercise names': 'اعرض أسماء التمارين بالإنجليزية أيضًا',
   'Egyptian Arabic, Standard Arabic or English': 'العربية المصرية أو الفصحى أو الإنجليزية',
-  'For your foods, currency and gym terms': 'يحدد الأطعمة والعملة وأسماء التمارين',
+  'For your foods, currency and gym terms': 'يحدد الأطعمة والعملة ومصطلحات التمارين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق خلال دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
@@ -101,7 +101,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Health data': 'البيانات الصحية',
   'Sync now': 'زامن الآن',
   'Tells us why the app crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
-  'Export your data from this phone': 'تصدير بياناتك من الهاتف',
+  'Export your data from this phone': 'صدّر بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'أصحاب الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'البيانات التي نجمعها، ولماذا، ومن يتعامل معها',
@@ -115,7 +115,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «حسابك» للمزامنة.',
   "We'll try again on our own. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
   'Different on another device': 'تعديل مختلف على جهاز آخر',
-  'Keep my change': 'احتفظ بتعديلي',
+  'Keep my change': 'احتفظ بتعديلك',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استرجعها',
   'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
     'استُعيدت بياناتك من النسخة السحابية. راجع برنامجك ثم ابدأ المزامنة. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
@@ -142,7 +142,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يغيّر أسماء التمارين بالعربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
   'Choose the country whose gym words you know': 'اختر البلد الذي تعرف أسماء تمارينه',
   'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.':
-    'تختلف الأسماء من نادٍ إلى آخر، ولم يراجعها أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
+    'تختلف الأسماء من نادٍ إلى آخر، ولم يراجعها أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي المشترك.',
   "Couldn't save the exercise names. Try again.": 'لم نتمكن من حفظ أسماء التمارين. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
     'صور التمارين الأساسية موجودة في التطبيق. تنزل الفيديوهات حين تفتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
@@ -177,7 +177,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Pause games when your rest ends': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
   'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
   "We mark foods that contain what you're allergic to, and don't suggest them.":
-    'نضع علامة على الأطعمة التي فيها ما لديك حساسية منه، ولا نقترحها.',
+    'نضع علامة على الأطعمة التي فيها ما يسبّب لك حساسية، ولا نقترحها.',
   'Across the app': 'في كل التطبيق',
   'On your phone • no AI': 'على الهاتف • دون ذكاء اصطناعي',
   'Smart Kivo • AI': 'كيفو الذكي • ذكاء اصطناعي',
@@ -185,7 +185,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. Give me 3 minutes for a few questions, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أجهّز لك تمرينًا يناسبك.',
-  'Straighten your arm fully, then bend it fully': 'افرد ذراعك تمامًا ثم اثنها تمامًا',
+  'Straighten your arms fully, then bend them fully': 'افرد ذراعيك تمامًا ثم اثنهما تمامًا',
   'Restore backup and check differences': 'استرجع النسخة وراجع الاختلافات',
   'Export my data from this phone': 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',
@@ -195,7 +195,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Stop each set {value1} before your limit': 'توقف في كل مجموعة وأنت ما زلت قادرًا على {value1}',
   'Take each set to your last possible rep': 'أكمل كل مجموعة حتى آخر تكرار تستطيعه',
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
-  "You'll get the dishes that we know from these countries.": 'ستجد ما نعرفه من أطباق هذه البلدان.',
+  "You'll see the dishes we know from these countries.": 'ستجد ما نعرفه من أطباق هذه البلدان.',
   "Which countries' food do you like?": 'ما البلدان التي تحب طعامها؟',
   'Pick one or more countries': 'اختر بلدًا أو أكثر',
   'Clear food photo history': 'احذف سجل صور الطعام',
@@ -236,7 +236,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يبقى اسمك على هاتفك وفي النسخة الاحتياطية لحسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'يمكنك تغيير أي إجابة في أي وقت.',
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
-  'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
+  'Starting weights: an ordinary working set that you did recently. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُضاف إلى سجلك أبدًا.',
   'No training weeks in a row right now. How is this counted?': 'لا أسابيع التزام متتالية الآن. كيف تُحسب؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
@@ -289,7 +289,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'حدّد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
   'Start with a small challenge: 12 training days in 30, for example.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
-  'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها باستمرار، وسجّلها بضغطة واحدة.',
+  'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
   'The map gets its colours with your first workout; until then everything is grey.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
   "Mark the equipment you have where you train, and we'll pick exercises that fit.":
@@ -300,12 +300,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
   "Welcome back{value1}! Let's start with something that fits today.":
     'أهلًا بعودتك{value1}! لنبدأ بما يناسبك اليوم.',
-  "Whenever you're ready{value1}, we'll start step by step.": 'عندما تكون مستعدًا{value1}، سنبدأ خطوة بخطوة.',
+  "Whenever you're ready{value1}, we'll start step by step.": 'متى شئت{value1}، نبدأ خطوة بخطوة.',
   'Ten minutes is enough for today{value1}.': 'تكفي عشر دقائق اليوم{value1}.',
   'This is you. You can add friends from here.\n{value1}':
     'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
-    'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، وغالبًا تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
+    'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، لكنك تتمرن غالبًا يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
   "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
     'هل ما زال شيء يؤلمك؟ أخبرني، وسأعدّل تمرينك.',
@@ -320,12 +320,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا التمرين الخفيف اختياري. إن احتاج جسمك إلى الراحة فاسترح.',
   'The day is yours. A little movement is good, and so is rest.':
     'اليوم لك. قليل من الحركة مفيد، والراحة مفيدة أيضًا.',
-  'Busy day? Leave this one out. Your next workout stays where it is.':
+  'Busy day? Skip this light workout. Your next one stays where it is.':
     'هل يومك مزدحم؟ تخطَّ هذا التمرين الخفيف. تمرينك القادم في موعده.',
   'Give the part that hurts a rest.': 'دع الموضع الذي يؤلمك يرتاح.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'All done. Your next workout will feel better.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
+  'All done. This can help in your next workout.': 'أنجزت كل شيء. قد يفيدك هذا في تمرينك القادم.',
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
     'سجّل البنش أو السكوات أو الديدلفت (١–١٠ تكرارات) لترى رتبتك.',
@@ -334,7 +334,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Send “Gym?” to your friends and see who's coming.": 'أرسل «نتمرن؟» إلى أصدقائك وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'أخبرني بما لديك في البيت، وسأقترح عليك وصفات.',
   'Smart Kivo needs the internet. Explanations and simple changes still work.':
-    'تحتاج الردود الذكية إلى الإنترنت. الشرح والتعديلات البسيطة تعمل من دونه.',
+    'يحتاج كيفو الذكي إلى الإنترنت. الشرح والتعديلات البسيطة تعمل من دونه.',
   "Nothing new. I'll tell you when there is.": 'لا جديد. سأخبرك حين يكون هناك جديد.',
   'We need the camera to check your form. Or upload a video instead.':
     'نحتاج إلى الكاميرا لنرى طريقة أدائك. أو ارفع فيديو بدلًا منها.',
@@ -391,8 +391,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'الخادم التجريبي',
   'Sent {workouts}.': 'اكتمل إرسال {workouts}.',
-  'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
-  'Signed in • you have a backup': 'أنت مسجّل الدخول • لديك نسخة احتياطية',
+  'Signed in • no backup yet': 'سجّلت الدخول • لا توجد نسخة احتياطية بعد',
+  'Signed in • you have a backup': 'سجّلت الدخول • لديك نسخة احتياطية',
   '{have} of {total} available': 'الموجود: {have} من {total}',
   'Trap/hex bars are usually 20–30 kg (45–65 lb).': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
   'Safety squat bars are usually 25–30 kg (55–65 lb).': 'يزن بار السكوات ذو المقبضين غالبًا ٢٥–٣٠ كجم.',
@@ -455,7 +455,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your goals, your badges and your streak': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
   'How steadily you train, compared with others in your country and the world':
     'ترتيب التزامك في بلدك وفي العالم',
-  'Before and after photos, and your measurements': 'صور قبل وبعد، وقياسات جسمك',
+  'Before-and-after photos, and your measurements': 'صور قبل وبعد، وقياسات جسمك',
   'AI looks at your photos and names muscles that need work':
     'يبيّن الذكاء الاصطناعي من صورك العضلات التي تحتاج إلى تمرين أكثر',
   "Add friends by their username and see each other's workouts":
@@ -474,7 +474,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'What is a lighter week?': 'ما معنى أسبوع التخفيف؟',
   'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
   'Steps, weight, sleep and resting heart rate from your watch':
-    'خطواتك ووزنك ونومك ونبضك وأنت مستريح، من ساعتك',
+    'خطواتك ووزنك ونومك ونبضك أثناء الراحة، من ساعتك',
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
   'Top of the ladder': 'قمة السلّم',
   '{value1} to your goal': 'بقي {value1} لتبلغ هدفك',
@@ -505,4 +505,33 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Eat during 8 hours of the day, fast for 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
   'Belly muscles': 'عضلات البطن',
   'Add a new friend': 'إضافة صديق جديد',
+  'Log food by search, barcode or photo. / The photo is optional and only with your permission.':
+    'سجّل طعامك بالبحث أو الباركود أو الصورة. / الصورة اختيارية، وبإذنك فقط.',
+  "On {value1} you did “{value2}”, so today it's time for “{value3}”.":
+    'كان تمرين يوم {value1} «{value1}»، واليوم دور «{value1}».',
+  'Enter the time like 7:20': 'اكتب الوقت هكذا: ٧:٢٠.',
+  'One thumb. Swipe anywhere on the board.': 'اسحب بإبهام واحد في أي مكان على اللوحة.',
+  Push: 'دفع (الصدر والكتف والعضلة ذات الثلاثة الرؤوس)',
+  Pull: 'سحب (الظهر والعضلة ذات الرأسين)',
+  Mon: 'اثنين',
+  Tue: 'ثلاثاء',
+  Wed: 'أربعاء',
+  'Core exercises on machines and cables.': 'تمارين الجذع على الأجهزة والكيبل.',
+  'Edit my details': 'عدّل بياناتك',
+  English: 'الإنجليزية',
+  'Standard Arabic': 'الفصحى',
+  'Saved to your pelvic floor log, on this phone only.': 'حُفظت المجموعة في سجل قاع الحوض، على هاتفك فقط.',
+  'Set complete': 'انتهت المجموعة',
+  End: 'أوقفه',
+  'Minutes for the main exercises': 'مدة الحركات الأساسية',
+  'Exercises left out: {n}': 'تمارين مستبعدة: {value1}',
+  Story: 'قصة',
+  'You reached level {value1}': 'وصلت إلى المستوى {value1}',
+  'Workout note (optional)': 'ملاحظة للتمرين (اختيارية)',
+  kg: 'كجم',
+  'Settings → App & language → Units (kg/lb, cm/in).':
+    'الإعدادات ← التطبيق واللغة ← الوحدات (كجم/رطل، سم/بوصة).',
+  'After a long break': 'بعد انقطاع طويل',
+  'Would you prefer English or Egyptian Arabic?': 'هل تفضّل الإنجليزية أم العربية المصرية؟',
+  'Cardio session length': 'مدة جلسة الكارديو',
 };

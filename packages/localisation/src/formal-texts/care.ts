@@ -21,7 +21,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
   "Still recovering: {muscles}. Light movement helps, and doesn't tire you.":
     'لم ترتح هذه العضلات تمامًا بعد: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
-  'Go lighter on this muscle, and be careful with any pain or soreness you told us about.':
+  'Go lighter on this muscle today, and be careful with any pain or soreness you logged.':
     'خفّف الحمل على هذه العضلة اليوم، وراعِ أي ألم سجّلته.',
   "The number from 0 to 100 is for planning only; it doesn't measure your recovery. Grey means no data. Pain and strong soreness matter more than the number.":
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، ولا يقيس الاستشفاء. اللون الرمادي يعني أنه لا توجد بيانات. وأي ألم أهم من الرقم، حتى ألم العضلات الشديد بعد التمرين.',
@@ -87,7 +87,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
   "There is no single “correct” posture, and posture has only a weak link to pain. These exercises build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
-    'لا توجد وضعية واحدة «صحيحة»، وعلاقة الوضعية بالألم ضعيفة. هذه التمارين تبني القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
+    'لا يوجد قوام واحد «صحيح»، وعلاقة القوام بالألم ضعيفة. هذه التمارين تبني القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
@@ -136,12 +136,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
   'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تمسك به.',
-  'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and lay a non-slip mat there, and wear shoes that hold your feet firmly.':
+  'Clear away loose rugs and cables, light the way to the bathroom at night, put up grab rails and lay a non-slip mat there, and wear shoes that hold your feet firmly.':
     'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب فيه مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
-  "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
-    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
+  "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
+    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
   'Training with limited movement': 'التمرين بحركة محدودة',
   "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
@@ -312,8 +312,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
     'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الجولف)، أو مرفق متيبس، إن بدأ دون سقوط ولا خدر فيه.',
-  'You push your wrist lightly against your other hand, to ease the pain, and move your fingers and wrist gently.':
-    'دفع رسغك برفق على يدك الأخرى دون أن يتحرك، ليهدأ الألم، وتحريك أصابعك ورسغك بسهولة.',
+  'You push your wrist lightly against your other hand without moving it, to ease the pain, and move your fingers and wrist gently.':
+    'الضغط برسغك برفق على يدك الأخرى دون أن يتحرك، ليهدأ الألم، وتحريك أصابعك ورسغك بهدوء.',
   'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
   'You strengthen your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
@@ -322,7 +322,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو إمساك الأشياء، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
-  'You hold your wrist steady, and get stronger at closing and opening your hand.':
+  'You hold your wrist steady, and strengthen your fingers as they close and open.':
     'تثبيت الرسغ، وتقوية الأصابع في قبض اليد وبسطها.',
   'You lift light weights and lean on your hand, before you go back to push-ups and heavy gripping.':
     'أوزان خفيفة واستناد إلى اليد، قبل العودة إلى تمارين الضغط وحمل الأوزان الثقيلة.',
@@ -392,7 +392,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أوزان خفيفة وصعود درجة ومشي بوزن، ليسهل عليك الدرج وحمل المشتريات.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيها، أو التهاب في وتر أو كيس زلالي على جانبها، أو ألم عميق في المؤخرة، إن بدأ دون سقوط.',
-  'Move & work your glutes': 'تحرّك ونشّط عضلاتك',
+  'Move & work your glutes': 'تحرّك ونشّط المؤخرة',
   'You move your hips gently and train your glutes, lying down.':
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'You learn to control your hips while you stand, even on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
@@ -420,7 +420,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You train your thigh and hip muscles without loading your knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'You hold still in a comfortable position, and your hip muscles keep your knee above your foot.':
-    'ثبات في مدى مريح، وعضلات الورك تُبقي الركبة فوق القدم.',
+    'ثبات في وضع مريح، وعضلات الورك تُبقي الركبة فوق القدم.',
   'Stepping down, single-leg exercises and light squats: the way back to regular training.':
     'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
   'Ankle & foot': 'الكاحل والقدم',
@@ -450,7 +450,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.':
-    'فك مشدود أو مؤلم أو يطقطق، أو عادة الضغط على الأسنان أو طحنها. ليس بعد ضربة في الوجه، وفقط إن كان فمك ينفتح بشكل طبيعي.',
+    'فك مشدود أو مؤلم أو يطقطق، أو عادة الضغط على الأسنان أو طحنها، بشرط ألا يكون ذلك بعد ضربة في الوجه، وأن ينفتح فمك طبيعيًا.',
   'You let your jaw rest, open your mouth a little, and loosen your neck.':
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
   'You open your mouth in a straight line and move your jaw smoothly to the sides, with light resistance from your hand.':
@@ -473,7 +473,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You learn to tip your pelvis both ways, and train your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
-    'إبقاء الأضلاع والحوض ثابتين أثناء حركة الذراعين والساقين.',
+    'إبقاء الأضلاع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
   'Light squats, bends from the hips and walks with a weight. Your ribs stay straight above your hips.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وأضلاعك فوق حوضك.',
   'Flat lower back': 'أسفل الظهر المسطح',
@@ -516,14 +516,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألمك شديد نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Make today gentle': 'اجعل اليوم خفيفًا',
   'We skipped the other sets of this exercise, and your sessions leave it out for a week.':
-    'تخطينا بقية مجموعات هذه الحركة، ولن تجدها في جلساتك لمدة أسبوع.',
-  'Do the floor exercises on your bed or a firm sofa.': 'أدِّ تمارين الأرض على سريرك أو على أريكة ثابتة.',
+    'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
+  'Do the floor exercises on your bed or a firm sofa.': 'أدِّ تمارين الأرض على سريرك أو على أريكة صلبة.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
   'We compare your pain with the start of the session to decide whether the next sessions get harder or gentler.':
     'نقارن ألمك ببداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
-    'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'زاد الألم. استرح اليوم، واجعل المرة القادمة أخف. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',
   'Gentle day: one set of each exercise and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
   'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
@@ -534,7 +534,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Save & finish': 'حفظ وإنهاء',
   "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
     'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
-  'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
+  'I train sitting (wheelchair or chair)': 'أتمرن على كرسي (متحرك أو عادي)',
   'I can move onto a machine seat': 'يمكنني الانتقال إلى مقعد الجهاز',
   "I can't train my legs": 'لا أستطيع تمرين ساقيّ',
   'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
@@ -543,8 +543,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
   'You do the floor exercises of Care mode on your bed instead.':
     'تؤدي تمارين العناية على سريرك بدلًا من الأرض.',
-  "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
-    'تمارينك وجلسات العناية وتمارين الكرسي تراعي ما حددته هنا: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
+  "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can help you choose.":
+    'تمارينك وجلسات العناية وتمرين الكرسي تراعي ما حددته هنا: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يساعدك في الاختيار.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
   'Pain before sessions is coming down: from about {value1} to {value2} out of 10.':
@@ -559,7 +559,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.":
-    'تتمرن بانتظام منذ أكثر من {value1} ولم يتحسن الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
+    'تتمرن بانتظام منذ أكثر من {value1} ولم يقلّ الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
   "It's been 3 months since you answered the safety questions. Answer them again, so that we know if anything has changed.":
     'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف إن كان هناك جديد.',
   'Answer the safety questions': 'أجب عن أسئلة السلامة',
@@ -571,7 +571,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stay here': 'البقاء هنا',
   'Mild discomfort up to 3 out of 10 is fine. More than that, make the movement smaller or skip it.':
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
-  'Stop right away if pain turns sharp or travels down an arm or leg, or if you feel tingling or weakness.':
+  'Stop right away if pain turns sharp or travels down an arm or leg, or if you feel numbness, tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بخدر أو وخز أو ضعف.',
   "Pain that's worse the next morning means the session was too much. Go gentler next time.":
     'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفّف في المرة القادمة.',
@@ -625,13 +625,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Someone is checking on you': 'هناك من يطمئن عليك',
   'Someone to check on you': 'شخص يطمئن عليك',
   'This is not treatment': 'هذا ليس علاجًا',
-  "Please see a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.":
+  "See a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.":
     'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، ارجع وأجب مجددًا.',
   "We'll go gently. First, let's check if exercise is right for you today.":
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
   'If any of these apply to you, tick them: a doctor should see you first. None of them? Just go on.':
-    'إن كان لديك شيء من هذا فحدّده، وليفحصك طبيب أولًا. لا شيء منها؟ تابع.',
+    'إن كان لديك شيء من هذه فحدّده: يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
@@ -649,7 +649,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You do care sessions on your training days instead of your workout, until you're ready to train again. Best when the pain is new or gets worse with movement.":
     'تؤدي جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا للعودة إليه. هذا هو الأنسب إن كان الألم حديثًا أو يشتد مع الحركة.',
   'You keep training. We leave out movements that load the areas you chose, add two care exercises before each workout, and put care sessions on rest days.':
-    'تواصل تمرينك، ونستبعد منه الحركات التي تُجهد المناطق التي اخترتها، ونضيف في أوله تمرينين للعناية، ونضع جلسات العناية في أيام الراحة.',
+    'تواصل تمرينك، ونستبعد منه الحركات التي تُجهد المناطق التي اخترتها، ونضيف في أوله حركتين للعناية، وجلسات عناية في أيام الراحة.',
   "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
     'بقي الألم خفيفًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
@@ -657,7 +657,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain went up after recent sessions. Keep it gentler: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
     'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's exercises": 'تمارين هذه المرحلة',
-  'Change the stage yourself': 'تغيير المرحلة بنفسك',
+  'Change the stage yourself': 'غيّر المرحلة بنفسك',
   'Breathe out on the hard part, and never hold your breath.': 'ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   'Ease your arm pain': 'هدّئ ألم ذراعك',
   'Ease your leg pain': 'هدّئ ألم ساقك',
@@ -698,12 +698,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Doesn't affect your training or readiness": 'لا يؤثر في تمرينك ولا في جاهزيتك',
   'Stop if it hurts. This is general exercise, not treatment. Sources: NHS, NICE NG210, NIDDK.':
     'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
-  "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
+  "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can help you check. Don't practise while passing urine.":
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
   "Couldn't clear the log. Try again.": 'لم يُحذف السجل. حاول مجددًا.',
   "Your log stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
     'يبقى سجلك على هذا الهاتف فقط: دون مزامنة، ولا يراه غيرك، وهو منفصل عن تمارينك.',
-  "You've done these exercises for about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
+  "You've been doing these exercises for about 3 months. If the leaking hasn't improved, talk to a doctor or a pelvic-health physiotherapist.":
     'مرّ نحو ثلاثة أشهر على بدء التمارين. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
   'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.':
     'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
@@ -713,15 +713,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Hips push back; it isn't a squat": 'الحوض يرجع إلى الخلف؛ هذه ليست حركة سكوات',
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
   'Torso stays fairly upright': 'الجذع منتصب تقريبًا ولا يميل إلى الأمام',
-  'Steady, not wobbling side to side': 'ابقَ ثابتًا، ولا تتأرجح يمينًا ويسارًا',
+  'Steady, not wobbling side to side': 'ثبات دون تأرجح يمينًا ويسارًا',
   'Ribs down; no arching the lower back': 'لا تدفع أضلاعك إلى الأمام، ولا تقعّر أسفل ظهرك',
   'Elbows at a moderate angle, not far out to the sides':
     'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
-  'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
+  'Wrist over elbow, shoulders not rolling forward': 'الرسغان فوق المرفقين، والكتفان لا تتقدمان إلى الأمام',
   'Ribs down, no leaning back': 'لا تدفع أضلاعك إلى الأمام، ولا ترجع بظهرك إلى الخلف',
   'Feet stay still, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
-  'Your back keeps its angle; no sudden pulls': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
-  'Upper arm stays still by your side': 'أعلى الذراع ثابت بجانبك ولا يتحرك إلى الأمام',
+  'Your back keeps its angle; no sudden pulls': 'زاوية ظهرك ثابتة، دون سحب مفاجئ',
+  'Upper arm stays still by your side': 'المرفقان ثابتان بجانبيك ولا يتحركان إلى الأمام',
   "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة بطيئة، دون أرجحة',
@@ -733,8 +733,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
   'Bring your elbows in a little (about 45°), come down under control, and make the movement smaller if your shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وانزل بتحكم، وقلّل المدى إن آلمتك الكتف.',
-  "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try it on an incline bench.":
-    'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن آلمك، فجرّب التمرين على مقعد مائل.',
+  "Tighten your belly and don't lean back; press just in front of your face. If it still hurts, try it on an incline bench.":
+    'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن استمر الألم، فجرّب التمرين على مقعد مائل.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
     'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
   'Go lighter, move only as far as is comfortable and come back slowly. If it keeps hurting, swap the exercise.':
@@ -816,7 +816,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'This is the squeeze to use every day before you cough, sneeze or lift.':
     'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
   '+{value1} similar': 'و{value1} مثلها',
-  'seated (wheelchair or chair)': 'جالس (كرسي متحرك أو عادي)',
+  'seated (wheelchair or chair)': 'على كرسي (متحرك أو عادي)',
   osteoporosis: 'هشاشة العظام',
   'left arm moves less': 'الذراع اليسرى محدودة الحركة',
   'left leg moves less': 'الساق اليسرى محدودة الحركة',
@@ -836,12 +836,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{quick} quick squeezes': '{quick} × شدّ وإرخاء بسرعة',
   '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
   '2 breaths to finish': 'شهيق وزفير مرتين في النهاية',
-  'Let go completely': 'إرخاء كامل',
+  'Let go completely': 'أرخِ تمامًا',
   'Where do you train?': 'أين تتمرن؟',
   'Cough while you squeeze': 'اسعل وأنت تشدّ',
-  'lying or sitting': 'مستلقيًا أو جالسًا',
-  sitting: 'جالسًا',
-  standing: 'واقفًا',
+  'lying or sitting': 'استلقاء أو جلوس',
+  sitting: 'جلوس',
+  standing: 'وقوف',
   'The log is cleared.': 'حُذف السجل.',
   'How sore is it?': 'ما مدى ألم العضلة بعد التمرين؟',
   'No soreness logged for this muscle': 'لم تسجّل لهذه العضلة ألمًا بعد التمرين',
@@ -856,9 +856,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Take the same position as for the long hold, with an empty bladder.':
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm moves less': 'الذراع اليمنى محدودة الحركة',
-  '{sets} • on this phone only • you can delete the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
+  '{sets} • on this phone only • you can clear the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
   'What brings you here? (optional)': 'لماذا تحتاج إلى هذه التمارين؟ (اختياري)',
-  'Two to four minutes, up to 3 times a day. These exercises can help bladder control.':
+  '2 to 4 minutes, up to 3 times a day. These exercises can help bladder control.':
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد تساعد هذه التمارين على التحكم في المثانة.',
   "Couldn't save. Tap “Save” again.": 'لم تُحفظ المجموعة. اضغط «احفظ» مجددًا.',
   '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
@@ -877,7 +877,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegel exercises and relaxation, if you want them': 'تمارين كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
-  'Do it on your bed or a firm sofa instead of the floor.': 'تمرّن على سريرك أو على أريكة ثابتة بدل الأرض.',
+  'Do it on your bed or a firm sofa instead of the floor.': 'تمرّن على سريرك أو على أريكة صلبة بدل الأرض.',
   'Stand comfortably.': 'قف وقفة مريحة.',
   'Squeeze and lift your pelvic floor first.': 'شدّ قاع الحوض وارفعه أولًا.',
   'Turn off pelvic floor training': 'أوقف تمارين قاع الحوض',
@@ -905,7 +905,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Paused • go on when you're ready": 'متوقفة مؤقتًا • أكمل متى شئت',
   '6 weeks ago': 'قبل ٦ أسابيع',
   "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
-  'Knees, hips & legs': 'الركبة والحوض والساق',
+  'Knees, hips & legs': 'الركبة والورك والساق',
   'Build strength': 'بناء القوة',
   'right leg moves less': 'الساق اليمنى محدودة الحركة',
   'One dumbbell, in your left hand.': 'دمبل واحد، في يدك اليسرى.',

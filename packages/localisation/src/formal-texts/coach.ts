@@ -71,7 +71,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Set the weight you want, and by when, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. We then set your calories to match.":
     'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪. ثم نضبط سعراتك على هدفك.',
   "Ask the doctor who took off your cast or boot how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still leave out your leg, tell me “my leg is better” and I'll add leg exercises again.":
-    'اسأل الطبيب الذي أزال الجبس أو الجبيرة متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيدها.',
+    'اسأل الطبيب الذي أزال الجبس أو الجبيرة متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيد تمارينها.',
   "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
     'لا أستطيع أن أقول إن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
@@ -147,8 +147,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your normal plan is back from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
   '7 days: half the sets, and you stop each one while you could still do about 4 more reps':
     '٧ أيام: نصف المجموعات، وتتوقف في كل منها قبل أقصى قدرتك بنحو ٤ تكرارات',
-  "A lighter week brings back your energy and strength, and you lose no muscle. If you're only tired today, say “I'm tired today” instead.":
-    'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضلات. إن كان التعب اليوم فقط فقل «أنا متعب اليوم».',
+  "A lighter week helps your energy and strength come back, without losing muscle. If you're only tired today, say “I'm tired today” instead.":
+    'يساعد أسبوع التخفيف على استعادة الطاقة والأداء دون خسارة العضلات. إن كان التعب اليوم فقط فقل «أنا متعب اليوم».',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
   'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.':
@@ -210,7 +210,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
   "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، وتمرينان في الأسبوع يحفظان قوتك.',
-  'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
+  'Make my workouts 30 minutes': 'اجعل مدة تمريني ٣٠ دقيقة',
   'You take most sets to your last possible rep': 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
   'Always going to your last rep slows your recovery without adding much. Stop most sets one or two reps earlier.':
     'بلوغ آخر تكرار كل مرة يبطئ الاستشفاء دون فائدة تذكر. أنهِ معظم المجموعات أبكر بتكرار أو اثنين.',
@@ -277,8 +277,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Shall I do this anyway?': 'هل أفعل هذا رغم ذلك؟',
   'Or did you mean this?': 'أم كنت تقصد هذا؟',
   "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت إلى شيء.',
-  "Well done, that's the good kind of tired! Rest well: sore muscles are fine again in 2 or 3 days.":
-    'أحسنت! هذا تعب جميل. استرح جيدًا، فألم العضلات يزول في يومين أو ثلاثة.',
+  "Well done, that's the good kind of tired! Rest well: sore muscles are usually fine again in 2 or 3 days.":
+    'أحسنت! هذا تعب جميل. استرح جيدًا، فألم العضلات يزول غالبًا في يومين أو ثلاثة.',
   'I can leave out all foods of that kind, or just some of them. Which ones should go? For example, “no sardines”.':
     'يمكنني استبعاد كل الأطعمة من هذا النوع، أو أطعمة معيّنة منه فقط. ماذا أستبعد؟ مثلًا «بدون سردين».',
   'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
@@ -334,9 +334,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد. النتيجة هي الجولات الكاملة والتكرارات التي بعدها.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
     'إيموم (EMOM): أكمل المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
-  'Chipper: one pass through a long list, in order, within a time limit.':
-    'تشيبر (Chipper): قائمة طويلة تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
-  'Intervals: work and rest for fixed times, without going all out.':
+  'Chipper: a long list of movements, done once, in order, within a time limit.':
+    'تشيبر (Chipper): قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
+  'Intervals: work and rest for fixed times, not at full effort.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.':
     'في أسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
@@ -349,9 +349,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     ' (إن لم تبلغ مستوى Rx بعد، فسيحل محله تمرين مرجعي آخر)',
   "No running space: I'll swap runs for something else.": 'ليس لديك مكان للجري: سأضع تمرينًا آخر بدل الجري.',
   'OK, that movement is swapped for an easier version until you learn it.':
-    'حسنًا، وضعنا نسخة أسهل من هذه الحركة حتى تتعلمها.',
+    'حسنًا، وضعت نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'Your CrossFit level will be {value1}.': 'مستواك الجديد في الكروس فت: {value1}.',
-  'Your next WOD will be {value1}.': 'مستوى الـWOD القادم: {value1}.',
+  'Your next WOD will be {value1}.': 'الـWOD القادم: {value1}.',
   'Your next workout is {value1} at your level{value2}.': 'سيكون تمرينك القادم {value1} بمستواك{value2}.',
   'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
     'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
@@ -373,7 +373,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is calculated from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل أقصى قدرتك بتكرار أو اثنين (ومنها يُحسب أقصى وزن ترفعه)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
-  "OK: if you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it. After a full warm-up, you lift one rep at a time (91% → 96% → target). If not, you do a rep test: 6 or more reps, and you stop before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
+  "OK: if you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: after a full warm-up, one rep at a time (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "OK: if you've logged a lift on at least 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
@@ -381,7 +381,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
     'نقطة ضعفك في {value1}: {value2}. سنعمل عليها ٦ أسابيع بتمرين مساعد.',
-  'Your weights are now a share of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
+  'Your weights are now a percentage of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
   'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
@@ -422,7 +422,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Always hungry? These changes will fill you up more. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.':
     'هل تجوع دائمًا؟ هذه التغييرات تُشبعك أكثر. واختر أيضًا ما يُشبع، كالفول والبيض والزبادي والخضار والشوفان.',
   'There are no snacks in your plan. If meals feel big, split them: say “4 meals”.':
-    'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، فسنزيد عددها ونصغّرها: قل لي «٤ وجبات».',
+    'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة فقسّمها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
   'That day is already a rest day in your plan.': 'هذا اليوم راحة في خطتك بالفعل.',
   "That's your only training day; tell me another day that works.":
@@ -438,7 +438,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Next step': 'الخطوة التالية',
   'Clear the chat': 'احذف المحادثة',
   'Active adjustments': 'التعديلات المفعّلة',
-  "Hide what you've reviewed": 'إخفاء ما راجعته',
+  "Hide what you've reviewed": 'أخفِ ما راجعته',
   'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet.":
@@ -448,7 +448,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
   'Why we ask': 'لماذا نسأل؟',
   'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الطعام.',
-  'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن تدريجيًا',
+  'Food goal: lose weight steadily': 'هدف الطعام: إنقاص الوزن تدريجيًا',
   'Check-in photo reminders off': 'تذكيرات صور المتابعة متوقفة',
   'Spoken help in workouts: off': 'الإرشاد الصوتي متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
@@ -470,7 +470,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
   'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
-  "I've left that movement out for a while. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.":
+  "I've left out the movement that hurt for a while now. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.":
     'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
@@ -502,7 +502,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
-  "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
+  "My biceps aren't growing": 'العضلة ذات الرأسين لا تكبر',
   "I don't like squats": 'لا أحب السكوات',
   "My chest isn't growing": 'صدري لا ينمو',
   'I want heavier weights and shorter rests': 'أريد أوزانًا أثقل وراحة أقصر',
@@ -533,7 +533,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I agree that my request and this data go to the AI provider when Kivo needs its help to understand me.':
     'أوافق على إرسال طلبي وهذه البيانات إلى مزوّد الذكاء الاصطناعي عندما يحتاج كيفو إلى مساعدته ليفهمني.',
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
-  'Without movements that load the painful area': 'سنحذف الحركات التي تُجهد موضع الألم',
+  'Without movements that load the painful area': 'سنستبعد الحركات التي تُجهد موضع الألم',
   "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
     'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
   "One less snack, so that it isn't too much food": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
@@ -670,14 +670,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كثيرون يأكلون حين يحزنون، ولا عيب في ذلك. الوجبات المنتظمة تساعد، وكذلك الحديث مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you whenever you're ready.":
     'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك متى شئت.',
-  'Many people feel that, and at home nobody watches. If you go to a gym: most there are busy with their own workout, so try a quiet hour, or tell me “I train at home now”.':
-    'كثيرون يشعرون بهذا، وفي البيت لا ينظر إليك أحد. وإن كنت تذهب إلى نادٍ رياضي: معظم من فيه منشغلون بتمرينهم، فجرّب ساعة هادئة، أو اكتب لي «أتمرن في البيت الآن».',
+  'Many people feel that, and at home nobody watches. If you go to a gym, most people there are busy with their own workout. Try a quiet hour, or tell me “I train at home now”.':
+    'كثيرون يشعرون بهذا، وفي البيت لا ينظر إليك أحد. وإن كنت تذهب إلى نادٍ رياضي، فمعظم من فيه منشغلون بتمرينهم. جرّب ساعة هادئة، أو اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'يتغير رقم الميزان مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
   "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
     'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لها قيمتها.',
   'Being alone is hard, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
-    'الوحدة ثقيلة، وأنا أصغي إليك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فالطبيب النفسي يساعدك.',
+    'الوحدة ثقيلة، وأنا أصغي إليك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فقد يساعدك طبيب نفسي.',
   "It works well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.":
     'يمكنك أن تتمرن جيدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
@@ -685,7 +685,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).":
     'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو بالشرطة (١٢٢ في مصر).',
   "I'm so sorry for your loss. Let training wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
-    'أحزنني ما حدث، عوّضك الله خيرًا. يمكن تأجيل التمرين حتى تسمح به الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
+    'أحزنني ما حدث، عوّضك الله خيرًا. لينتظر التمرين حتى تسمح به الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. If someone vomits a lot or is hard to wake, call an ambulance (123 in Egypt).":
     'ليس الآن: بعد الكحول أو المخدرات قد يختل توازنك ويضطرب قلبك. اشرب ماءً واسترح، واترك التمرين إلى الغد. إن تقيأ أحد كثيرًا أو صعب إيقاظه، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's no food at home, call someone close or a charity near you; there's no shame in it.":
@@ -698,7 +698,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as a throat can swell later.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وراجع طبيبًا حتى إن خف الألم، فقد يتورم الحلق لاحقًا.',
   "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and up above the navel (for a baby, on the breastbone). Repeat.":
-    'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة فوق السرة، إلى الداخل والأعلى (وللرضيع على عظمة الصدر). وكرر.',
+    'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين لوحي الكتف، ثم ٥ ضغطات سريعة فوق السرة، إلى الداخل والأعلى (وللرضيع على عظمة الصدر). وكرر.',
   'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
     'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب، بخة تلو الأخرى، حتى ١٠ بخات.',
   'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the bottle or box of the product with you to the doctor.':
@@ -706,7 +706,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه في جانب الفخذ من الخارج حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
-    'إن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج فلا يوضع شيء في فمه.',
+    'إن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. وإن غلب النعاس أحدًا أو تشنّج، فلا تضع شيئًا في فمه.',
   "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.":
     'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ العلبة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
@@ -747,7 +747,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Today those muscles rest as much as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
   "No problem, a skipped day doesn't break the plan: your next workout continues from where you stopped.":
-    'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
+    'لا بأس، اليوم الذي يفوتك لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "As for the other pain: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر، فإن كان يزعجك فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   "We'll also avoid movements today that work the part that hurts.":
@@ -870,7 +870,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'your week of workouts': 'برنامج أسبوعك',
   'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. If you have diabetes, high cholesterol or heart disease, ask your doctor how many are right for you.':
     'بيضة أو بيضتان يوميًا، مع الصفار، كمية مناسبة لمعظم الناس، والمسلوق أخف من المقلي. إن كان لديك سكري أو كوليسترول مرتفع أو مرض في القلب، فاسأل طبيبك كم بيضة تناسبك.',
-  eggs: 'البيض',
+  eggs: 'بيض',
   'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.':
     'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
@@ -887,9 +887,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في الكحول سعرات كثيرة، وهو يفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
-    'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
+    'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن حتى يجيبك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
   "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or the sore smells, oozes or grows, see a doctor today.":
-    'تحتاج قرحة الضغط إلى طبيب أو ممرض، ولا يصح أن يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر في القرحة صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
+    'تحتاج قرحة الضغط إلى طبيب أو ممرض، ويجب ألا يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر في القرحة صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
     'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قست ضغطك فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، واتصل بطبيبك اليوم.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
@@ -910,7 +910,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الخضار والبقوليات والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
   "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
-    'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
+    'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك ذراعك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
   "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.":
     'رتّب التمارين كما تشاء: في التمرين اضغط النقاط الثلاث بجانب أي تمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتترك تمارين البطن والعضلات الصغيرة إلى النهاية.',
   'comparing two exercises': 'مقارنة بين تمرينين',
@@ -1079,8 +1079,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
   'Care mode is on: we leave out movements that load the areas you look after.':
     'وضع العناية مفعّل: استبعدنا من برنامجك الحركات التي تضغط على المواضع التي تعتني بها.',
-  'Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show the change.':
-    'مضى أسبوعان من التمرين الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة الفرق.',
+  "Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":
+    'مضى أسبوعان من التمرين الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة هل هناك فرق.',
   'from age 60, you keep at least 2 reps in reserve in each set':
     'من سن ٦٠ تتوقف في كل مجموعة قبل أقصى قدرتك بتكرارين على الأقل',
   'Weak points updated (your support exercises follow them)': 'تعديل نقاط الضعف (وهي تحدد التمارين المساعدة)',
@@ -1096,7 +1096,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
-    'تبقى المحادثة على هاتفك. وكل ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
+    'تبقى المحادثة على هاتفك. أما ما تطلبه من كيفو الذكي فيُرسل مع بيانات تمرينك وطعامك وصحتك.',
   'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
   '{value1} was added to your favourites, and comes up more often in your plan.':
     '{value1} في المفضلة الآن، وسيتكرر أكثر في خطتك.',
@@ -1238,21 +1238,21 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'when the week begins': 'متى يبدأ الأسبوع',
   'Your week of training runs from Monday to Sunday. On Monday the count starts anew.':
     'أسبوع التمرين هنا من الاثنين إلى الأحد. ويوم الاثنين يبدأ العدّ من جديد.',
-  'Knees mostly complain when you go down too fast or too deep. Once it has settled, sit back as if onto a chair, and only as low as is comfortable.':
+  'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.':
     'تشتكي الركبة غالبًا من النزول بسرعة أو إلى عمق كبير. حين تهدأ، ارجع إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
   "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.":
     'ألم خفيف في الجانبين يومين أو ثلاثة بعد التمرين طبيعي. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
   'In ab exercises the neck gets tired when your hands pull on it. Look at the ceiling, and let your head rest in your hands without pulling.':
     'في تمارين البطن تتعب الرقبة حين تشدها يداك. انظر إلى السقف، ودع رأسك يستند إلى يديك دون شد.',
-  'For push-ups, stand on your fists, or put your hands on a table or a wall: your wrists bend less.':
+  'For push-ups, rest on your fists, or put your hands on a table or a wall: your wrists bend less.':
     'في تمرين الضغط استند إلى قبضتيك، أو ضع يديك على طاولة أو حائط: ينثني رسغك أقل.',
-  "Keep your elbows close to your body, and don't lift your arms above shoulder height until it has settled.":
+  "Keep your elbows close to your body, and don't lift your arms above shoulder height until the pain has settled.":
     'قرّب مرفقيك من جسمك، ولا ترفع ذراعيك فوق مستوى الكتف حتى يهدأ الألم.',
-  'Elbows mostly hurt from too much weight or a very tight grip. Once it has settled, start lighter and keep your wrists straight.':
+  'Elbows mostly hurt from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.':
     'يؤلم المرفق غالبًا من وزن ثقيل أو قبضة شديدة. حين يهدأ، ابدأ أخف، وأبقِ رسغك مستقيمًا.',
-  'Once it has settled, make the movement smaller: shorter steps, and less deep.':
+  'Once the pain has settled, make the movement smaller: shorter steps, and less deep.':
     'حين يهدأ الألم، اجعل الحركة أصغر: خطوة أقصر، ونزول أقل.',
-  'If it comes from walking or running, you mostly did a lot more all at once: half the distance for two weeks, in comfortable shoes.':
+  'If it comes from walking or running, you probably did a lot more all at once: go half the distance for two weeks, in comfortable shoes.':
     'إن كان من المشي أو الجري، فالغالب أنك زدتهما دفعة واحدة: امشِ نصف المسافة أسبوعين، بحذاء مريح.',
   "No, that's faster than is safe: half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months. Set a nearer weight here, and we'll match your calories to it: {path}.":
     'لا، هذا أسرع من الآمن: من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين. حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
@@ -1306,7 +1306,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Review on {value1}: your log will show whether we keep going or change the plan.':
     'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
   'Strongman events removed.': 'لم تعد في خطتك تمارين سترونج مان.',
-  'Meet removed; the plan goes back to the regular cycle.': 'أُلغيت البطولة، وتعود خطتك إلى المراحل المعتادة.',
+  'Meet removed; the plan goes back to the regular cycle.': 'حُذفت البطولة، وتعود خطتك إلى المراحل المعتادة.',
   'Meet set to IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «استبدل» تحته في التمرين واختر غيره.',
@@ -1318,7 +1318,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
     'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
   'Which exercise? Name it, or tap “Swap” on the exercise itself for alternatives.':
-    'أي تمرين؟ اكتب اسمه، أو اضغط «استبدل» على التمرين نفسه لترى البدائل.',
+    'أي تمرين؟ اكتب اسمه، أو اضغط «استبدل» تحت التمرين نفسه لترى البدائل.',
   'Removed from favourites: {value1}': 'لم يعد في المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
@@ -1329,12 +1329,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'One side at a time, where it fits': 'تمرين كل جانب على حدة كلما أمكن',
   'Both sides together, as usual': 'الجانبان معًا كالمعتاد',
   'Busy at the moment? Shorter workouts are easier to keep up.':
-    'هل أنت مشغول هذه الفترة؟ الالتزام بتمرين أقصر أسهل.',
+    'هل وقتك ضيق هذه الفترة؟ الالتزام بتمرين أقصر أسهل.',
   '{recent} in the last two weeks, {earlier} in the four weeks before.':
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
   'Weights about 10% lighter, then your usual plan comes back by itself':
     'أوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
-  'Your normal plan is back. If you still feel tired, tell me.': 'عادت خطتك المعتادة. إن بقيت متعبًا، فقل لي.',
+  'Your normal plan is back. If you still feel tired, tell me.': 'عادت خطتك المعتادة. إن بقي التعب فقل لي.',
   "Still hungry, or too much food? Tell me and I'll adjust it.":
     'هل ما زلت جائعًا، أم أن الطعام كثير؟ قل لي وسأعدّله.',
   "You've had the new settings for a week. Do they suit you? If not, tell me what to change.":
@@ -1349,7 +1349,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Stretching days: none': 'دون أيام إطالة',
   'Functional circuit after training: off': 'دائرة تمارين وظيفية بعد رفع الأثقال: متوقفة',
   'Functional days: none': 'دون أيام للتمارين الوظيفية',
-  'Meet removed': 'أُلغيت البطولة',
+  'Meet removed': 'حُذفت البطولة',
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
   'Changes to your powerlifting settings': 'تغييرات في إعدادات الباور ليفتنج',
@@ -1371,8 +1371,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Read replies aloud': 'اقرأ الردود بصوت مسموع',
   "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
-  "Back to today's planned workout": 'ألغِ تعديل تمرين اليوم',
-  "Back to tomorrow's planned workout": 'ألغِ تعديل تمرين الغد',
+  "Back to today's planned workout": 'تراجع عن تعديل تمرين اليوم',
+  "Back to tomorrow's planned workout": 'تراجع عن تعديل تمرين الغد',
   'Sore ({muscles}): fewer and lighter sets, but your main lifts stay':
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية كما هي',
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
@@ -1399,8 +1399,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Too many notifications': 'التنبيهات كثيرة جدًا',
   "Your goal for {exercise}: {load} for one rep. Log that exercise a few times, and I'll estimate how long your goal takes.":
     'هدفك في «{exercise}»: {load} لتكرار واحد. سجّل هذا التمرين بضع مرات وسأقدّر المدة اللازمة.',
-  'Your estimated max on “{exercise}” is about {load}, so this goal is already close or reached. Try a higher one.':
-    'أقصى وزن متوقع لك في {exercise} نحو {load}، أي أن هذا الهدف قريب أو تحقق. جرّب هدفًا أعلى.',
+  "Your estimated max for {exercise} is about {load}, so you're close to this goal or past it. Try a higher one.":
+    'أقصى وزن متوقع لك في «{exercise}» نحو {load}، أي أن هذا الهدف قريب أو تحقق. جرّب هدفًا أعلى.',
   'Block {value1} (weeks {value2}–{value3}): a little harder each week; week {value4} is lighter, so that you recover.':
     'مرحلة {value1} (الأسابيع {value2}–{value3}): يزداد الجهد كل أسبوع، والأسبوع {value4} أخف ليرتاح جسمك.',
   'For the {value1}: first {value2}, second {value3}, third {value4} kg.':
@@ -1495,7 +1495,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين: تصبح المجموعات الثقيلة أسهل، ويقل احتمال الإصابة. مستعجل؟ تكفي مجموعة خفيفة واحدة. واترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, especially if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
     'خذ نفسًا وأنت تُنزل الوزن، وأخرجه وأنت ترفع. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
-  'Protein: {average} of {target} g a day, on average over {days} full days.':
+  'Protein: {average} of {target} g a day on average (days with all food logged: {days}).':
     'البروتين: المتوسط {average} من {target} جم (الأيام التي سجّلت طعامها كله: {days}).',
   'On average {average} g of protein a day; your target is {target} g. Based on {days} full days whose protein we know.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
@@ -1969,7 +1969,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'exercising on a bed': 'التمرين على السرير',
   'Yes, you can do exercises lying down or sitting on a bed with a firm mattress. Do standing ones on the floor, with a hand on a wall or a heavy chair.':
     'نعم، تصلح تمارين الاستلقاء والجلوس على سرير مرتبته صلبة. أما تمارين الوقوف والتوازن فلا: أدّها على الأرض ويدك على حائط أو كرسي ثقيل.',
-  "Today's workout is done, so you rest now.": 'انتهى تمرين اليوم، وبقية اليوم راحة.',
+  "Today's workout is done. Now you can rest.": 'انتهى تمرين اليوم، وبقية اليوم راحة.',
   'Any edge that stays put will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and leave it if it moves. With nothing at all, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.':
     'أي حافة ثابتة تصلح: رخامة المطبخ، أو أريكة أو كرسي ظهره إلى الحائط. ادفعها بيدك أولًا، فإن تحركت فاتركها. وإن لم تجد شيئًا فتمرّن بالضغط على الحائط: اضغط «استبدل» في التمرين واختر «صعب جدًا».',
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
@@ -2007,7 +2007,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'counting food that you share': 'حساب طعامك وسط الأسرة',
   'None is stuck.': 'لا تمرين متوقف عن التقدم.',
   'You did: {names}.': 'أدّيت فيه: {names}.',
-  "You're at level {level} with {gems} gems; the next level begins at {next}.":
+  "You're at level {level}. Your gems: {gems}. The next level begins at {next}.":
     'أنت في المستوى {level}. جواهرك: {gems}، والمستوى القادم عند {next}.',
   'when your weights get too light': 'الأوزان التي أصبحت خفيفة عليك',
   'what to do when training gets boring': 'الملل من التمرين',
@@ -2114,7 +2114,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For the {value1}: log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
   'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.':
     'سجّلت أول تمرين هنا في {date}، أي قبل {ago}. ومنذ ذلك الحين: {workouts}.',
-  "{period}: {time} of training, which burns about {kcal} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.":
+  "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.":
     '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدفك يحسبها أصلًا، فلا داعي لأن تأكل أكثر.',
   'An hour of lifting burns about 250 to 400 kcal, depending on your weight.':
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، بحسب وزنك.',
@@ -2132,7 +2132,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break from training.':
     'يتبع الوزن مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد انقطاع عن التمرين.',
   'Hi! All good here. Where do we start?': 'أهلًا بك! كل شيء على ما يرام. بماذا نبدأ؟',
-  'Good luck! Take a calm breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، وستنجح.',
+  'Good luck! Take a calm breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، فأنت لها.',
   "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?":
     'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
@@ -2209,8 +2209,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. الزيادة {overKcal} سعرة، ولا ضرر في ذلك ليوم واحد.',
   'In the last 4 weeks your weight has hardly changed.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
   'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.':
-    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد: حتى {most} آمن.',
-  "In the last 4 weeks you lost {pace} a week. That's faster than is safe, which is up to {most}: eat a little more.":
+    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد: الآمن {most} على الأكثر.',
+  "In the last 4 weeks you lost {pace} a week. That's too fast: up to {most} is safe. Eat a little more.":
     'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا أسرع من المعدل الآمن، وهو {most} على الأكثر. كُل أكثر قليلًا.',
   'In the last 4 weeks you gained {pace} a week.': 'في آخر ٤ أسابيع زاد وزنك {pace} في الأسبوع.',
   "Keep going like this and you'll reach {goal} around {date}.":
@@ -2281,4 +2281,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with dates, water and soup, then have one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.':
     'زيادة الوزن في رمضان سببها غالبًا المقليات والحلويات والعصائر وقلة الحركة. أفطر على تمر وماء وحساء، ثم طبق واحد فيه بروتين وخضار. واجعل الحلوى قطعة صغيرة مرتين في الأسبوع، وامشِ نصف ساعة بعد الإفطار.',
   "No, lifting doesn't stop you growing.": 'لا، رفع الأثقال لا يوقف الطول.',
+  '{period}, counting cardio and mobility': '{period}، مع الكارديو والمرونة',
+  'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1}',
+  'From your training log, how you slept and how sore you are.': 'من سجل تمرينك ونومك وألم عضلاتك.',
 };

@@ -35,7 +35,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
     'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
   "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, use less weight or choose an easier version.":
-    'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو اختر شكلًا أسهل من التمرين.',
+    'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو اختر شكلًا أسهل للتمرين.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
@@ -50,8 +50,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اجعل الحركة من خصرك لا من ذراعيك، وواصل التنفس.',
   'The pressure should be comfortable; stay off bones and joints.':
     'ليكن الضغط مريحًا، وابتعد عن العظام والمفاصل.',
-  'Breathe for 20 to 30 seconds, and come down if your lower back hurts.':
-    'تنفّس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
+  'Hold and breathe for 20 to 30 seconds, and come down if your lower back hurts.':
+    'اثبت وتنفّس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
   'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.':
     'امشِ حتى يهدأ تنفسك، ثم كرر. توقف إن شعرت بألم أو دوار.',
   'Come down slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
@@ -87,7 +87,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower your hips slowly and lean forward until you feel a stretch in your glute, not in your knee.':
     'أنزل حوضك ببطء وانحنِ إلى الأمام حتى تشعر بشد في مؤخرتك، لا في ركبتك.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
-  "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at the same time, the set is over.":
+  "Breathe calmly throughout; don't hold your breath. When you can't breathe and stay still at the same time, the set is over.":
     'تنفّس بهدوء طوال الثبات ولا تحبس أنفاسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
   'Warm up your wrists and start in a push-up position on a soft floor.':
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
@@ -138,7 +138,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bend at your hips, not your back.': 'انحنِ من حوضك لا من ظهرك.',
   'Jump higher instead of swinging your arms faster.': 'زد ارتفاع القفزة، لا سرعة ذراعيك.',
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
-  'Doing many reps when your shoulders hurt.': 'الإكثار من التكرارات وكتفاك تؤلمانك.',
+  'Carrying on when your shoulders hurt.': 'الاستمرار وكتفاك تؤلمانك.',
   'Move at the hips, not the spine.': 'اجعل الحركة من حوضك لا من ظهرك.',
   'Your hips throw the sandbag, not your arms.': 'حوضك هو الذي يرمي كيس الرمل لا ذراعاك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
@@ -166,7 +166,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل يداك إلى أصابع قدميك.',
   'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار دون أن تنحني.',
   'Bands or chains that pull harder on one side than on the other.':
-    'شد أقوى من حبل المقاومة أو السلاسل في أحد الجانبين.',
+    'حبال المقاومة أو السلاسل تشد جانبًا أكثر من الآخر.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
   "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',
@@ -235,7 +235,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'A machine stays out of your workouts until you mark it “Available”.':
     'لن نستخدم الجهاز في تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
-    'نختار تمارين لأجهزتك فقط. إذا أغلقت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
+    'نختار تمارين لأجهزتك فقط. إذا أوقفت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
   'You only see swimming exercises if you choose the pool here.':
@@ -246,7 +246,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     '«مشغول الآن» (اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
-    'شغّل فقط الأقسام الموجودة في هذا المكان. ولا نستخدم أجهزة الأقسام المغلقة في تمارينك.',
+    'شغّل فقط الأقسام الموجودة في هذا المكان. ولا نستخدم أجهزة الأقسام المتوقفة في تمارينك.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
   'No equipment here, so you train with your bodyweight only. If you have equipment, turn on its area above.':
@@ -259,9 +259,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "“Default” means you haven't entered what the bar weighs yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With small plates, bars go up by 1 kg.':
-    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد الوزن في البار ١ كجم فقط.',
+    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد الوزن على البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
-  'What kind of place is it? We tick its usual equipment, and you can change it later.':
+  "What kind of place is it? We'll tick its usual equipment, and you can change it later.":
     'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا.',
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Yes, delete it': 'نعم، احذفه',
@@ -374,12 +374,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "These numbers don't count in your log or your records.":
     'لن نضيف هذه الأرقام إلى سجلك ولا إلى أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
-  'Not sure / skip': 'لا أذكر، تخطّي',
+  'Not sure / skip': 'لا أذكر، تخطَّ',
   "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
     'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، وليس {other}؟',
   "Strong number! Sure it's {weight} {unit} × {reps}?": 'رقم قوي! هل هو حقًا {weight} {unit} × {reps}؟',
   ' If so, your level is higher. Change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
-  "Yes, I'm sure": 'نعم، متأكد',
+  "Yes, I'm sure": 'نعم، بالتأكيد',
   'Set my level to Regular': 'مستواي: أتمرن بانتظام',
   'Set my level to Experienced': 'مستواي: خبرة طويلة',
   'Regular gym': 'نادٍ رياضي عادي',
@@ -397,7 +397,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hips fully extended at the top (straight line)': 'يرتفع الحوض حتى يصبح جسمك خطًا مستقيمًا',
   'Bar touches the same spot in every rep': 'يلمس البار الموضع نفسه في كل تكرار',
   'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
-  'Full stretch at the bottom, pull to chin or chest': 'ابدأ وذراعاك مفرودتان، ثم اسحب حتى الذقن أو الصدر',
+  'Start with your arms straight, then pull to your chin or chest':
+    'ابدأ وذراعاك مفرودتان، ثم اسحب حتى الذقن أو الصدر',
   'Both arms move the same distance': 'تتحرك الذراعان بالمقدار نفسه',
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
   'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
@@ -413,7 +414,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'The bar stays against your legs on the way up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
   'Your front knee points the same way as your toes': 'الركبة الأمامية في اتجاه أصابع القدم',
-  'Chin a little down, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
+  'Chin a little down, eyes forward': 'الذقن إلى أسفل قليلًا والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
   'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
@@ -446,7 +447,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'My notes (seat height, grip, things to remember…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، ما أريد تذكّره…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
   'Video • looping': 'فيديو • يتكرر',
-  'Hide other options': 'إخفاء الخيارات الأخرى',
+  'Hide other options': 'أخفِ الخيارات الأخرى',
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'We also send the name of the exercise and the camera angle.': 'ونرسل معها اسم التمرين وزاوية الكاميرا.',
@@ -466,7 +467,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Things to watch this time': 'نقاط تنتبه إليها هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures look like a different exercise, so these notes may be wrong.':
-    'تبدو الصور لتمرين آخر، وربما لا تنطبق عليه الملاحظات.',
+    'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
   'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
@@ -532,8 +533,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'انزل ببطء والساق الأخرى تمر خلفك وتمتد إلى الجانب البعيد دون أن تلمس الأرض.',
   'Straighten your legs and repeat to the other side, without letting your hips sag.':
     'افرد ساقيك وكرر على الجانب الآخر، دون أن يهبط حوضك.',
-  'This is a class that switches between cardio and strength stations.':
-    'هذه جلسة تتنقل فيها بين محطات للكارديو والقوة.',
+  'Move between the cardio and strength stations of the class.': 'تنقّل في الجلسة بين محطات الكارديو والقوة.',
   'Push your hands into your knees while your knees push back, so that nothing moves.':
     'ادفع ركبتيك بيديك وركبتاك تقاومان، بحيث لا يتحرك شيء.',
   'Support yourself on parallel bars with locked arms and your shoulders down.':
@@ -544,7 +544,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come down slowly, with the same stops.': 'انزل ببطء بالوقفات نفسها.',
   'Push with the low hand and pull with the high one until your body lifts out sideways.':
     'ادفع باليد السفلى واسحب بالعليا حتى يرتفع جسمك جانبيًا.',
-  'Lift your chest and legs a little and flutter your legs as if swimming.':
+  'Lift your chest and legs a little and kick as if swimming.':
     'ارفع صدرك وساقيك قليلًا، وحرّك ساقيك إلى أعلى وأسفل كأنك تسبح.',
   'Draw your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
   'Switch your feet in small hops with the opposite arm forward, as if skiing.':
@@ -618,7 +618,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
     'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
-  'Pull high, and getting over the bar becomes easier.': 'اسحب عاليًا، وسيسهل عليك الانتقال فوق البار.',
+  'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت أعلى، سهُل تجاوز العقلة.',
   'Standing so upright that there is no work.': 'الوقوف عموديًا جدًا فلا تعمل عضلاتك.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
   'Doing short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
@@ -634,53 +634,53 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
   'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding its ends.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وساقاك شبه مفرودتين، وأمسك طرفيه.',
-  'Push your hips back with a flat back until you feel a stretch down the back of your legs.':
-    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد في الجزء الخلفي من ساقيك.',
+  'Push your hips behind you with a flat back until you feel a stretch in your hamstrings.':
+    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
-  'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
-  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا حتى يرتفع كعبها.',
+  'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى قرفصاء.',
+  'Setting the front foot so close to the bench that its heel lifts.':
+    'تقريب القدم الأمامية من المقعد حتى يرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
   "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
   'Point your toes and straighten your knees fully.': 'مُدّ مشطي قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
     'أفسح مكانًا حولك، وضَعْ يديك بعرض كتفيك وانظر بينهما.',
   'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الناحية الأخرى.',
-  'Start small, and stand near a support if you get dizzy.':
-    'ابدأ بحركة صغيرة، وليكن بقربك سند إن شعرت بدوار.',
+  'Start small, and keep a support nearby in case you get dizzy.':
+    'ابدأ بحركة صغيرة، وليكن بقربك سند تحسبًا للدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
-  'Breathe there, then come up by pushing your hands on your thighs.':
-    'تنفّس في هذا الوضع، ثم ارتفع وأنت تدفع فخذيك بيديك.',
+  'Breathe there, then push on your thighs to come up.': 'تنفّس في هذا الوضع، ثم ارتفع وأنت تدفع فخذيك بيديك.',
   "Come up slowly so that you don't get dizzy.": 'ارفع جسمك ببطء كي لا تشعر بدوار.',
-  "Don't curl your toes or grip the floor with them.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
+  "Don't curl your toes or grip the floor with them.": 'لا تثنِ أصابع قدمك ولا تقبض بها على الأرض.',
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تضغط.',
   'Straighten your fingers again and carry on slowly in the same order, then switch hands.':
     'افرد أصابعك مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
   'Lower your hand just as slowly and carry on, then switch hands.':
-    'أنزل يدك بالهدوء نفسه وتابع، ثم بدّل اليد.',
+    'أنزل يدك بالبطء نفسه وتابع، ثم بدّل اليد.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'انحنِ إلى الأمام وانهض وأنت تزفر، واستعن بيديك عند الحاجة.',
   'Keep your thigh on the chair.': 'أبقِ فخذك على الكرسي.',
   'Lie on your back with your knees bent and a pillow or a soft ball between them.':
     'استلقِ على ظهرك وركبتاك مثنيتان وبينهما وسادة أو كرة طرية.',
-  'Step back the other way for the same number of steps.': 'ارجع في الاتجاه الآخر بعدد الخطوات نفسه.',
+  'Take the same number of steps the other way.': 'ارجع في الاتجاه الآخر بعدد الخطوات نفسه.',
   "Keep your toes forward and don't let your knees fall inwards.":
     'اجعل أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجة، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
-  'Bring your head back to the middle, turn it the other way and carry on just as calmly.':
-    'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالهدوء نفسه.',
+  'Bring your head back to the middle, turn it the other way and carry on just as slowly.':
+    'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالبطء نفسه.',
   "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده بيدك.',
   'Sit tall with your lips gently closed.': 'اجلس مستقيمًا وشفتاك مغلقتان برفق.',
   'Keep your lips together and your teeth apart.': 'الشفتان مغلقتان والأسنان متباعدة.',
   'Close your mouth just as slowly.': 'أغلق فمك بالبطء نفسه.',
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
     'افتح فمك قليلًا وإبهامك يقاومه بضغط خفيف، واثبت ٣ ثوانٍ.',
-  'Slide your jaw to the other side just as gently.': 'حرّك فكك إلى الجانب الآخر بالهدوء نفسه.',
-  'Breathe and stand up tall, then step away keeping the same posture.':
+  'Do the same to the other side, gently.': 'كرر الحركة إلى الجانب الآخر برفق.',
+  'Breathe and stand tall, then step away keeping the same posture.':
     'تنفّس وافرد قامتك، ثم تقدّم خطوة بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let your arm stop swinging before you stand up, and switch if both shoulders need it.':
@@ -700,8 +700,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أرجع حوضك إلى الخلف واثنِ ركبتيك لتضع الوزن على الأرض، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
   'Landing with straight knees.': 'الهبوط وركبتاك مفرودتان تمامًا.',
-  'Jump forward as far as you can land safely, swinging your arms forward.':
-    'اقفز إلى الأمام بقدر ما تستطيع الهبوط بثبات، وأرجح ذراعيك إلى الأمام.',
+  'Swing your arms forward and jump as far as you can with a steady landing.':
+    'أرجح ذراعيك إلى الأمام واقفز إلى أبعد نقطة تهبط فيها بثبات.',
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
   'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
@@ -721,13 +721,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs push the dumbbell twice: to your shoulder, then overhead.':
     'ساقاك تدفعان الدمبل مرتين: مرة إلى كتفك ومرة فوق رأسك.',
-  "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والسكوات.',
+  "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين وضغط الكتف.',
   'Mark two lines a fixed distance apart and warm up your legs.':
     'حدّد خطين بينهما مسافة ثابتة وابدأ بإحماء ساقيك.',
-  'Running on a slippery floor.': 'أرض زلقة.',
+  'Running on a slippery floor.': 'الركض على أرض زلقة.',
   'Relax your shoulders and swing your arms back hard.': 'أرخِ كتفيك وأرجح ذراعيك إلى الخلف بقوة.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
-    'ازفر في الجزء الصعب وخذ نفسًا في العودة؛ واصل التنفس.',
+    'ازفر في الجزء الصعب وخذ نفسًا في العودة، ولا تحبس أنفاسك.',
   'Your legs lift the weight and your shoulders finish.': 'ساقاك ترفعان الوزن وكتفاك تكملان.',
   'Letting the heels lift.': 'ارتفاع الكعبين.',
   'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد، وأبطئ نزولك بقدميك.',
@@ -738,8 +738,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف وقدماك بعرض كتفيك وبينهما دمبل واحد على الأرض.',
   'Bring the dumbbell overhead until your arm is straight, lower it and switch hands.':
     'ارفع الدمبل فوق رأسك حتى تستقيم ذراعك، ثم أنزله وبدّل اليد.',
-  'Using a ball that bounces back: take a slam ball, which hardly bounces.':
-    'استخدام كرة ترتد إليك: خذ كرة مخصصة للضرب بالأرض.',
+  'Using a ball that bounces back instead of a slam ball.':
+    'استخدام كرة ترتد إليك بدل كرة مخصصة للضرب بالأرض.',
   'Rounding your back to pick up the ball.': 'تقويس الظهر لالتقاط الكرة.',
   'Taking big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
   'Stand up, then go back the same way, step by step, and switch sides.':
@@ -803,7 +803,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك محكمة.',
   'Squeeze the handles like a lemon.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا ترتمِ على الصندوق.',
-  'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادة في البنش.',
+  'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادةً في ضغط الصدر.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack, and set its safety arms where your press slows down.':
     'ضع المقعد في حامل البار، والحواجز على الارتفاع الذي يصعب عليك عنده الدفع.',
@@ -813,7 +813,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push the tyre forward instead of lifting it.': 'ادفع الإطار إلى الأمام بدل أن ترفعه.',
   'Hitting the edge, so that the hammer bounces back at you.': 'ضرب الحافة، فترتد المطرقة عليك.',
   'Walk as straight as if you were carrying nothing.': 'امشِ مستقيمًا كأنك لا تحمل شيئًا.',
-  'Carrying on when your arm shakes.': 'الاستمرار بعد أن ترتعش ذراعك.',
+  'Not stopping when your arm shakes.': 'الاستمرار بعد أن ترتعش ذراعك.',
   'Carry frame': 'هيكل للمشي بالأثقال',
   'Keep your belly tight while you walk or stand, and take only short breaths.':
     'أبقِ بطنك مشدودًا وأنت تمشي أو تقف، وخذ أنفاسًا قصيرة فقط.',
@@ -886,7 +886,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
   'Slow and controlled, without pulling on the neck': 'حركة بطيئة وبتحكم، دون أن تشد رقبتك',
-  'Straighten your hips and knees fully before you drop under the bar': 'افرد جسمك كله قبل أن تنزل تحت البار',
+  'Straighten your hips and knees fully before you drop under the bar':
+    'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة يتقابل فيها كفّاك.',
   'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.':
@@ -896,7 +897,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Raise your arms only to shoulder height, thumbs slightly up, with a lighter weight.':
     'ارفع ذراعيك حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
   'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.':
-    'ثبّت الهاتف في مستوى خصرك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
+    'ثبّت الهاتف في مستوى حوضك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
   'Log distance (and average heart rate) to see the numbers here.':
     'سجّل المسافة (ومتوسط النبض) لتظهر الأرقام هنا.',
   'Log your average heart rate to see it here.': 'سجّل متوسط نبضك ليظهر هنا.',
@@ -914,7 +915,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out as you press and in as you lower the weight.': 'ازفر وأنت تدفع، وخذ نفسًا وأنت تنزل الوزن.',
   'Catch the rebound under control and share the reps between sides.':
     'ترتد المطرقة، فتحكّم في ارتدادها، ووزّع التكرارات على الجانبين بالتساوي.',
-  'Treadmill, bike, elliptical, rower': 'جهاز مشي عادي أو بيضاوي، دراجة، جهاز تجديف',
+  'Treadmill, bike, elliptical, rower': 'جهاز مشي، دراجة، جهاز مشي بيضاوي، جهاز تجديف',
   'Chair, table, towel on a door': 'كرسي، طاولة، منشفة على باب',
   'Yoke, atlas stone, log bar, tyre': 'هيكل ثقيل للكتفين، حجر أطلس، بار أسطواني، إطار مطاطي كبير',
   'Stall bars / wall bars': 'سلّم حائط (ستول بارز)',
@@ -950,7 +951,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Traps: 'شبه المنحرفة',
   Biceps: 'العضلة ذات الرأسين',
   Triceps: 'العضلة الثلاثية الرؤوس',
-  'Mistakes to avoid': 'أخطاء شائعة',
+  'Mistakes to avoid': 'تجنّب هذه الأخطاء',
   'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى السحب من التعلّق الأفقي الأمامي.',
   'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
@@ -961,7 +962,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',
   'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.':
     'تحتاج أولًا إلى ثبات أفقي على اليدين بركبتين مضمومتين إلى الصدر ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
-  'Work up to 8 pull-ups and 10 dips first.':
+  'Build up to 8 pull-ups and 10 dips with good form first.':
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و١٠ على المتوازي، كلها متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
@@ -974,13 +975,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Things you have at home': 'أغراض من البيت',
   'Torso rotation machine': 'جهاز لف الجذع',
   'Weight vest': 'سترة أوزان',
-  Wall: 'حائط ثابت',
+  Wall: 'حائط',
   'Stationary bike': 'دراجة ثابتة',
   'Air bike': 'دراجة بمروحة',
   Treadmill: 'جهاز مشي',
   'Decline bench': 'مقعد مائل إلى أسفل',
   '{label}: came up in {seen} of your last {of} checks':
-    '{label}: ملاحظة تكررت في {seen} من آخر {of} من مراجعاتك',
+    '{label}: ملاحظة تكررت في {seen} من مراجعاتك الـ{of} الأخيرة',
   '{label}: logged in {seen} of your last {of} workouts':
     '{label}: سجّلته في {seen} من تمارينك الـ{of} الأخيرة',
   'Full range: reach forward, then squeeze your shoulder blades together':
@@ -1006,7 +1007,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straight bar attachment': 'مقبض كيبل مستقيم',
   Stalled: 'متوقف عن التقدم',
   'Going down': 'يتراجع',
-  'My pull-up bar is a doorway bar': 'عقلتي من النوع الذي يوضع في إطار الباب',
+  'My pull-up bar is a doorway bar': 'عقلتي تُركَّب في إطار الباب',
   '45° back-extension bench (Roman chair)': 'مقعد تمرين الظهر ٤٥° (كرسي روماني)',
   'Flat bench': 'مقعد مستوٍ',
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
@@ -1017,7 +1018,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'الميل إلى الأمام، ثم وقفة الضفدعة، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
     'البلانك الجانبي، ثم الثبات الرأسي، ثم الركبتان مضمومتان، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
-  'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
+  'Cables, Smith machine, chest, back and leg machines': 'كيبل، جهاز سميث، أجهزة الصدر والظهر والساقين',
   'Hip abductors': 'عضلات جانب الحوض',
   Adductors: 'العضلات الضامة',
   'Range of motion': 'مدى الحركة',
@@ -1025,8 +1026,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات خاصة، سلاسل',
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
   'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L مع إسناد القدمين حتى حرف V.',
-  'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج ١٪ (قريب من القريش)',
-  'Deficit platform': 'منصة للوقوف أثناء الرفع',
+  'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج، ١٪ دهون (قريب من القريش)',
+  'Deficit platform': 'منصة مرتفعة للوقوف أثناء الرفع',
   'From glute bridges to the Nordic curl.': 'من جسر الحوض حتى الميل للأمام من وضع الجثو.',
   'From the dead bug to the dragon flag.': 'من مد الذراع والساق مستلقيًا حتى رفع الجسم على الكتفين.',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى السكوات بساق واحدة.',
@@ -1036,8 +1037,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
   'Play demonstration': 'شغّل عرض الحركة',
   'Competition bench': 'مقعد بطولة',
-  'Biceps curl machine': 'جهاز البايسبس',
-  'Triceps extension machine': 'جهاز الترايسبس',
+  'Biceps curl machine': 'جهاز العضلة ذات الرأسين',
+  'Triceps extension machine': 'جهاز العضلة الثلاثية الرؤوس',
   'Preacher bench': 'مقعد ثني الذراعين بمسند',
   'Lateral raise machine': 'جهاز الرفرفة الجانبية',
   'Squat rack': 'حامل السكوات',
@@ -1064,5 +1065,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film again': 'أعد التصوير',
   'Film yourself doing one set, and check the video next to the demo. The AI review is optional.':
     'سجّل فيديو لمجموعة واحدة، وراجعها بنفسك بجانب الشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
-  'Sports club': 'النادي الاجتماعي',
+  'Sports club': 'النادي الرياضي الاجتماعي',
+  'Rig, bumper plates, wall balls, climbing rope, sled':
+    'هيكل عقلة، أقراص مطاطية، كرات حائط، حبل تسلّق، زلاجة',
+  'Swim workouts and kickboard exercises': 'سباحة وتمارين بلوح السباحة',
+  'Resistance bands': 'حبال مقاومة',
+  'Smith machine': 'جهاز سميث',
+  Forearms: 'الساعد',
+  'L-sit': 'الثبات على شكل حرف L',
+  'Lifting belt': 'حزام رفع الأثقال',
+  'Wrist wraps': 'أربطة رسغ',
+  'Total weight': 'الوزن الكلي',
 };

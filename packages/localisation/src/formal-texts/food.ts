@@ -9,7 +9,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'I ate {food}': 'أكلت: {food}',
   'Swap {food}': 'استبدل: {food}',
   'More vegetables (a salad or cooked vegetables with each meal)':
-    'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
+    'خضار أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
   'More fruit (2 portions a day)': 'فاكهة أكثر (حصتان في اليوم)',
   'Whole grains (whole-wheat baladi bread, oats, bulgur)':
     'حبوب كاملة (خبز بلدي من القمح الكامل، شوفان، برغل)',
@@ -19,9 +19,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Contains blood': 'يحتوي على دم',
   'Meat from a non-halal animal': 'لحم حيوان غير حلال',
   'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
-    'تناوله مع الفول أو العدس أو البيض أو الألبان أو اللحوم، فهي تكمّل ما ينقصه من البروتين.',
+    'تناوله مع الفول أو العدس أو البيض أو الألبان أو اللحوم، فهي تكمّل ما ينقص بروتينه.',
   'Have it with bread, rice, eggs or dairy: they add what this protein lacks.':
-    'تناوله مع الخبز أو الأرز أو البيض أو الألبان، فهي تكمّل ما ينقصه من البروتين.',
+    'تناوله مع الخبز أو الأرز أو البيض أو الألبان، فهي تكمّل ما ينقص بروتينه.',
   'Add dairy, eggs, seeds or oats.': 'أضف الألبان أو البيض أو البذور أو الشوفان.',
   'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
     'قطعة بحجم كفك وسماكتها، دون الأصابع: لحم، دجاج، سمك، كبد',
@@ -32,20 +32,19 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Whole thumb ≈ 1 tablespoon: oil, ghee, butter, tahini, peanut butter':
     'الإبهام كله ≈ ملعقة كبيرة: زيت، سمن، زبدة، طحينة، زبدة فول سوداني',
   'Length of your index and middle fingers: a slice of cheese (≈30 g)':
-    'طول السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
+    'حجم السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
   'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)':
     'البيضة المتوسطة ≈ ٥٠ جم دون القشرة (≈ ٧٠ سعرة، ٦ جم بروتين)',
   'Small ≈ 105 g, large ≈ 170 g; the lid says how much':
     'الصغيرة ≈ ١٠٥ جم، والكبيرة ≈ ١٧٠ جم؛ الوزن مكتوب على الغطاء',
-  'A deck of cards ≈ 85 g of cooked meat, chicken or fish':
-    'بحجم علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
+  'A deck of cards ≈ 85 g of cooked meat, chicken or fish': 'علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
   'Good for every day': 'اختيار جيد لكل يوم',
   'Choose grilled food instead of fried.': 'اختر المشوي بدل المقلي.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
   'Add a salad or vegetables, and take less bread and fewer fries.':
-    'أضف سلطة أو خضارًا؛ وقلل الخبز والبطاطس المقلية.',
+    'أضف سلطة أو خضارًا، وقلّل الخبز والبطاطس المقلية.',
   'Have water or unsweetened tea instead of soft drinks.':
     'اشرب الماء أو الشاي دون سكر بدل المشروبات الغازية.',
   'Big: half is enough, or share it': 'كبير: يكفي نصفه، أو اقسمه مع غيرك',
@@ -79,7 +78,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Know the calories from the menu or pack? Just type them':
     'هل تعرف السعرات من القائمة أو العبوة؟ اكتبها مباشرة',
   'Same as the day before': 'مثل اليوم السابق',
-  'Save a meal with the copy button, then log it in one tap': 'احفظ وجبة بزر النسخ ثم سجّلها بلمسة واحدة',
+  'Save a meal with the copy button, then log it in one tap': 'احفظ وجبة بزر النسخ ثم سجّلها بضغطة واحدة',
   'No saved meals yet. Open any logged meal → “Copy to another day or save”.':
     'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها إلى يوم آخر أو احفظها».',
   'Foods you often log': 'أطعمة تسجّلها كثيرًا',
@@ -95,7 +94,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "From what's at home": 'مما في البيت',
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
-    'أوقفت «إظهار الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
+    'أوقفت «إظهار الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات ولا خطط الوجبات في الرئيسية ولا عند كيفو.',
   'With nutrition on, you get these back:': 'أظهر الطعام والسعرات لتستعيد ما يلي:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
@@ -116,14 +115,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا الهدف يحدده طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate it.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
-  'Add my details': 'أضف بياناتي',
+  'Add my details': 'أضف بياناتك',
   'Koshary, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
   'What are you eating?': 'ماذا تأكل؟',
   'Search foods': 'ابحث في الأطعمة',
   'Look up this barcode': 'ابحث عن هذا الباركود',
   'Which meal?': 'أي وجبة؟',
   'The letter by a food (A to E) is a grade per 100 g. A is best. Open the food to see why.':
-    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. افتح الطعام لتعرف السبب.',
+    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. افتح الطعام لتعرف سبب تقييمه.',
   'What does the letter mean?': 'ما معنى هذا الحرف؟',
   'From your log': 'من سجلك',
   'Popular in your country': 'الأطعمة الشائعة في بلدك',
@@ -137,7 +136,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'How do I estimate the amount?': 'كيف أقدّر الكمية؟',
   'Our grade for 100 g of this food, not for everything you eat':
     'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
-  'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
+  'Values unknown for this food': 'قيم هذا الطعام غير معروفة',
   'Good muscle-building protein': 'بروتين جيد لبناء العضلات',
   'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
@@ -163,13 +162,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complement each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
-  "Upper limit: {ul} {unit} a day, from food and supplements together. This limit isn't a dose to aim for, and no guarantee of safety.":
+  "Upper limit: {ul} {unit} a day, from food and supplements together. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for, and no guarantee of safety.":
+  "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. This limit isn't a dose to aim for, and no guarantee of safety.":
+  "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for, and no guarantee of safety.":
+  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'استبعدنا هذا المكوّن من الوجبات بسبب حساسيتك.',
   "Left out of the meals: liver isn't safe in pregnancy.":
@@ -183,7 +182,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، وعدد المرات الذي يقترحه فكرة عامة، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
   'Food not found': 'لم نجد الطعام',
   'It may have been removed, or the link is old. Search for it again.':
-    'ربما حُذف هذا الطعام، أو أن الرابط قديم. ابحث عنه مجددًا.',
+    'ربما حُذف هذا الطعام أو كان الرابط قديمًا. ابحث عنه مجددًا.',
   'Search for a food': 'ابحث عن طعام',
   'Put the empty plate on the scale, press zero (tare), then add the food.':
     'ضع الطبق الفارغ على الميزان واضغط زر التصفير، ثم أضف الطعام.',
@@ -228,7 +227,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Best dish for the calories you have left': 'أنسب طبق للسعرات الباقية لك',
   Unknown: 'غير معروف',
   'Glass (kobaya)': 'كوب',
-  'Good to eat often': 'تناوله كلما شئت',
+  'Eat it whenever you like': 'تناوله كلما شئت',
   'If the plate is big, eat half and take the other half home.':
     'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
   'Take a photo of your food': 'التقط صورة لطعامك',
@@ -254,7 +253,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pair it with another protein': 'كُل معه مصدر بروتين آخر',
   "I don't cook": 'لا أطبخ',
   'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.':
-    'القيم محسوبة من المكونات، وليست قياسًا لطبق حقيقي. عدّل الأوزان والزيت لتوافق طعامك.',
+    'القيم محسوبة من المكونات، وليست قياسًا لطبق حقيقي. عدّل الأوزان وكمية الزيت حسب طبقك.',
   'A good amount of fibre': 'كمية جيدة من الألياف',
   'A good amount of protein': 'كمية جيدة من البروتين',
   'High in sugar': 'سكر كثير',
@@ -276,7 +275,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We never go below {kcal} (the safe minimum).': 'لا ننزل أبدًا عن {kcal} (الحد الأدنى الآمن).',
   "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.":
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك بوتيرة أبطأ قليلًا مما اخترت.',
-  'Put it back': 'تراجع عن الحذف',
+  'Put it back': 'تراجع',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
   "We can't find what you logged": 'لم نجد السعرات التي سجّلتها',
   'It may have been removed. Go back to your food log.': 'ربما لم تعد الوجبة موجودة. ارجع إلى سجل الطعام.',
@@ -297,7 +296,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   "We can't find this meal": 'الوجبة غير موجودة',
   'Only the amounts change.': 'لن تتغير إلا الكميات.',
-  'A real person checks your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
+  'A real person, not Kivo, checks your food.': 'يراجع طعامك شخص حقيقي، لا كيفو.',
   "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.":
     'لا نتحقق من شهادات أحد. لا ترسل ملخص طعامك إلا إلى شخص تعرفه وتثق به.',
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
@@ -322,7 +321,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان هذا الطعام يحتوي على {allergen}. راجع المكونات.',
   "Only adults who use smart targets get calorie suggestions from their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
-    'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية تحتاج إلى مختص.',
+    'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية أو علاج يحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
     'لا تؤكّد يومًا إلا إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
@@ -353,9 +352,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
   'Copied to {day} ✓': 'نُسخت إلى: {day} ✓',
   'Cuisines you like': 'ما البلدان التي تحب طعامها؟',
-  'Dislikes · favourite cuisines': 'ما لا تحبه • أطباق بلدان تحبها',
-  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · أطباق بلدان تحبها: {m}',
-  "Foods you don't eat": 'أطعمة لا تأكلها',
+  'Dislikes · favourite cuisines': 'ما لا تحبه • بلدان تحب طعامها',
+  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · بلدان تحب طعامها: {m}',
+  "Foods you don't eat": 'أطعمة لا تحبها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
@@ -370,16 +369,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير أولي. سجّل وزنك وطعامك أسبوعين، وسنقترح تعديلًا صغيرًا عند الحاجة. ولن يتغير شيء من دون موافقتك.',
   'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below a safe number of calories.':
     'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
-  "This way plans and swaps never include food you don't eat or are allergic to.":
+  "So plans and swaps never include food you don't eat or are allergic to.":
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
-  'This way the numbers fit your body. Nothing changes without your OK.':
+  'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
   'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب بمعادلة Mifflin، ومن ١٫٦ إلى ٢ جم بروتين لكل كيلوجرام من وزنك بحسب هدفك. ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ جم لكل كيلوجرام من وزنك بحسب هدفك. ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
     'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو اكتب أهدافك بنفسك. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',
-  'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
+  'My doctor or dietitian gave me these targets': 'هذه الأهداف حددها مختص يتابعني',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
     'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't calculate targets. You can still enter the ones from your doctor or dietitian.":
@@ -413,11 +412,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
   "Plans are estimates from USDA data and recipes from Egypt and around the world. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
-    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات عربية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
+    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'الكلام ليس عني',
-  "We can't calculate your targets safely. Open “My targets”, and enter the ones you agreed on with a dietitian.":
+  "We can't calculate your targets safely. Open “My targets” and enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. افتح «أهدافي» وأدخل ما اتفقت عليه مع اختصاصي تغذية.',
   "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.":
     'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه. ولن نضيف ما لديك حساسية منه.',
@@ -429,12 +428,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الكميات حسب الوصفات التي اخترتها. راجع ما لديك قبل الشراء، وتذكّر أن وزن الطعام يتغير بعد الطبخ.',
   "Allergens: check every ingredient and pack. Unknown doesn't mean safe.":
     'الحساسية: راجع كل مكوّن وعبوته؛ «غير معروف» لا تعني أنه آمن.',
-  "A value that's missing for one ingredient is missing for the whole recipe. These numbers are estimates, and you need to check the ingredients for allergens yourself.":
-    'القيمة الناقصة في أحد المكونات تبقى ناقصة في الوصفة كلها. هذه الأرقام تقديرية، وراجع مسببات الحساسية في المكونات بنفسك.',
+  "A value that's missing for one ingredient is missing for the whole recipe. These numbers are estimates. Check the ingredients for allergens yourself.":
+    'القيمة الناقصة في أحد المكونات تبقى ناقصة في الوصفة كلها. هذه الأرقام تقديرية. راجع مسببات الحساسية في المكونات بنفسك.',
   "This is a high dose to take every day for a long time. Take it only under a doctor's care.":
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. لا تأخذها دون متابعة طبيب.',
   "We don't tell you which supplements to take. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
-    'لا نحدد لك المكملات التي تتناولها. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
+    'لا نحدد لك المكملات التي تتناولها. لا تأخذ الجرعات العالية (فيتامين د، حديد، زنك، حمض الفوليك ٥ مجم) إلا إذا وصفها لك طبيب.',
   "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
     'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
@@ -464,7 +463,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا نعرف هذا المنتج بعد. التقط صورة لجدول القيم الغذائية أو اكتبه، وستجده في المرة القادمة.',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
     'لا يمكننا البحث الآن (هل أنت متصل بالإنترنت؟). اكتب القيم من العبوة.',
-  "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
+  "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نحفظه.',
   "AI isn't available right now. Search for the food and log it.":
     'الذكاء الاصطناعي غير متاح الآن. ابحث عن الطعام وسجّله.',
   "The photo goes to {provider} for analysis, and isn't kept in your log.":
@@ -504,14 +503,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تعتمد جودة البروتين على أحماضه الأمينية وعلى هضمك له. ولا يقيس هذا الرقم كم استفاد منه جسمك.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
     'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
-  'Training days get more calories and rest days a bit less; the weekly average stays the same.':
-    'نزيد سعرات أيام التمرين ونقللها قليلًا في أيام الراحة، ويبقى متوسط الأسبوع كما هو.',
+  'Training days get more calories and rest days a bit fewer; the weekly average stays the same.':
+    'نزيد السعرات في أيام التمرين ونقللها قليلًا في أيام الراحة، ويبقى متوسط الأسبوع كما هو.',
   "Your new plan is ready. Today's meals stay as they are.": 'خطتك الجديدة جاهزة، وتبقى وجبات اليوم كما هي.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
   'No food in this plan comes up often enough to cook it once for the week.':
     'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
-  'Alternatives that fit your preferences and budget, with about the same calories.':
+  'Swaps that fit your preferences and budget, with about the same calories.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
   'Sign in to use Smart Kivo. Everyday requests work without an account.':
     'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل دون حساب.',
@@ -557,7 +556,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Everything: 'كل شيء',
   'You eat everything': 'تأكل كل شيء',
   "About {value1} kcal a day come from sugar in drinks ({value2}). Drink half as much, or swap one drink a day for one without sugar: that's far fewer calories, and you'll hardly miss them.":
-    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو جعلت كوبًا منها كل يوم دون سكر، وفّرت سعرات كثيرة ولن تشعر بالفرق.',
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). اكتفِ بنصفها، أو اجعل كوبًا منها كل يوم دون سكر.',
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
@@ -586,7 +585,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lactose intolerance: no plain milk': 'حساسية اللاكتوز: دون حليب سادة',
   'Home cooking with the family': 'طعام البيت مع العائلة',
   'Eating out / delivery': 'أكل خارج البيت أو توصيل',
-  'Lunches to take with you': 'غداء يُحمل في علبة',
+  'Lunches to take with you': 'غداء تأخذه معك',
   'On your feet at work': 'عمل يتطلب الوقوف',
   'No change for now: we need a few more workouts to compare, or the last change is still too new.':
     'لا تعديل الآن: نحتاج إلى بضعة تمارين أخرى للمقارنة، أو ما زال آخر تعديل حديثًا.',
@@ -610,14 +609,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
-  "I checked the name and the numbers against the pack: the units, the amount they're for and the serving weight.":
-    'راجعت الأرقام على العبوة: وحداتها، والكمية المحسوبة عليها، ووزن الحصة. والاسم أيضًا.',
+  'I checked the numbers and the name against the pack: the units, the amount the numbers are for and the serving weight.':
+    'راجعت الأرقام والاسم على العبوة: وحدات الأرقام، والكمية المحسوبة عليها، ووزن الحصة.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
   "Couldn't link this barcode to the food. Try again.": 'لم نتمكن من ربط الباركود بالطعام. حاول مجددًا.',
   'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). All correct? Save again.':
-    'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كانت صحيحة، فاحفظ مجددًا.',
-  'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
+    'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كان كل شيء صحيحًا، فاحفظ مجددًا.',
+  'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'كمية تقديرية من صورة: {low}–{high} سعرة. قِس وزن الطعام إن أمكن، وصحّح الجرامات هنا.',
@@ -693,7 +692,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
   'This plan is low in': 'ينقص هذه الخطة',
   'Tell us a little about your body, the food you like, your budget and your day. It takes just 3 minutes.':
-    'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
+    'حدّثنا قليلًا عن جسمك وما تحبه من طعام وميزانيتك ونظام يومك. ٣ دقائق فقط.',
   'Build my week': 'جهّز خطة الأسبوع',
   'Remove from the log': 'أزلها من السجل',
   'Untick {food}': 'أزل علامة الصح عن {food}',
@@ -718,7 +717,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لنقترح تعديلًا نحتاج إلى وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
   'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, your body holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
-  'We took these from your profile. Fix anything that changed.': 'كانت هذه البيانات لدينا. صحّح ما تغيّر منها.',
+  'We took these from your profile. Fix anything that changed.':
+    'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
   'Keep my weight': 'تثبيت الوزن',
   'Pick man or woman so we can calculate calories, or continue with your own numbers.':
@@ -728,14 +728,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your watch's numbers are part of this estimate. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير، وقد تكون أعلى من الحقيقة أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
-  'We calculate how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
+  'To work out how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
   'Check these numbers.': 'راجع هذه الأرقام.',
   'Which number should the calorie equation use?': 'بأي رقم نحسب سعراتك؟',
-  'Fill in your weight, height and activity, and choose a number for the equation, or use your own numbers.':
-    'أدخل وزنك وطولك ونشاطك، واختر رقمًا للمعادلة، أو استخدم أرقامك الخاصة.',
+  'Fill in your weight, height and activity, and choose a number for the equation, or set your own targets.':
+    'أدخل وزنك وطولك ونشاطك، واختر رقمًا للمعادلة، أو حدّد أهدافك بنفسك.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
   "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (usually 100 kcal).":
@@ -745,7 +745,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'fullness & hormones': 'للشبع والهرمونات',
   'A sample plate: nobody looked at your photo': 'طبق تجريبي: لم ينظر أحد إلى صورتك',
   Indian: 'هندي',
-  Bangladeshi: 'بنغالي',
+  Bangladeshi: 'بنغلاديشي',
   Peruvian: 'بيروفي',
   Eggplant: 'باذنجان',
   "We'll change:": 'سنغيّر:',
@@ -759,7 +759,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
   'International & gym food': 'طعام عالمي وطعام الرياضيين',
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
-    'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركي ≈ ٦٠–٨٠ مل',
+    'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركية ≈ ٦٠–٨٠ مل',
   'A plate from what you have at home. Change the amounts if you like.':
     'طبق مما لديك في البيت. عدّل الكميات إن أردت.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
@@ -770,11 +770,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Mix your plant proteins': 'نوّع البروتين النباتي',
   'Only {value1}% of your protein has all that your muscles need.':
     '{value1}٪ فقط من بروتينك فيه كل ما تحتاج إليه عضلاتك.',
-  'What your body burns at rest': 'السعرات التي يحرقها جسمك في الراحة',
+  'What your body burns at rest': 'السعرات التي يحرقها جسمك أثناء الراحة',
   'To keep your weight': 'ليثبت وزنك',
   'Your age, weight or training days have changed since then':
     'تغيّر عمرك أو وزنك أو أيام تمرينك منذ ذلك الحين',
-  'Show nutrition': 'إظهار الطعام والسعرات',
+  'Show nutrition': 'اعرض الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
   'More foods · USDA reference': 'المزيد من الأطعمة • مرجع USDA',
   'What your body can use': 'القدر الذي يستفيد منه جسمك',
@@ -820,7 +820,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'How many servings? (to log or shop for)': 'كم حصة؟ (للتسجيل أو الشراء)',
   'Your portion is logged. If you change the recipe later, this meal stays as it is.':
     'سُجّلت حصتك. إن غيّرت الوصفة لاحقًا، فستبقى هذه الوجبة كما هي.',
-  "Couldn't save your shopping list. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
+  "Couldn't save your shopping list. Try again.": 'لم تُحفظ قائمة المشتريات. حاول مجددًا.',
   'The ingredients are on your shopping list, enough for the servings you chose.':
     'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
@@ -849,7 +849,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Tips based on your food': 'نصائح تناسب ما تأكله',
   'No new tips right now.': 'لا نصائح جديدة الآن.',
   'Cut down on pickles, salty cheese, crisps, instant soups and table salt.':
-    'قلّل المخللات والجبن المالح ورقائق البطاطس والشوربة الجاهزة والملح على الطعام.',
+    'قلّل من المخللات والجبن المالح ورقائق البطاطس والحساء الجاهز وملح الطعام.',
   'You get vitamin D from fatty fish, and from foods that have it added.':
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
   'Some foods have vitamin D added.': 'بعض الأطعمة مضاف إليها فيتامين د.',
@@ -858,7 +858,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
-  "Meals from what's at home, worked out on your phone": 'وجبات مما لديك في البيت، يحسبها هاتفك',
+  "Meals from what's at home, planned on your phone": 'وجبات مما لديك في البيت، يحسبها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs. I want 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرامًا من البروتين',
@@ -886,16 +886,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'How much you spend on food': 'كم تنفق على الطعام؟',
   'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
   'A mix': 'مزيج من كل ذلك',
-  'Continue with my own numbers': 'تابع بأرقامي',
+  'Continue with my own numbers': 'تابع بأرقامك',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
   'What your body burns at rest: {kcal} kcal': 'يحرق جسمك دون أي حركة: {kcal} سعرة',
   'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
-  'To gain weight: +{kcal} kcal': 'ليزيد وزنك: +{kcal} سعرة',
-  'To lose weight: −{kcal} kcal': 'لينقص وزنك: −{kcal} سعرة',
+  'To gain weight: +{kcal} kcal': 'ليزيد وزنك: ⁦+{kcal}⁩ سعرة',
+  'To lose weight: −{kcal} kcal': 'لينقص وزنك: ⁦−{kcal}⁩ سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير أولي. يمكنك تعديله في أي وقت.',
   'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
-  'This way your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
-  'This way the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
+  'So your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
+  'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of your weight while you lose weight.':
     'البروتين ما دام وزنك ينقص: {grams} جم لكل كيلوجرام منه.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
@@ -929,10 +929,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Back to the food': 'العودة إلى الطعام',
   'Search for another food': 'ابحث عن طعام آخر',
   'Food details': 'تفاصيل الطعام',
-  'Calories of what you cook': 'احسب سعرات ما تطبخه',
+  'Calories in what you cook': 'احسب سعرات ما تطبخه',
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
-  'The label says it contains: {allergens}': 'مكتوب على العبوة أنه يحتوي على: {allergens}',
+  'The label says it contains: {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
     'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
   'Your weight is moving away from your goal: change your food targets':
@@ -984,7 +984,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Fry the garlic in the oil until it's golden, and stir it into the molokhia.":
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، ثم أضفه إلى الملوخية وحرّكها.',
   'Soften the onion, carrot and tomato in the oil.': 'اطبخ البصل والجزر والطماطم في الزيت حتى تلين.',
-  'Add the lentils and water, simmer until the carrot is soft, and blend.':
+  'Add the lentils and water, simmer until the carrot is cooked, and blend.':
     'أضف العدس والماء، واترك الشوربة على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
   'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
     'قطّع الطماطم والخيار والخس، ثم اخلطها بالتونة.',
@@ -996,10 +996,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سخّن العدس والأرز معًا، وأضف البصل فوقهما.',
   'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
     'افرم البقدونس والطماطم ناعمًا، ثم اخلطهما بالبرغل وعصير الليمون والزيت.',
-  'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
-    'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص.',
+  'Soften the carrot and tomato in the oil over a low heat, then warm the zucchini and chickpeas with them.':
+    'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص واتركهما حتى يسخنا.',
   'Serve the vegetables over the warm couscous.': 'ضع الخضار على الكسكس الساخن.',
-  'Break the eggs into the sauce, cover, and cook until no part of them is runny.':
+  "Break the eggs into the sauce, cover, and cook until they're firm all through.":
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
@@ -1018,8 +1018,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{before} → {after} kcal': 'من {before} إلى {after} سعرة',
   'We suggest {change} kcal: {before} → {after}': 'نقترح ⁦{change}⁩ سعرة: من {before} إلى {after}',
   'raw beef': 'لحم مفروم نيء',
-  'Ground beef, raw, 90% lean': 'لحم مفروم نيء ١٠٪ دهن',
-  'Ground beef, cooked, 90% lean': 'لحم مفروم مطبوخ ١٠٪ دهن',
+  'Ground beef, raw, 90% lean': 'لحم بقري مفروم نيء، ١٠٪ دهون',
+  'Ground beef, cooked, 90% lean': 'لحم بقري مفروم مطبوخ، ١٠٪ دهون',
   '“{name}” saved to your meals': 'حفظنا «{name}» في وجباتك المحفوظة',
   "Couldn't log it. Try again.": 'لم نتمكن من تسجيلها. حاول مجددًا.',
   'What you logged before stays as it is.': 'سجل طعامك السابق محفوظ كما هو.',
@@ -1076,12 +1076,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'من الطرف إلى أول مفصل ≈ ملعقة صغيرة: زيت، سكر، عسل',
   'A small matchbox ≈ 30 g of cheese': 'علبة كبريت صغيرة ≈ ٣٠ جم جبن',
   'About 890 EGP a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
-    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
+    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Log your food for a few days': 'سجّل طعامك بضعة أيام',
   'Your foods and recipes': 'أطعمتك ووصفاتك',
   'Which days are fully logged?': 'ما الأيام التي سجّلت فيها كل طعامك؟',
   'Half a dish': 'نصف طبق',
-  'What you logged reaches the reference amount': 'الكمية التي سجّلتها بلغت المرجع',
+  'What you logged reaches the reference amount': 'ما سجّلته بلغ الكمية المرجعية',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
   Choline: 'الكولين',
   Copper: 'النحاس',
@@ -1097,7 +1097,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',
   'Pasta, cooked without oil': 'معكرونة مسلوقة دون زيت',
   'Couscous and vegetables (estimated)': 'كسكس بالخضار (تقديري)',
-  'Eat beans or lentils and bread or rice on the same day.':
+  'Eat beans or lentils, and bread or rice, on the same day.':
     'تناول البقوليات (الفول، العدس) والحبوب (الأرز، الخبز) في اليوم نفسه.',
   'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
   salmon: 'سلمون',
@@ -1111,7 +1111,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',
   'Cupped hand': 'حفنة',
   Mushroom: 'فطر',
-  'More carbs on training days, fewer on rest days': 'كربوهيدرات أعلى في أيام التمرين وأقل في أيام الراحة',
+  'More carbs on training days, fewer on rest days': 'كربوهيدرات أكثر في أيام التمرين وأقل في أيام الراحة',
   '+{value1} kcal on training days': '⁦+{value1}⁩ سعرة في أيام التمرين',
   'You average {value1} g of fibre a day; the target is {value2} g.':
     'متوسطك {value1} جم ألياف في اليوم، والهدف {value2} جم.',
@@ -1133,7 +1133,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Snacks: 'وجبات خفيفة',
   'Sauces & condiments': 'صلصات وتتبيلات',
   'Dips & sauces': 'غموس وصلصات',
-  'Cereals & oats': 'شوفان ورقائق الذرة',
+  'Cereals & oats': 'شوفان وحبوب الفطور',
   'Dried fruit & dates': 'تمر وفاكهة مجففة',
   'Nuts & seeds': 'مكسرات وبذور',
   'Sugar & sweets': 'سكر وحلوى',
@@ -1168,7 +1168,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'What we know from your food': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
-  'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',
+  'Costs {cost} of your {budget} budget': 'الأكل بـ{cost} من ميزانية {budget}',
   '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
   'Local market': 'سوق الحي',
@@ -1176,7 +1176,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Usual activity, training included': 'نشاطك المعتاد، بما فيه التمرين',
   'Weight in kilograms': 'الوزن بالكيلوجرام',
   'Goal, and how fast': 'هدفك وسرعة الوصول إليه',
-  'What you logged is below the reference amount': 'المسجّل أقل من الكمية المرجعية',
+  'What you logged is below the reference amount': 'ما سجّلته أقل من الكمية المرجعية',
   'Sample snack': 'وجبة خفيفة تجريبية',
   'Vitamin D3 1,000 IU': 'فيتامين د٣، ١٠٠٠ وحدة دولية',
   'Vitamin D3 2,000 IU': 'فيتامين د٣، ٢٠٠٠ وحدة دولية',
@@ -1189,7 +1189,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
   'Blood clotting and bones': 'العظام ووقف نزيف الجروح',
   'A change you made in “My targets”': 'تعديل أجريته في «أهدافي»',
-  'Tuna, canned in water, drained': 'تونة بالماء مصفّاة',
+  'Tuna, canned in water, drained': 'تونة بالماء، مصفّاة',
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
     'أضف زيت الزيتون واخلطه بالفول، ثم قدّمه مع الطماطم والخيار المقطّعين.',
@@ -1212,7 +1212,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eat more: {items}': 'أكثِر من: {items}',
   'Eat less: {items}': 'قلّل من: {items}',
   'Change budget': 'تغيير الميزانية',
-  'Cup & spoon': 'كوب وملعقة',
+  'Cup & spoon': 'بالكوب والملعقة',
   'Dishes & meals · checked by us': 'أطباق ووجبات • راجعناها',
   'Usual (calories change by 10%)': 'المعتاد (تتغير السعرات بنسبة ١٠٪)',
   'Enter my own target': 'أدخل هدفي بنفسي',
@@ -1237,4 +1237,29 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'وجبات أسبوع كامل من طعام متاح في بلدك، تناسب هدفك وتمرينك. ويمكنك تغيير الميزانية من الخطة.',
   'Your daily target is now {to} kcal instead of {from}. We worked it out again from your weight and training.':
     'أصبح هدفك {to} سعرة في اليوم بدلًا من {from}. حسبناه من جديد وفق وزنك وتمرينك.',
+  "About one loaf (enter your loaf's weight)": 'حوالي رغيف (أدخل وزن رغيفك)',
+  'Chicken breast, roasted, skinless': 'صدر دجاج مطبوخ في الفرن دون جلد',
+  'Sardines, canned in oil, drained, with bones': 'سردين بالزيت، مصفّى، بالعظم',
+  'Molokhia leaves, boiled, plain': 'ورق ملوخية مسلوق دون إضافات',
+  'Very economical': 'اقتصادي جدًا',
+  'Fish oil 1,000 mg (300 mg EPA+DHA)': 'زيت سمك أوميغا ٣، ١٠٠٠ مجم (٣٠٠ مجم EPA+DHA)',
+  'Caffeine tablet 200 mg': 'قرص كافيين ٢٠٠ مجم',
+  'Sugary drink': 'مشروب سكري',
+  'Fewer carbs, a little more fat': 'كربوهيدرات أقل ودهون أكثر قليلًا',
+  'Protein: {value1} g per kg of your weight': 'البروتين: {value1} جم لكل كجم من وزن جسمك',
+  'Targets: {value1} kcal, protein {value2} g, carbs {value3} g, fat {value4} g':
+    'أهدافك: {value1} سعرة، بروتين {value1} جم، كربوهيدرات {value1} جم، دهون {value1} جم',
+  balanced: 'متوازنة',
+  diet: 'النظام الغذائي',
+  Beef: 'لحم بقري',
+  'Omega-3 (ALA)': 'أوميغا ٣ (نباتي)',
+  'Save the new amounts': 'احفظ الكميات الجديدة',
+  Edit: 'عدّل',
+  'Weight after cooking (g)': 'الوزن بعد الطبخ (جم)',
+  'Worked out from your ingredients and the cooked weight': 'محسوبة من المكونات والوزن بعد الطبخ',
+  'Edit my targets': 'عدّل أهدافك',
+  'Log food and your finished days will appear here.': 'سجّل طعامك، وسيظهر هنا كل يوم بعد انتهائه.',
+  'Starting numbers': 'أرقام مبدئية',
+  'Change my targets': 'عدّل أهدافك',
+  '{slot} · {day}': '{slot} • {day}',
 };

@@ -17,11 +17,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "That didn't work. The invite may have ended, or you're no longer friends.":
     'لم ينجح ذلك. ربما انتهت الدعوة، أو لم تعودا صديقين.',
   "Couldn't save. Check the details and try again.": 'لم نتمكن من الحفظ. راجع البيانات وحاول مجددًا.',
-  'Let friends and groups see when I can train': 'شارك أوقاتي المتاحة مع الأصدقاء والمجموعات',
+  'Let friends and groups see when I can train': 'شارك أوقات فراغي مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Encouragement between friends (we compare only how many workouts you did)':
-    'تشجيع بيني وبين أصدقائي (نقارن عدد التمارين فقط)',
+    'تشجيع بين الأصدقاء (نقارن عدد التمارين فقط)',
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'لا يعمل التشجيع إلا مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
@@ -39,7 +39,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Unavailable on that date': 'غير متاح في ذلك التاريخ',
   'when you start a workout': 'وقت بدء تمرينك',
   'Friends see only your name. Never your weights, photos or location.':
-    'يرى الأصدقاء اسمك فقط. لا أوزانك ولا صورك ولا موقعك أبدًا.',
+    'يرى الأصدقاء اسمك فقط، ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',
   "You can't share from here. Tell your friend your username.":
     'لا يمكنك المشاركة من هنا. أعطِ صديقك اسم المستخدم الذي اخترته.',
   "That isn't a Velmo friend code": 'هذا ليس رمز صداقة من فيلمو',
@@ -111,7 +111,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Train together now': 'لنتمرن معًا الآن',
   'Train together live': 'لنتمرن معًا في الوقت نفسه',
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
-    'يسجّل كل شخص على هاتفه، في النادي نفسه أو كل في مكانه. ترى عدد مجموعات صديقك إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',
+    'يسجّل كل شخص تمرينه على هاتفه، في النادي نفسه أو كل في مكانه. لا ترى عدد مجموعات صديقك إلا إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; the numbers here change by themselves.':
     'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
@@ -136,7 +136,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Join to see your rank.': 'انضم لترى ترتيبك.',
   "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
-  "No rank yet. You'll get one once your finished workouts of the last 30 days are synced.":
+  "No rank yet. You'll get one when your finished workouts from the last 30 days are synced.":
     'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you did this exercise, not how much you lifted.':
     'النقاط هنا هي عدد الأيام التي أديت فيها هذا التمرين، لا أقصى وزن.',
@@ -172,7 +172,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'How friends will see you': 'هكذا سيراك أصدقاؤك',
   'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك في فيلمو.',
   'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
-  "We'll check if the name is free once you're online.": 'حين يعود الإنترنت سنتحقق من أن الاسم متاح.',
+  "We'll check if the name is free once you're online.": 'حين يعود الإنترنت سنرى هل الاسم متاح.',
   "Dots aren't allowed. Use _ instead.": 'دون نقاط. ضع _ مكانها.',
   'Too short: at least 3 characters (up to 24).': 'قصير قليلًا: من ٣ إلى ٢٤ حرفًا.',
   'Lowercase letters, numbers and _ only • 3 to 24 characters':
@@ -201,7 +201,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Wants to train with you': 'يدعوك: هل نتمرن؟',
   'Or let them scan your code': 'أو دعه يصوّر رمزك',
   'Your friend code,': 'رمز الصداقة،',
-  'Your friend code': 'رمزك للأصدقاء',
+  'Your friend code': 'رمز الصداقة',
   'Friend QR code': 'رمز الصداقة',
   "There's no time this week when two of you are free. Each of you can say when you're free under “Who sees what”.":
     'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه من «من يرى ماذا».',
@@ -221,8 +221,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
   'You can turn on a weekly summary, encouragement between friends and the friends board later in “Who sees what”.':
-    'يمكنك ضبط الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
-  '{username} was taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
+    'يمكنك تشغيل الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
+  '{username} is taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
   'Go to workout': 'اذهب إلى التمرين',
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',

@@ -22,9 +22,9 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Your game is saved. Your next set is ready when you are.': 'لعبتك محفوظة. ومجموعتك التالية بانتظارك.',
   'Turn off this reminder': 'أوقف هذا التذكير',
   'Swipe and play. Offline, at your pace. Your progress stays between sets.':
-    'اسحب والعب. دون إنترنت، وعلى مهلك. يبقى تقدمك بين المجموعات.',
+    'اسحب والعب. دون إنترنت، وعلى مهلك. يُحفظ تقدمك بين المجموعات.',
   'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة. ويستمر العد التنازلي لراحتك.',
-  "Resume whenever you're ready.": 'تابع حين تكون مستعدًا.',
+  "Resume whenever you're ready.": 'تابع متى شئت.',
   'Nice! Puzzle solved': 'أحسنت! حللت اللغز',
   'Each number appears once in every row, column and box. Select a cell, then a number.':
     'يظهر كل رقم مرة واحدة في كل صف وعمود ومربع. اختر خانة ثم رقمًا.',
@@ -48,7 +48,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Do your set, then continue your game.': 'أكمل مجموعتك، ثم تابع اللعبة.',
   'left to right': 'من اليسار إلى اليمين',
   wall: 'حائط',
-  'Triangle: you · circles: rocks · diamonds: stars': 'المثلث: مركبتك · الدوائر: صخور · المعيّن: نجمة',
+  'Triangle: you · circles: rocks · diamonds: stars': 'المثلث: أنت · الدوائر: صخور · المعيّنات: نجوم',
   'Lights out walk': 'أطفئ المدينة',
   'Light green: light on · circle: you': 'الأخضر الفاتح: مصباحه مضاء · الدائرة: أنت',
   'Swipe towards the light green arrow': 'اسحب نحو السهم الأخضر الفاتح',

@@ -1,9 +1,9 @@
 /** Of notices and their settings. */
 export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer notifications for now': 'تنبيهات أقل مؤقتًا',
-  'Bring back': 'أعدها',
+  'Bring them back': 'أعدها',
   'You just finished a workout.': 'أنهيت تمرينًا للتو.',
-  'Your plan has a workout at your reminder time.': 'في خطتك تمرين في وقت التذكير.',
+  'Your plan has a workout at your reminder time.': 'في خطتك تمرين في موعد التذكير.',
   "Only if you haven't trained by then.": 'يصلك إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدف الكارديو لهذا الأسبوع.',
@@ -38,13 +38,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو ناقص هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك متى شئت.',
-  'We only compare the same exercise with the same kind of weight.':
+  'We only compare your numbers for the same exercise and the same kind of weight.':
     'لا نقارن أرقامك إلا في التمرين نفسه وبنوع الوزن نفسه.',
   'Workout recorded!': 'سجّلنا تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
   'We have a small suggestion that can help. Have a look and decide.':
-    'لدينا اقتراح صغير لترتفع أرقامك من جديد. افتحه وقرّر.',
+    'لدينا اقتراح صغير قد يرفع أرقامك من جديد. افتحه وقرّر.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
   'The water reminder you turned on, before your workout.': 'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',
@@ -125,9 +125,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The water reminder you turned on, 90 minutes before your workout.':
     'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك بتسعين دقيقة.',
   'A glass of water now. Hot days and cardio need more.':
-    'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى أكثر.',
+    'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى المزيد.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
-  'Log your meals or take a photo: it takes a minute. Protein makes a difference to your results.':
+  'Log your meals in a minute, or take a photo. Protein makes a difference to your results.':
     'سجّل وجباتك في دقيقة، أو التقط صورة لطبقك. البروتين يؤثر في نتائجك.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي شغّلته، كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
@@ -144,10 +144,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
     'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
   'Protein is below your target': 'البروتين أقل من هدفك',
-  'Forgotten muscle': 'عضلة مهملة',
+  'Forgotten muscle': 'عضلة منسية',
   'Differences between left and right': 'الفرق بين اليمين واليسار',
   "Your phone doesn't let us send notifications. Allow them in its settings.":
-    'لا يسمح هاتفك لنا بإرسال التنبيهات. اسمح بها من إعداداته.',
+    'لا يسمح لنا هاتفك بإرسال التنبيهات. اسمح بها من إعداداته.',
   'One notification a day, until you open one.': 'تنبيه واحد في اليوم إلى أن تفتح أحد التنبيهات.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
   'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
@@ -163,7 +163,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يكون تمرينك جاهزًا أو إن غبت أيامًا',
   'When your workout is ready, after missed days, or when a muscle or your cardio gets too little work':
-    'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو أهملت عضلة أو الكارديو',
+    'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو نسيت عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
   'A glass of water 90 minutes before training, or at midday on rest days. In Ramadan only after iftar.':
@@ -227,7 +227,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Getting stronger: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan next week.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
-  '{value1} this week. Rest is part of training.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',
+  '{value1} this week. Rest is part of training.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من التمرين.',
   'Well done! See all your badges.': 'أحسنت! شاهد كل أوسمتك.',
   'Pick a time': 'اختر موعدًا',
   'Notifications may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
@@ -244,8 +244,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Plus {count} more records.': 'والأرقام الجديدة الأخرى: {count}.',
   'The time we agreed on is over. If you want things as they were before, tell me what to change back.':
     'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',
-  'The exercises we left out because of your injury are coming back, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
-    'ستعود التمارين التي استبعدناها بسبب إصابتك، بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'The exercises left out because of your injury are coming back, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
+    'ستعود التمارين المستبعدة بسبب إصابتك، بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The weeks with extra work for {value1} are over. Want to go on? Tell me.':
     'انتهت فترة تمارين {value1} الإضافية. إن أردت أن تستمر فأخبرني.',
   'The time we agreed on is over: {value1}.': 'انتهت الفترة التي اتفقنا عليها: {value1}.',

@@ -43,9 +43,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Form check': 'مراجعة الأداء',
   'Import your history': 'استورد سجلك',
   "Save today's workout as a routine": 'احفظ تمرين اليوم في روتيناتك',
-  'Share my code': 'شارك رمزي',
-  "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. No food is forbidden, and your portion counts too. Spices aren't graded. This is Velmo's own score, not Nutri-Score.":
-    'الأحرف من A إلى E تقييم لكل ١٠٠ جم، يُحسب من السكر والدهون المشبعة والملح والألياف والبروتين، وأفضله A. لا طعام ممنوع، وللكمية أثر أيضًا. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
+  'Share my code': 'شارك رمزك',
+  "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. A low grade doesn't forbid a food, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.":
+    'الأحرف من A إلى E تقييم لكل ١٠٠ جم، يُحسب من السكر والدهون المشبعة والملح والألياف والبروتين، وأفضله A. التقييم المنخفض لا يمنع طعامًا، وللكمية أثر أيضًا. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only the supplements you take. We don't suggest any without a reason.":
@@ -86,30 +86,30 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر. بموافقتك فقط.',
   "We couldn't find that food. Describe it, or log its calories only.":
     'لم نجد هذا الطعام. اكتب وصفه، أو سجّل سعراته فقط.',
-  'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.':
+  'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.':
     'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّب الوزن إلى أقرب وزن متاح في أجهزتك.',
-  "Each completed workout earns 10 gems (cardio and stretching count), and each badge 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.":
-    'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥. الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر للطعام ولا للوزن.',
+  "Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Logging food or your weight earns none.":
+    'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥ إلا «أول خطوة». الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر لتسجيل طعامك أو وزنك.',
   'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
     'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى جواهر أكثر من سابقه). وهو يقيس الالتزام لا القوة.',
-  '🔥 = weeks in a row in which you did all your workouts. Weeks start on Monday, and this one counts once you complete it. If you began midweek with too few days left for all of them, the count starts the Monday after. The cardio and mobility in between earn gems, and rest days never break a streak.':
+  '🔥 = weeks in a row in which you did all your workouts. Weeks start on Monday, and this one counts once you complete it. If you began midweek with too few days left for all your workouts, the count starts the Monday after. Cardio and mobility in between earn gems, and rest days never break a streak.':
     '🔥 = أسابيع متتالية أتممت فيها كل تمارينك. يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. إن بدأت في منتصفه ولم تتسع بقيته لكل أيامك، فسيبدأ العد يوم الاثنين التالي. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.':
     'للتمارين: أول تمرين، ثم ١٠ و٢٥ و٥٠ و١٠٠ تمرين. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
   'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':
     'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة مباشرة تُحسب واحدة، وإن كانت العضلة تساعد فقط فتُحسب نصفًا. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
-  "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the men's or the women's table. It needs a set of 1 to 10 reps from the last 12 months.":
+  "We divide your estimated max by your bodyweight and compare the result with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.":
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. وهذا ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار جدول الرجال أو جدول النساء. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
-  'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. If you report soreness or pain, that muscle stays red for 24 hours.':
-    'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف التمرين:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعلها حمراء ٢٤ ساعة.',
+  'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. A muscle you report as sore or painful stays red for 24 hours.':
+    'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، متعب، خفّف:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا توجد بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعل العضلة حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
     'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
   'What does “in reserve” mean?': 'ما معنى «احتياطي»؟',
-  'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
+  'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
   'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.':
     'نقدّر أقصى وزن لك من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختباره. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
-  'A lighter week after some hard ones: about half the sets, about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
+  'An easier week after some hard ones: about half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
     'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',
   'You rest 2 minutes after big lifts like squats, 90 seconds after small ones like curls. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.':
     'راحة التمارين الكبيرة كالسكوات دقيقتان، والصغيرة كثني الذراعين ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
@@ -121,9 +121,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نحسبه من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله إن لم يتجه وزنك نحو هدفك.',
   "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g per 100 g), or with gelatin of unknown source. This is fixed and can't be turned off.":
     'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم لكل ١٠٠ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
-  'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.':
+  'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both happen only with your consent, which you can withdraw in Settings.':
     'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك. وتحليل الصور يرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
-  'A separate, optional mode: you squeeze and relax the pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and what you log in it stays on your phone.':
+  'A separate, optional mode: you squeeze and relax the pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.':
     'قسم منفصل واختياري: تشدّ قاع الحوض ثم ترخيه (كيجل). لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، وكل ما تسجّله فيه يبقى على هاتفك.',
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up a stage after enough sessions without pain, or with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.":
     '**١. التهدئة:** تنفّس وحركات صغيرة بلا ألم. **٢. التحكم:** ثبات وتحمّل. **٣. التقوية:** أوزان خفيفة جدًا. تنتقل إلى المرحلة التالية بعد جلسات كافية بلا ألم، أو بألم خفيف لا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
@@ -176,7 +176,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We use your age to set how much and how hard you train. From age 60, we go easier.':
     'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
   "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except for the standard weights in CrossFit.":
-    'نسأل إن كنت رجلًا أو امرأة لحساب السعرات ومقارنة القوة واللياقة. ولا تتحدد أوزانك بذلك، إلا الأوزان المكتوبة في الكروس فت.',
+    'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا تتحدد أوزانك به، إلا الأوزان المكتوبة في الكروس فت.',
   "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنبدأ برفق. في «وضع العناية» تمارين هادئة للموضع الذي يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
@@ -203,7 +203,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Not sure? Pick the lower one. If training feels easy, we'll soon make it harder.":
     'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنصعّبه سريعًا.',
   "Not sure, or back after years off? Pick the lower one. If it feels easy, we'll soon make it harder.":
-    'بين مستويين، أو عائد بعد سنوات؟ اختر الأدنى. إن كان سهلًا فسنصعّبه سريعًا.',
+    'بين مستويين، أو عدت بعد سنوات؟ اختر الأدنى. إن كان سهلًا فسنصعّبه سريعًا.',
   'I know my weights': 'أعرف أوزاني',
   'Calisthenics starts with a level check in your first workout, so no weights needed here.':
     'يبدأ الكالستنكس باختبار مستوى في أول تمرين، فلا حاجة إلى الأوزان هنا.',
@@ -220,7 +220,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
   'Hi, {name}!': 'أهلًا يا {name}!',
   'What should I call you?': 'بماذا أناديك؟',
-  "This way I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
+  "This way I can call you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
     'لأناديك باسمك. يبقى على هاتفك وفي النسخة الاحتياطية لحسابك، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
   'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
   "You're in pain: we'll go easy": 'لديك ألم: سنبدأ برفق',
@@ -257,7 +257,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'These are the weights you usually train with, not the most you can lift. Add what you remember and skip the rest.':
     'هذه أوزان تمرينك العادية، لا أقصى وزن تستطيع رفعه. أضف ما تتذكره واترك الباقي.',
   'We use them only for your first workout. They never count in your log or records.':
-    'نستخدم هذه الأوزان لأول تمرين فقط، ولا تُضاف إلى سجلك ولا إلى أرقامك أبدًا.',
+    'نستخدم هذه الأوزان لأول تمرين فقط، ولا تُضاف إلى سجلك ولا إلى أرقامك الشخصية أبدًا.',
   'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.':
     'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
   'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',
@@ -301,16 +301,16 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We need one more detail': 'نحتاج إلى معلومة بسيطة',
   'Create an account so we can prepare your plan on our server and save it on your phone.':
     'أنشئ حسابًا لنجهّز خطتك على خوادمنا ونحفظها على هاتفك.',
-  'Skip this test': 'تخطّي هذا الاختبار',
+  'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'This way your training and calories suit your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
   'Your plan adapts with every set you log. To lose weight, calculate your calories on the Food page.':
-    'تتكيف الخطة معك مع كل مجموعة تسجّلها. ولإنقاص وزنك، احسب سعراتك من صفحة «الطعام».',
+    'تتكيف خطتك مع كل مجموعة تسجّلها. ولإنقاص وزنك، احسب سعراتك من صفحة «الطعام».',
   '{value1}, as in your log.': '{value1}، كما في سجلك.',
   'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
-  'Bar, rack, bench, dumbbells, kettlebell, pull-up bar and bands':
+  'Barbell, rack, bench, dumbbells, kettlebell, pull-up bar and bands':
     'بار وحامل ومقعد ودمبل وكيتل بل وعقلة وحبال مقاومة',
-  'Dumbbells, bench, a cable and cardio': 'دمبل ومقعد وكيبل وكارديو',
+  'Dumbbells, bench, a cable and cardio': 'دمبل ومقعد وكيبل وأجهزة كارديو',
   'A door-frame bar, bands and bodyweight': 'عقلة باب وحبال مقاومة ووزن الجسم',
   'Pull-up bar, dip bars, parallettes and a bench': 'عقلة ومتوازٍ كبير وصغير ومقعد',
   'Barbell and bumpers, rig, boxes, wall balls, rower and bike':

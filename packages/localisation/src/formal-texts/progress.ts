@@ -7,7 +7,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The log you imported ends on {date}, and only weeks in a row count. So the count starts again here.':
     'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
   'Physique check-in time 📸': 'حان وقت صور المتابعة 📸',
-  'Take your check-in photos and compare.': 'التقط صور المتابعة وقارن بنفسك.',
+  'Take your check-in photos and see for yourself.': 'التقط صور المتابعة وقارن بنفسك.',
   'Your lifts have clearly gone up since your last check-in photos.': 'زادت قوتك بوضوح منذ آخر صور المتابعة.',
   'Your lifts have clearly gone up over the last 6 weeks.': 'زادت قوتك بوضوح في آخر ٦ أسابيع.',
   'Check how you feel during warm-up.': 'راقب إحساسك أثناء الإحماء.',
@@ -18,7 +18,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجمها.',
   "Always log the weight in the same way and on the same machine; different machines can't be compared.":
-    'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
+    'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
   '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, your count carries on.':
@@ -52,7 +52,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (ليس وعدًا).',
   'No exercise in your week is mainly for {value1}. Other exercises add up to {value2} a week, and the target is {value3}. Add some?':
-    'لا يوجد في أسبوعك تمرين أساسي يستهدف {value1}. من التمارين الأخرى: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
+    'لا يوجد في أسبوعك تمرين يستهدف {value1} أساسًا. من التمارين الأخرى: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
   'First mobility session': 'أول جلسة مرونة',
@@ -73,7 +73,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Endurance: cardio minutes a week and your longest session':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول جلسة لك',
   'Mobility and holds: minutes of stretching and mobility, and your longest holds':
-    'المرونة: دقائق الإطالة والحركة، وأطول ثبات لك',
+    'المرونة والثبات: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
   'You often rush the slow lowering. Go back to the normal speed (lower for 2 s)?':
     'كثيرًا ما تتعجل النزول البطيء. هل نعود إلى السرعة المعتادة (نزول في ثانيتين)؟',
@@ -232,7 +232,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "The sets have changed or couldn't be removed. Check the log and try again.":
     'تغيّرت المجموعات أو لم نتمكن من إزالتها. راجع السجل وحاول مجددًا.',
-  'How your lifts are going': 'تقدّم تمارينك',
+  'How your exercises are going': 'تقدّم تمارينك',
   'Trend (estimate)': 'اتجاه قوتك (تقدير)',
   'What you removed no longer counts. You can bring each set back under “Undo a correction” below.':
     'كل ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع عن تصحيح» في الأسفل.',
@@ -254,7 +254,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No corrections yet.': 'لا تصحيحات بعد.',
   'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
   'Bring the set back': 'استرجع المجموعة',
-  'Undo edit': 'تراجع عن التصحيح',
+  'Undo correction': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
     'لا نجد هذا التمرين. ربما حُذف، أو تغيّر بعد تصحيح.',
   'We saved what happened. Rest the area that hurts.': 'سجّلنا ما حدث. أرِح المنطقة التي تؤلمك.',
@@ -279,7 +279,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take your starting photos 📸': 'التقط صور البداية 📸',
   'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
     'التقط الصور في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
-  "Couldn't share the picture. You can still share it as text.":
+  "Couldn't share the picture. You can still share your workout as text.":
     'لم نتمكن من مشاركة الصورة. يمكنك مشاركة الملخص مكتوبًا.',
   Worked: 'عضلات أساسية',
   'Strength rank': 'رتبة القوة',
@@ -309,7 +309,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The last three workouts felt hard': 'كانت تمارينك الثلاثة الأخيرة صعبة',
   'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: three quarters of a set if you could have done 4 or 5 more, half a set if 6 or more. An estimate, not measured growth.':
     'تُحسب هنا المجموعات الأساسية فقط. «قريبة من آخر تكرار تستطيعه» تعني أنه كان بإمكانك أداء ٣ تكرارات أخرى على الأكثر. والأسهل تُحسب بقيمة أقل: ثلاثة أرباع مجموعة إن كان بإمكانك ٤ أو ٥ أخرى، ونصف مجموعة إن كان بإمكانك ٦ أو أكثر. هذا تقدير وليس قياسًا للنمو.',
-  "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
+  "Working sets a week, on average over 4 weeks. It's how much you train a muscle, not a measure of its size.":
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا مقدار تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
@@ -320,7 +320,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We work out your rank from your best working set of up to {value1} without pain, from the last 365 days.':
     'نحسب الرتبة من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
   'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.':
-    'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يغيّر الاتجاهَ يوم واحد، جيدًا كان أو سيئًا. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
+    'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يؤثر فيه كثيرًا يوم واحد جيد أو سيئ. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
   "We'll train this muscle more. Undo here, or later in Program & schedule → Temporary adjustments.":
@@ -354,9 +354,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your photos are never sent to friends, and never synced.':
     'لا تصل صورك إلى أصدقائك أبدًا، ولا تدخل في المزامنة.',
   'Your photos are never sent to friends and never synced. They go to the AI only if you send them yourself.':
-    'صورك لا تصل إلى أصدقائك أبدًا، وتبقى دون مزامنة، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
+    'صورك لا تُرسل إلى أصدقائك ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
   'Optional: waist, chest, arm… Measure the same way each time.':
-    'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
+    'اختياري: الخصر، الصدر، الذراع… قِس كل مرة بالطريقة نفسها.',
   'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.':
     'القياسات اختيارية (بالسنتيمتر أو البوصة حسب وحداتك). قِس بالطريقة نفسها كل مرة.',
   Waist: 'الخصر',
@@ -375,7 +375,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
   "Our server isn't working right now. Save the photos and compare them yourself under “Photos & measurements”.":
-    'الخادم غير متاح. احفظ الصور وقارن بنفسك في «الصور والقياسات».',
+    'الخادم غير متاح الآن. احفظ الصور وقارن بنفسك في «الصور والقياسات».',
   'You need to sign in for the analysis. You can still save the photos and compare them yourself.':
     'يحتاج التحليل إلى تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
   'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
@@ -392,7 +392,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Delete this result (photos stay under “Photos & measurements”)':
     'احذف هذه النتيجة (تبقى الصور في «الصور والقياسات»)',
   "Physique check-ins are paused during pregnancy. What matters now is to train gently, with your doctor's guidance.":
-    'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني براحة وبإشراف طبيبك.',
+    'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني برفق وبإشراف طبيبك.',
   'This is an estimate from photos, not a measurement. Light and angle matter.':
     'هذه قراءة تقديرية من الصور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
   "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.":
@@ -429,7 +429,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
-  "A hollow tick is something extra, beside your plan's workouts":
+  "A hollow tick is something extra, besides your plan's workouts":
     'علامة الصح المفرغة: نشاط إضافي إلى جانب تمارين خطتك',
   'something extra': 'نشاط إضافي',
   "Your strength rank is worked out from barbell lifts. Your plan doesn't need it.":
@@ -485,12 +485,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',
-  "A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.":
-    'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
+  "A lighter week (half the sets, about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.":
+    'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يساعدك على استعادة قوتك وطاقتك دون أن تخسر عضلات. القرار لك.',
   "Estimate: your max is dropping about {value1}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Add some?':
-    '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
+    'متوسط {value1}: {value2} في الأسبوع خلال آخر ٣ أسابيع، والهدف {value3}. هل نضيف قليلًا؟',
   'Reach your weekly goal every week for 3 months': 'حقّق هدف كل أسبوع ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today. In a few weeks you can compare, and AI will show which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لتقارن بها بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
@@ -502,7 +502,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Upper and lower body balanced': 'عضلات الجزأين العلوي والسفلي متوازنة',
   'Left and right even': 'الجانبان متساويان',
   'Too dark': 'الصورة مظلمة',
-  Blurry: 'غير واضحة بسبب الاهتزاز',
+  Blurry: 'الصورة مهتزة',
   'Baggy clothing': 'ملابس واسعة',
   'The pose hides muscles': 'الوقفة تخفي العضلات',
   Gold: 'ذهب',
@@ -515,7 +515,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log it and see how it changes': 'سجّله لترى كيف يتغيّر',
   'Past check-ins': 'المتابعات السابقة',
   '2. Compare by eye': '٢. قارن بعينك',
-  'Compare by eye': 'قارن بنفسك',
+  'Compare by eye': 'قارن بعينك',
   'Take these photos again': 'التقط هذه الصور مجددًا',
   'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos you can compare': 'كيف تلتقط صورًا تصلح للمقارنة',
@@ -530,8 +530,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Not unlocked yet': 'لم تُفتح بعد',
   'Log {count} more barbell lift to unlock your rank': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
   'Log {count} more barbell lifts to unlock your rank': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
-  "Men's table • Change": 'جدول الرجال • تغيير',
-  "Women's table • Change": 'جدول النساء • تغيير',
+  "Men's table • Change": 'جدول الرجال • غيّر',
+  "Women's table • Change": 'جدول النساء • غيّر',
   'Log a set of {reps} or fewer to unlock your rank': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
   Rising: 'يرتفع',
   Falling: 'ينخفض',
@@ -563,7 +563,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You're clearly stronger, so your body has probably changed too": 'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
   'Pick a muscle above': 'اختر عضلة من الخيارات أعلاه',
-  'You can stop this focus any time.': 'يمكنك إيقاف هذا التركيز في أي وقت.',
+  'You can end this focus any time.': 'يمكنك إيقاف هذا التركيز في أي وقت.',
   'Change since your first check-in': 'التغيّر منذ أول متابعة',
   'Show {n} more': 'اعرض {n} أخرى',
   '{n} more': '{n} غيرها',
@@ -573,7 +573,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No workouts this month': 'لا تمارين هذا الشهر',
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
   'Choose a goal for a muscle or a lift': 'حدّد هدفًا لعضلة أو تمرين',
-  'No sets logged this week yet.': 'لم تسجّل أي مجموعة هذا الأسبوع.',
+  'No sets logged this week yet.': 'لا مجموعات مسجّلة هذا الأسبوع بعد.',
   "Your sets this week were gentle, so they don't count here: only those that build muscle do.":
     'مجموعاتك هذا الأسبوع خفيفة، فلا تُحسب هنا. هنا ما يبني العضلات فقط.',
   'How is the rank calculated?': 'كيف تُحسب الرتبة؟',
@@ -604,7 +604,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
   'You missed one day this month, but your count carried on': 'فاتك يوم واحد هذا الشهر، واستمر العد',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
-  '{date} • compared with photos from {days} earlier': '{date} • بعد {days} من الصور السابقة',
+  '{date} • compared with photos from {days} earlier': '{date} • مقارنةً بصور أقدم بـ{days}',
   'your strength dropped on {en}': 'تراجع أداؤك في {en}',
   Retake: 'أعد التصوير',
   'several nights of little sleep': 'نوم قليل عدة ليالٍ',
@@ -621,7 +621,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'New measurement': 'قياس جديد',
   'Save measurement': 'احفظ القياس',
   Delete: 'احذف',
-  Keep: 'رجوع',
+  Keep: 'أبقِه',
   'Weight in kg': 'وزنك بالكيلوجرام',
   '{value1} / {value2} sets': 'المجموعات: {value1} من {value2}',
   'Muscle by muscle': 'كل عضلة على حدة',
@@ -634,7 +634,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تمرّن في كل أيامك المقررة خلال أسبوع كامل، من الاثنين إلى الأحد',
   Unsure: 'لسنا متأكدين',
   'The workout was too hard for me': 'كان التمرين صعبًا عليّ',
-  'Last physique check-in: {value1} ago{value2}': 'آخر صور المتابعة: قبل {value1}{value2}',
+  'Last physique check-in: {value1} ago{value2}': 'آخر صور متابعة: قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',
   'your strength dropped on {value1}': 'تراجع أداؤك في {value1}',
   'You missed {value1}. Carry on from where you left off.': 'فاتك تمرين {value1}. تابع من حيث توقفت.',
@@ -648,12 +648,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{workouts} so far, counting cardio and mobility':
     'المكتمل حتى الآن، بما فيه الكارديو والمرونة: {workouts}',
   'Likely ready': 'جاهز غالبًا',
-  'Highest volume in a set': 'أعلى حجم في مجموعة واحدة',
-  'Highest volume in a workout': 'أعلى حجم في يوم تمرين واحد',
+  'Highest volume in a set': 'أعلى حجم في مجموعة',
+  'Highest volume in a workout': 'أعلى حجم في يوم تمرين',
   'Check-ins: {n}': 'المتابعات: {n}',
   'Add this focus to my program': 'ركّز عليها في برنامجي',
   'Bigger muscles, but they show less clearly': 'العضلات أكبر لكنها أقل وضوحًا',
-  'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',
+  'The photos are too large or missing. Retake them.': 'الصور كبيرة جدًا أو ناقصة. أعد التصوير.',
   'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
   'Reps you could have added (average)': 'تكرارات كان بإمكانك إضافتها (متوسط)',
   'Total weight lifted': 'مجموع ما رفعته',

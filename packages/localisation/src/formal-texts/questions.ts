@@ -38,7 +38,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'your first pull-up and push-up': 'أول عقلة وأول ضغطة',
   'Your waist and your energy say more than the scale. Set your goal here:':
     'خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
-  'No exercise has stalled.': 'لم تتوقف أرقامك في أي تمرين.',
+  'No exercise has stalled.': 'لم يتوقف تقدمك في أي تمرين.',
   "For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you're fresh. A push-up takes weeks, a pull-up often a few months.":
     'للعقلة: تعلّق ٢٠ ثانية، وانزل من الأعلى ببطء، أو استخدم حبل مقاومة. وللضغط: ضع يديك على طاولة، ثم على مقعد، ثم على الأرض. مرتين أو ثلاثًا في الأسبوع وأنت نشيط. الضغط يحتاج إلى أسابيع، والعقلة غالبًا إلى بضعة أشهر.',
   'a rounded back': 'انحناء الظهر',
@@ -192,14 +192,14 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Your last weight was {load}, a BMI of {bmi}. That number can't tell muscle from fat.":
     'آخر وزن لك {load}، أي مؤشر كتلة جسم {bmi}. هذا الرقم لا يفرق بين العضلات والدهون.',
   "That's below the usual: ask a doctor or dietitian.": 'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
-  '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want another length? Tell me, such as “I have an hour today”.':
-    '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. تريد مدة أخرى؟ قل لي مثلًا «معي ساعة اليوم».',
+  '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want another length? Say, for example, “I have an hour today”.':
+    '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. هل تريد مدة أخرى؟ قل لي مثلًا «معي ساعة اليوم».',
   'No weeks in a row right now. Workouts this week: {done} of {goal}.':
     'لا توجد الآن أسابيع التزام متتالية. تمارين هذا الأسبوع: {done} من {goal}.',
   'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.':
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
-  "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below what your body needs. So you'll get there in about {weeks}.":
-    'لتصل في موعدك يجب أن ينقص وزنك {month} في الشهر، لكن طعامك محسوب على أن ينقص {ofFood}، حتى لا تقل السعرات عما يحتاج إليه جسمك. لذلك ستصل بعد نحو {weeks}.',
+  "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below the least your body needs. So you'll get there in about {weeks}.":
+    'لتصل في موعدك يجب أن ينقص وزنك {month} في الشهر، لكن طعامك محسوب على نقص {ofFood}، حتى لا تقل السعرات عن الحد الأدنى الذي يحتاج إليه جسمك. لذلك ستصل بعد نحو {weeks}.',
   'One or two weaker workouts are no problem: usually the cause is too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.':
     'تمرين أو اثنان أضعف من المعتاد ليس مشكلة: السبب غالبًا قلة نوم أو طعام أو ماء، أو أيام شاقة متتالية. سجّل ما أديته فعلًا، وسيُضبط الوزن القادم عليه. وإن استمر ذلك أسبوعين فقل لي «أريد أسبوع تخفيف».',
   "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan will go on from there.":

@@ -28,18 +28,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
     'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الحائط؟',
-  'Both in the same session': 'الكالستنكس والأثقال في الجلسة نفسها',
+  'Both in the same session': 'الكالستنكس والأثقال في التمرين نفسه',
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
-    'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الرصيد الأسبوعي نفسه لكل عضلة.',
-  'Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose them for and for the time that is left.':
+    'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. تُحسب كل المجموعات ضمن المجموع الأسبوعي نفسه لكل عضلة.',
+  "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose them for, and to fill the time that's left.":
     'يوم الكالستنكس: المهارات وسلالم وزن الجسم أولًا، ثم الأثقال للعضلات التي اخترتها لها ولما بقي من الوقت.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، ويُحسب وقته)، ثم تهدئة.',
-  'First CrossFit sessions: a short, easy WOD, so that you learn the movements and your body adapts.':
+  'First CrossFit workouts: a short, easy WOD, so that you learn the movements and your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتادها جسمك.',
   'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، وتتوقف دائمًا قبل أقصى قدرتك.',
@@ -51,7 +51,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوم التمرين المرجعي: تمرين ثابت تقيس به مستواك. سجّل نتيجتك لتقارنها لاحقًا.',
   "There's a time limit: when it runs out, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
-  'Light technique practice before the strength work: reps with good form and light weights, not a workout.':
+  'Light technique practice before the strength work: reps with good form and light weights, not a full workout.':
     'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
   "No WOD fits your equipment and limits today, so it's strength work only.":
     'لا يوجد WOD يناسب أدواتك وقيودك اليوم؛ تمارين القوة فقط.',
@@ -78,7 +78,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'استبعدنا اليوم رفعة من السكوات أو البنش أو الديدلفت، لأن أجهزتك أو حالتك لا تسمح بها.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today, an exercise that's easier on your lower back than the competition lift.":
-    'رفعة أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
+    'تمرين أخف على أسفل ظهرك بدل رفعة البطولة اليوم.',
   'Light technique work: sets with good form, and you stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
   'Chosen for the point where you said the bar gets stuck.':
@@ -101,13 +101,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.":
     'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
   "Without a spotter or safety arms, there's no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.":
-    'دون مساعد أو حواجز أمان لا تختبر بتكرار واحد بأقصى وزن، بل بعدة تكرارات، وتوقف قبل أقصى قدرتك.',
+    'دون مساعد أو حواجز أمان، لا تختبر نفسك بتكرار واحد بأقصى وزن، بل بعدة تكرارات، وتوقف قبل أقصى قدرتك.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
     'رفعت وزنًا قريبًا من أقصى وزن لك خلال آخر ٨ أسابيع، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
   'You chose the test with several reps instead of one heavy rep.':
     'اخترت اختبار التكرارات بدل التكرار الواحد.',
   "No test today: you're tired, or your back hasn't recovered from a heavy day. We'll test you on an easier day.":
-    'تأجل الاختبار: أنت مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سنختبرك في يوم أنسب.',
+    'تأجل الاختبار: جسمك مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سنختبرك في يوم أنسب.',
   "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it with good form.":
     'للسلامة في الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.':
@@ -123,8 +123,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Competition lift.': 'رفعة البطولة.',
   'A variation of the competition lift.': 'تمرين مشابه لرفعة البطولة.',
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
-  'A first weight calculated from your main lifts; adjust it if the first set feels easy or hard.':
-    'حسبنا وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
+  'Your starting weight comes from your main lifts; adjust it if the first set feels too easy or too hard.':
+    'حسبنا وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى أسهل أو أصعب من اللازم.',
   'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
     'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل عدد تكرارات في مستواك.',
   'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, always stopping before your last possible rep.':
@@ -139,7 +139,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
     'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف حين يكون عدد التكرارات الباقية في وسعك {value2}. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt at the meet: one rep.': 'تدريب على محاولتك الأولى في البطولة: تكرار واحد.',
-  'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
+  'Weights and machines at a gym, or your bodyweight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات',
   'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة',
@@ -186,7 +186,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كل شيء كما كان.',
-  'No meet • if you have one, we get you ready for it and plan your attempts':
+  "No meet • if you have one, we'll get you ready for it and plan your attempts":
     'لا بطولة • إن كانت لديك واحدة، فسنجهّزك لها ونحسب محاولاتك',
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
@@ -202,7 +202,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
   "you haven't told us about a spotter or safety arms": 'لم تخبرنا بوجود مساعد أو حواجز أمان',
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
-  'Where does the lift stall?': 'أين تتعثر الرفعة؟',
+  'Where does the lift slow down?': 'أين تتعثر الرفعة؟',
   'Not set • once you choose, you get a support exercise for 6 weeks':
     'لم تختر بعد • حين تختار، نضيف تمرينًا مساعدًا لمدة ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
@@ -234,7 +234,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You have a meet: the plan gets you ready for it and calculates your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تجهّزك الخطة لها وتحسب محاولاتك من مجموعاتك، فلا حاجة إلى اختبار منفصل.',
   'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
-  'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
+  'You tested your max less than 8 weeks ago. If you did one rep near it, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
   'Before testing: have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
@@ -243,19 +243,19 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر أقصى وزن ترفعه',
   "OK: the test is on each lift's first heavy day in the next two weeks. If you're tired that day, it waits.":
-    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو يوم اختبارها؛ وإن كنت متعبًا يومها أجّلناه.',
+    'حسنًا: الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها أجّلناه.',
   "The test is on each lift's first heavy day in the next two weeks. If you're tired that day, it waits.":
     'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها أجّلناه.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
   'Test cancelled.': 'ألغينا الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
-  'Your workout time covers the main exercises only. Extras add to it, and you can skip them.':
-    'يشمل وقت تمرينك التمارين الأساسية فقط. الإضافات تزيد عليه، ويمكنك تخطيها.',
+  'The workout length you chose covers the main exercises only. Extras add to it, and you can skip them.':
+    'المدة التي اخترتها تشمل التمارين الأساسية فقط. الإضافات تزيد عليها، ويمكنك تخطيها.',
   'Start an extra now, without a workout': 'ابدأ إحدى الإضافات الآن، دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
-  'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
+  'Extras are optional: the workout length you chose covers the main exercises only. Each extra takes more time, and you can skip it during the workout.':
     'الإضافات اختيارية. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تزيد عليها، ويمكنك تخطيها أثناء التمرين.',
   'Steady cardio = a pace you can talk at (the talk test). It tires your body the least.':
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأقل إرهاقًا لجسمك.',
@@ -263,8 +263,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا نضع التدريب المتقطع الشديد في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
-  'Two exercises one after the other, or a circuit of 2 to 6 · for this workout':
-    'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين • للتمرين الجاري',
+  '2 to 6 exercises one after the other · for this workout': 'من ٢ إلى ٦ حركات على التوالي • للتمرين الجاري',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط، وهي ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   "“Fewer sets” means about 75% of your sets (at least one). You stop each set 3 or more reps before your limit, and your weights don't go up. Your food and water targets stay the same.":
@@ -321,7 +320,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
     'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف وانزل مستوى.',
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
-  'How do exercise ladders work?': 'كيف يعمل سلّم التدرّج؟',
+  'How do exercise ladders work?': 'كيف تعمل سلالم التمارين؟',
   'How this mode works': 'كيف يعمل هذا الوضع؟',
   "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the level you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). وتتمرن على المستوى الذي بلغته فقط.',
@@ -347,7 +346,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "For the next level: {count} of {name} • you're at {best}":
     'للمستوى التالي: {count} من {name} • بلغت {best}',
   'All your muscles are set to gym work right now. Change it in “Hybrid settings”.':
-    'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
+    'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
   'Your levels stay saved': 'تبقى مستوياتك محفوظة',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وكل ما تتخطاه يبقى على مستواه.',
@@ -397,7 +396,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Next: {name}': 'التالي: {name}',
   'Needs a pull-up bar, dip bars or rings, depending on the level.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى.',
-  'For now you train the previous level, as this one is locked: {reason}':
+  'For now you train at the previous level, as this one is locked: {reason}':
     'ستتمرن الآن على المستوى الذي قبله، لأن هذا ما زال مقفلًا: {reason}',
   'Four weeks have passed: test yourself again, so that your levels stay right.':
     'مرت ٤ أسابيع: كرّر الاختبار لتبقى مستوياتك دقيقة.',
@@ -414,7 +413,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Levelled up!': 'ارتفع مستواك!',
   'Back one level': 'عدنا إلى المستوى السابق',
   "You train the muscles you choose with your own weight, one level harder at a time (that's a “ladder”), and the rest with weights.":
-    'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. والباقي بالأثقال.',
+    'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. وباقي العضلات بالأثقال.',
   'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm pull-ups.':
@@ -426,12 +425,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights first: your own weight is too light for your legs until you can do pistol squats.':
     'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تتقن السكوات بساق واحدة.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
-  "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.":
-    'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق من تمرينك القادم.',
+  "Choose below what you train with your own weight and what with gym weights. You'll see the difference in your next workout.":
+    'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق في تمرينك القادم.',
   'Which muscles do you train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
   'Calisthenics days and gym days take turns.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
-  'Switch to hybrid': 'استخدم البرنامج الهجين',
+  'Switch to hybrid': 'اختر الأسلوب الهجين',
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':
     'تُحسب كل مجموعة للعضلة، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
@@ -441,7 +440,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'فإذا مرّن السلّم عضلة، أكملت الأثقال ما تبقى لها فقط.',
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
-    'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
+    'الأسلوب الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'The same movements with fewer reps each round (like 21-15-9), as fast as you can.':
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
   'Fewer reps each round': 'تكرارات متناقصة',
@@ -483,11 +482,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تعرفها',
   "We swap what you don't choose for an easier version.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
-  "This is your next WOD. Start it from Today's workout, and log its sets there.":
+  "This is your next WOD. Start it from “Today's workout”, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم»، وتُسجّل مجموعاته هناك.',
   'Fewer reps each round ({scheme}), as fast as you can':
     'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
-  'From your numbers, the {lift} is a little behind, so it gets an extra set in the strength block.':
+  'Going by your numbers, the {lift} is a little behind the others, so it gets an extra set in the strength block.':
     'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
   "You stayed well under the target twice in a row, so you step back to {value1}. You'll be back up soon.":
     'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. ستصعد مجددًا قريبًا.',
@@ -609,7 +608,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Weights: 'رفع الأثقال',
   'push / pull / legs': 'دفع وسحب وأرجل',
   'push/pull/legs + upper/lower': 'دفع وسحب وأرجل + علوي وسفلي',
-  'Save maxes': 'احفظ أقصى الأوزان',
+  'Save maxes': 'احفظ أوزانك القصوى',
   Single: 'تكرار واحد',
   'One heavy rep, if allowed': 'تكرار ثقيل واحد، إن كان مسموحًا',
   'Yoke, stone, log… if you have them': 'هيكل ثقيل، حجر، بار أسطواني… إن توفرت الأدوات',
@@ -621,9 +620,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
   'Learn full push-ups with good form first.': 'أتقن الضغط الكامل أولًا.',
   'Build up to 15 pull-ups with good form before one-arm exercises.':
-    'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
+    'تحتاج إلى ١٥ تكرارًا متقنًا على العقلة قبل تمارين اليد الواحدة.',
   'First learn to hold a handstand with your chest to the wall.':
-    'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط، قبل أن تنزل برأسك.',
+    'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط.',
   'First learn to hold a handstand for 15 seconds without a wall.':
     'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: build up to 10 dips with good form first.':
@@ -633,12 +632,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.':
     'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ ضغطة، لتتحمّل كتفاك هذه الحركة.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
-    'يحتاج الثبات الأفقي على اليدين بضم الركبتين إلى الصدر أولًا إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي.',
+    'تحتاج إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي قبل الثبات الأفقي على اليدين بضم الركبتين إلى الصدر.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
   'Handstand push-up': 'ضغط من الوقوف على اليدين',
   'Knee sleeves': 'واقيات الركبة',
   Sledgehammer: 'مطرقة ثقيلة',
-  'Bench press boards': 'ألواح البنش',
+  'Bench press boards': 'ألواح لضغط الصدر',
   'Pull-up rig': 'هيكل عقلة (ريج كروس فت)',
   'Time to test yourself again': 'حان وقت إعادة الاختبار',
   'One-leg squat (pistol)': 'سكوات بساق واحدة',
@@ -669,7 +668,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Alternating days': 'أيام بالتناوب',
   Reset: 'من البداية',
   'Base block (more sets)': 'مرحلة الأساس (مجموعات أكثر)',
-  'Change my level': 'تغيير مستواي',
+  'Change my level': 'غيّر مستواي',
   DT: 'DT',
   m: 'م',
   Both: 'كلاهما',

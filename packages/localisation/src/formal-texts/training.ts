@@ -92,10 +92,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أعراض الدورة متوسطة: توقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'Your sore muscles get less work today.': 'خففنا اليوم تمرين العضلات التي تؤلمك منذ التمرين السابق.',
   "We planned today's workout around the soreness you told us about.": 'راعينا ما ذكرته من ألم بعد التمرين.',
-  'Moderate soreness: fewer sets for those muscles, and stop each one at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
-    'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة، وتوقف وأنت ما زلت قادرًا على ٤ تكرارات على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
-  'Severe soreness: less work for those muscles, and stop each set at least 5 reps before your limit. Use less weight if you need to; if this is pain, stop the movement and log the pain.':
-    'ألم شديد بعد التمرين: تمرين أقل لهذه العضلة، وتوقف وأنت ما زلت قادرًا على ٥ تكرارات على الأقل. قلّل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
+  'Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
+    'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلات، وتوقف وأنت ما زلت قادرًا على ٤ تكرارات على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
+  "Severe soreness: less work for the sore muscles, and stop each set at least 5 reps before your limit. Use less weight if you need to; if it's pain and not soreness, stop the movement and log the pain.":
+    'ألم شديد بعد التمرين: تمرين أقل لهذه العضلات، وتوقف وأنت ما زلت قادرًا على ٥ تكرارات على الأقل. قلّل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
     'هذه العضلة تمرّنت كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   'This is your first week back after a break, so it stays easy.':
@@ -169,7 +169,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "We don't know your bodyweight, so the estimate is lighter than usual.":
     'وزن جسمك غير مسجّل، لذلك نقترح لهذا التمرين وزنًا أخف من المعتاد.',
   'Start with a comfortable weight that you can control, and log it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
-  'First time: start with a lighter set to get a feel for it.':
+  'First time: start with a lighter set to get used to the weight.':
     'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
     'مضت فترة منذ أديت هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
@@ -213,7 +213,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Skill practice: hold only with good form, and stop about 2 s before your form breaks.':
     'تدريب مهارة: ثبات سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
-  "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
+  "First time on this slow-lowering level: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Straight-arm work: tendons get stronger more slowly than muscles, so hold only a little longer each time. Stop if your elbow or the front of your shoulder hurts.':
     'تمرين بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فزد المدة قليلًا كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
@@ -320,7 +320,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn off messages like this (you can turn them back on under “Program & schedule”)':
-    'إيقاف هذه الرسائل (يمكنك إعادتها من «البرنامج والأيام»)',
+    'أوقف هذه الرسائل (يمكنك إعادتها من «البرنامج والأيام»)',
   'Light sets before the first heavy lift for each muscle · counted in your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة • محسوبة من وقت التمرين',
   'Functional training': 'تمارين وظيفية',
@@ -335,7 +335,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، فيصبح المجموع نحو {value3} د.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
-  'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. When those muscles are already warm, you start straight away. Add or remove sets during the workout.':
+  'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. When that muscle is already warm, you start straight away. Add or remove sets during the workout.':
     'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلة دافئة بالفعل فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as set in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
@@ -353,8 +353,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'قبل تمارين الأوزان: ٥–١٠ دقائق إحماء متحرك (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
   'Stretching a muscle for over a minute right before lifting can make it a little weaker. If it feels tight, 20–30 seconds is fine.':
     'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع فتكفي ٢٠–٣٠ ثانية.',
-  'After training or on another day: stretch and hold still for 20–30 seconds, 2–3 times per muscle, at least 2–3 days a week for flexibility.':
-    'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان أو ثلاثة في الأسبوع على الأقل.',
+  'After training or on another day: stretch and hold still for 20–30 seconds, 2–3 times per muscle, at least 2 days a week for flexibility.':
+    'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان في الأسبوع على الأقل.',
   "Stretching doesn't stop your muscles from being sore the next day, but it makes you more flexible and helps you relax.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
   'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
@@ -371,7 +371,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This ladder is paused: it works a part of your body that hurts or is in Care mode, or you left its exercises out.':
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
-  'These cards change your whole plan: style, place and its equipment, workout length. Tap one.':
+  'These cards change your whole plan: style, place with its equipment, and workout length. Tap one.':
     'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
@@ -401,7 +401,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',
   'A routine is your own list of exercises, saved in your order.':
-    'الروتين هو ترتيبك الثابت للتمارين، محفوظ كما هو.',
+    'الروتين هو قائمة تمارينك، محفوظة بترتيبك أنت.',
   'The program is the weekly plan Kivo builds from your goal and days.':
     'البرنامج هو الخطة الأسبوعية التي يبنيها كيفو من هدفك وأيامك.',
   'Pick exercises, order and length': 'اختر التمارين والترتيب والمدة',
@@ -431,19 +431,19 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This is for when you're back to your usual workouts. The length of care sessions is set in Care mode.":
     'تسري هذه المدة عندما تعود إلى تمرينك المعتاد. تُضبط مدة جلسات العناية من «وضع العناية».',
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
-    'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ يمكنك تغييرها من بطاقة «المدة».',
+    'هذه مدة الحركات الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ يمكنك تغييرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'التزم بالتمارين المألوفة مدة أطول لتتقنها',
-  'Main lifts stay, support exercises change every few weeks':
+  'Main lifts stay; support exercises change every few weeks':
     'تبقى الرفعات الأساسية، وتتغير التمارين المساعدة كل بضعة أسابيع',
   'More new exercises; the main lifts stay the same': 'تمارين جديدة أكثر؛ وتبقى الرفعات الأساسية كما هي',
   "Lift at your natural, controlled pace. That's enough for most people.":
-    'ارفع بسرعتك الطبيعية وأنت متحكم في الوزن. هذا يكفي معظم الناس.',
+    'ارفع بسرعتك الطبيعية مع التحكم في الوزن. هذا يكفي معظم الناس.',
   '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
   'Your week would look like this:': 'سيكون أسبوعك كالتالي:',
   'Use this program': 'استخدم هذا البرنامج',
-  'Undo: back to my old program': 'العودة إلى برنامجي القديم',
+  'Undo: back to my old program': 'أعد برنامجك القديم',
   'Running days count as easy cardio in your plan. You can change them in Extras.':
     'تُحسب أيام الجري في خطتك كارديو هادئًا. يمكنك تغييرها من «إضافات».',
   'One side at a time': 'كل جانب على حدة',
@@ -483,7 +483,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Heavy (5–8 reps)': 'ثقيل (٥–٨ تكرارات)',
   'How early you stop a set': 'متى تُنهي المجموعة؟',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
-  'How many more reps you could still do when you end a set. “Auto” means 2 (beginners 3), and slowly fewer until the lighter week.':
+  'How many more reps you could do when you end a set. “Auto” means 2 (beginners 3), going down slowly until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه عند نهاية المجموعة. «تلقائي» يعني تكرارين (للمبتدئين ٣)، ويقلّ العدد تدريجيًا حتى أسبوع التخفيف.',
   'Beginners always keep at least one rep in reserve.':
     'المبتدئ يُنهي المجموعة دائمًا وهو قادر على تكرار آخر على الأقل.',
@@ -497,7 +497,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Main lifts: one heavy day, and one with more reps': 'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'If you train a main lift twice a week: fewer reps and more weight on one day, more reps on the other.':
     'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
-  'Reset to defaults': 'إعادة الإعدادات الافتراضية',
+  'Reset to defaults': 'أعد الإعدادات الافتراضية',
   'Until you change your mind': 'حتى تغيّر رأيك',
   "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
     'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة البايسبس لا تكبر»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
@@ -532,7 +532,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '2 s down, then up with force. In workouts you see it as 2-0-X-0.':
     'نزول في ثانيتين وصعود بقوة. وتراها في التمرين هكذا: \u20662-0-X-0\u2069',
   'Train less': 'تمرين أقل',
-  'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
+  'If something hurts or worries you, stop what causes it and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تريد حذف «{name}»؟ تمارينك المسجّلة ستبقى.',
   'Movements left out': 'حركات مستبعدة',
@@ -601,7 +601,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
     'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتناسبك الزيادة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
-  'This is your first time with this exercise. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.':
+  "You're logging this exercise for the first time. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.":
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({safer} {unit})، ثم زد الوزن إذا كان الأداء سليمًا.',
   'A lot more than last time ({last} {unit}). Start with {safer} {unit}, and add weight while your form stays good.':
     'زيادة كبيرة على وزن المرة السابقة ({last} {unit}). يمكنك البدء بـ{safer} {unit} والزيادة ما دام الأداء سليمًا.',
@@ -626,8 +626,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يزداد الجهد لمدة {weeks}، ثم أسبوع أخف ليرتاح جسمك.',
   'Ramadan mode on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
-  'Hide muscles': 'إخفاء العضلات',
-  'Take it out of my plan': 'أزله من خطتي',
+  'Hide muscles': 'أخفِ العضلات',
+  'Take it out of my plan': 'أزله من خطتك',
   'Use the usual tempo': 'استخدم سرعة التكرار المعتادة',
   'Learned from your feedback': 'تعلّمناه من رأيك في تمارينك',
   'Suhoor ends': 'نهاية السحور',
@@ -661,7 +661,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'and on 1 rest day': 'ومرة في يوم راحة',
   'and on {value1} rest days': 'وفي أيام الراحة: {value1}',
   'Back and biceps': 'الظهر والعضلة ذات الرأسين',
-  'Train anyway': 'أريد أن أتمرن رغم ذلك',
+  'Train anyway': 'سأتمرن رغم ذلك',
   "You've trained today": 'تمرّنت اليوم بالفعل',
   'Your places (the one you pick becomes your usual place)': 'أماكنك (ما تختاره يصبح مكانك المعتاد)',
   "Uses this place's equipment": 'أجهزة هذا المكان',
@@ -672,7 +672,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Choose a number, and we'll set the usual days for it. Change them below if you like.":
     'اختر العدد، ونحدد لك الأيام المعتادة له. يمكنك تغييرها في الأسفل.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
-  'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.':
+  'Long run: about {long} min · faster run: {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
   'Long run: about {long} min. This is only a suggested week.':
     'الجري الطويل: حوالي {long} د. هذا توزيع مقترح.',
@@ -680,7 +680,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
   "Your routine with fewer sets, because you're fasting, and with the weights from last time.":
-    'روتينك بمجموعات أقل لأنك صائم، وبأوزان المرة السابقة.',
+    'روتينك بمجموعات أقل بسبب الصيام، وبأوزان المرة السابقة.',
   'This is your routine as you saved it, with the weights from last time.':
     'هذا روتينك كما حفظته، بأوزان المرة السابقة.',
   'Add an exercise': 'أضف تمرينًا',
@@ -688,7 +688,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Keep editing': 'تابع التعديل',
   'The video of one exercise plays with no internet.': 'فيديو تمرين واحد يعمل دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
-  'Within my workout time': 'ضمن وقتي',
+  'Within my workout time': 'ضمن وقت التمرين',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
   'Seated cardio': 'كارديو على الكرسي',
@@ -724,7 +724,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Ask Kivo to change something': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
-  Lunge: 'لانج / ساق واحدة',
+  Lunge: 'لانج',
   'Leg muscles only': 'عضلات الساق وحدها',
   'Push, pull, legs': 'دفع، سحب، أرجل',
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
@@ -779,22 +779,22 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Skill / technique': 'المهارة وطريقة الأداء',
   'For 5 days a week': 'لخمسة أيام في الأسبوع',
   'Default • the weight you log includes the bar': 'المعتاد • البار محسوب ضمن الوزن',
-  'Edit day': 'تعديل هذا اليوم',
+  'Edit day': 'عدّل هذا اليوم',
   'Add day': 'أضف هذا اليوم',
-  curls: 'بايسبس',
-  'triceps extensions': 'ترايسبس',
+  curls: 'ثني المرفقين',
+  'triceps extensions': 'مد المرفقين',
   'calf raises': 'رفع السمانة',
   crunches: 'كرنش',
   "Back to today's plan": 'ارجع إلى خطة اليوم',
   'Home with a doorway bar': 'البيت مع عقلة في الباب',
-  'Change place or time': 'تغيير المكان أو الوقت',
-  'Change time or place': 'تغيير الوقت أو المكان',
-  'Change bar weight': 'تغيير وزن البار',
-  'Change exercise': 'تغيير التمرين',
+  'Change place or time': 'غيّر المكان أو الوقت',
+  'Change time or place': 'غيّر الوقت أو المكان',
+  'Change bar weight': 'غيّر وزن البار',
+  'Change exercise': 'غيّر التمرين',
   'Style: {value1}, change it': 'الأسلوب: {value1}، اضغط للتغيير',
   'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
   'Duration: {value1}, change it': 'المدة: {value1}، اضغط للتغيير',
-  'Change settings with Kivo': 'تغيير الإعدادات مع كيفو',
+  'Change settings with Kivo': 'غيّر الإعدادات مع كيفو',
   'Import or export your log': 'استيراد سجلك أو تصديره',
   'steady (you can still talk)': 'هادئ (يمكنك التحدث أثناءه)',
   'Steady (you can still talk)': 'هادئ (يمكنك التحدث أثناءه)',
@@ -803,4 +803,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير يُحسب وقته (الـWOD).',
   'Trained without your phone? Open Workout → Kivo builds a workout, and tap ✓ beside the sets you did. It will count for today.':
     'تمرّنت من دون هاتفك؟ خذ تمرينًا من «التمرين ← يجهّز لك كيفو تمرينًا»، وضع علامة ✓ على المجموعات التي أديتها. سيُحسب لليوم.',
+  'You stayed well under the target twice in a row, so you step back to {toEn}. Hit its target, and you move up again.':
+    'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
+  "After {days} days off you step back one level to {toEn}. You'll climb back quickly.":
+    'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. حين تبلغ هدفه تصعد مجددًا.',
+  AMRAP: 'أمراب (أكبر عدد من الجولات)',
+  'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop when you could still do {rir} more. Your max is calculated from the reps, so log them exactly.':
+    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وأنت ما زلت قادرًا على {value2} أكثر. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
+  'Save my schedule': 'احفظ الجدول',
+  M: 'اثنين',
+  T: 'ثلاثاء',
+  W: 'أربعاء',
 };

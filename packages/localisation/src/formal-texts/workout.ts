@@ -26,12 +26,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
   'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
-    'لا نعرف كيف يُحسب الوزن هنا. إن لم تكن متأكدًا فاتركه فارغًا.',
-  'EZ bars vary: short ones are ~5–7 kg (11–15 lb), Olympic ones ~10 kg (22 lb). Check the bar or ask the staff.':
+    'لا نعرف كيف يُحسب الوزن هنا. عند الشك، اتركه فارغًا.',
+  'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Check the bar or ask the staff.':
     'يختلف وزن البار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل مدرب النادي.',
   'Swiss bars differ a lot in weight; use the number printed on yours.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
-  'Smith bars differ from machine to machine (some carry part of the weight). Ask your gym, or use the number on the machine.':
+  "A Smith bar's weight differs from machine to machine (some carry part of it). Ask your gym, or use the number on the machine.":
     'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   'Why {value1}?': 'لماذا {value1}؟',
@@ -57,9 +57,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.':
-    'هذا تقدير من تمرين مشابه، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن سهل للأمان.',
+    'هذا تقدير من تمرين مشابه، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن خفيف للأمان.',
   'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.':
-    'هذا تقدير من {name}، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن سهل للأمان.',
+    'هذا تقدير من {name}، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن خفيف للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
@@ -75,7 +75,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{unit} with the bar': '{unit} (البار مع الأقراص)',
   'Weight = added on top of bodyweight': 'الوزن = ما تضيفه إلى وزن جسمك',
   'Weight = plates on one side': 'الوزن = أقراص جانب واحد',
-  'per side': 'لكل جانب',
+  'per side': 'في كل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
   'Weight = help from the machine (more help, easier exercise)':
@@ -138,7 +138,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
     'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا إضافيًا كنت تستطيع أداءه، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
-  'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
+  'All sets saved • Show': 'حُفظت كل المجموعات • اعرض',
   'How to log': 'كيف تسجّل',
   'Warm-up done': 'أديت الإحماء',
   'LAST TIME': 'المرة السابقة',
@@ -158,7 +158,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   "You've finished it for today. If it hurt, we keep it out of your next workouts.":
-    'أنهيت هذا التمرين اليوم. إن كان يؤلمك، فلن نضعه في تمارينك القادمة.',
+    'أنهيت هذا التمرين اليوم. إن كان يؤلمك، فلن نضعه في خططك القادمة.',
   'Did this exercise hurt?': 'هل كان هذا التمرين يؤلمك؟',
   'Yes, keep it out': 'نعم، استبعده من خططي',
   'No, just uncomfortable': 'لا، كان غير مريح فقط',
@@ -177,12 +177,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Just leave it out': 'أزله دون بديل',
   "Which equipment isn't here?": 'أي الأجهزة غير موجود هنا؟',
   "We'll remove what you chose from this place's equipment, and your plans here will do without it.":
-    'سنحذف ما اخترته من أجهزة هذا المكان، وستستغني خطتك هنا عنه.',
+    'سنزيل ما اخترته من أجهزة هذا المكان، وستستغني خطتك هنا عنه.',
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
-  "Did no reps? Tap the set's number to skip it.":
-    'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة، ثم «تخطّي هذه المجموعة».',
+  "Did no reps? Tap the set's number to skip it.": 'لم تؤدِّ أي تكرار؟ اضغط على رقم المجموعة لتخطّيها.',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Too long for the time left': 'أطول من الوقت المتبقي',
   'Change the equipment list': 'عدّل قائمة الأجهزة',
@@ -199,16 +198,16 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'No exercises match your search and filters.': 'لا تمارين تطابق هذا البحث وخيارات التصفية.',
   'How much time do you have left?': 'كم بقي لديك من الوقت؟',
   'We cut what matters least first. Two or three sets of a few exercises are better than one set of every exercise.':
-    'نحذف الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',
-  'Your workout may still take a little longer.': 'قد يستغرق التمرين وقتًا أطول قليلًا.',
+    'نزيل الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',
+  'Your workout may still take a little longer.': 'قد يستغرق التمرين مع ذلك وقتًا أطول قليلًا.',
   'e.g. slept 4 h, the gym was full, left knee a bit sore':
     'مثلًا: نوم ٤ ساعات، النادي مزدحم، ركبتي اليسرى تؤلمني قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
   'Part of a drop set': 'جزء من مجموعة متناقصة',
-  'Skip this set': 'تخطّي هذه المجموعة',
+  'Skip this set': 'تخطَّ هذه المجموعة',
   'All sets are logged or skipped.': 'لم تبقَ مجموعات: سجّلتها أو تخطيتها كلها.',
   'Say: “10 reps at 30”': 'قل: «١٠ تكرارات بوزن ٣٠»',
-  'Paired as supersets: different muscles, one right after the other. The other exercises stay as they are.':
+  'Paired exercises for different muscles into supersets. The others stay as they are.':
     'جُمعت تمارين لعضلات مختلفة في مجموعات مزدوجة. بقية التمارين كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
   "Where's this weight from?": 'من أين جاء هذا الوزن؟',
@@ -265,13 +264,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Enter the weight of the plates on one side only.': 'اكتب وزن الأقراص على جانب واحد فقط.',
   'Set deleted': 'حُذفت المجموعة',
   'Removed {value1}': 'أزلنا {value1}',
-  'Finish & save': 'إنهاء وحفظ',
+  'Finish & save': 'أنهِ واحفظ',
   'Enter the reps, then tap ✓. Rest starts on its own.':
     'أدخل التكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها.',
   'Play during rest • your game is saved': 'العب أثناء الراحة • لعبتك محفوظة',
   'Play during rest': 'العب أثناء الراحة',
   Finish: 'إنهاء',
-  'Hide effort details': 'إخفاء تفاصيل الجهد',
+  'Hide effort details': 'أخفِ تفاصيل الجهد',
   'Each side': 'كل جانب',
   'Rushed it': 'استعجلت',
   'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (the rest timer is the easy part).':
@@ -316,16 +315,19 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'a drop set': 'المجموعة المتناقصة',
   'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
   'For example from your barbell bench press, a little lighter to be safe':
-    'مثلًا من البنش بالبار، وأخف قليلًا للأمان',
+    'مثلًا من ضغط الصدر بالبار، وأخف قليلًا للأمان',
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
   "Stop when your next rep wouldn't be a good one.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
   "There are too few pictures, or they're too big. Film again.": 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
-  'A different length, in seconds': 'المدة بالثواني',
+  'A different length, in seconds': 'مدة أخرى بالثواني',
   'Torso angle': 'زاوية الجذع',
-  'Skip this rest': 'تخطّي الراحة',
-  'Shorten workout': 'اختصار التمرين',
-  'Minimise workout page': 'تصغير صفحة التمرين',
+  'Skip this rest': 'تخطَّ الراحة',
+  'Shorten workout': 'قصّر التمرين',
+  'Minimise workout page': 'صغّر صفحة التمرين',
   'Enter the bar weight': 'اكتب وزن البار',
+  'Bar close to shins, shoulders over the bar at the start':
+    'البار قريب من الساقين، والكتفان فوق البار في البداية',
+  'up fast': 'اصعد بسرعة',
 };

@@ -31,7 +31,7 @@ type BasePortion = {
 const LOAF: BasePortion = {
   id: 'loaf',
   ar: 'حوالي رغيف (اكتب وزن رغيفك)',
-  en: 'About one loaf (set the weight of yours)',
+  en: "About one loaf (enter your loaf's weight)",
   grams: 90,
   rangeG: [60, 120],
 };
@@ -101,7 +101,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'chicken-breast-cooked',
     state: 'cooked',
-    ar: 'صدور فراخ مطبوخة من غير جلد',
+    ar: 'صدر فراخ في الفرن من غير جلد',
     en: 'Chicken breast, roasted, skinless',
     aliases: ['فراخ', 'فراخ مشوية', 'chicken', 'دجاج'],
     fdcId: 171477,
@@ -131,7 +131,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'beef-lean-raw',
     state: 'raw',
-    ar: 'لحمة مفرومة نية ١٠٪ دهن',
+    ar: 'لحمة بقري مفرومة نية، ١٠٪ دهون',
     en: 'Ground beef, raw, 90% lean',
     aliases: ['لحمة مفرومة ني', 'raw beef'],
     fdcId: 174030,
@@ -162,7 +162,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'tuna-water',
     state: 'drained',
-    ar: 'تونة بالمية مصفّية',
+    ar: 'تونة بالمية، مصفّية',
     en: 'Tuna, canned in water, drained',
     aliases: ['تونة', 'tuna'],
     fdcId: 173709,
@@ -174,7 +174,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'sardines-oil',
     state: 'drained',
-    ar: 'سردين بالزيت مصفّى، بالعظم',
+    ar: 'سردين بالزيت، مصفّى، بالعظم',
     en: 'Sardines, canned in oil, drained, with bones',
     aliases: ['سردين', 'sardine'],
     fdcId: 175139,
@@ -236,7 +236,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'cottage-lowfat',
     state: 'as_sold',
-    ar: 'جبنة كوتج ١٪ (قريبة من القريش)',
+    ar: 'جبنة كوتج، ١٪ دهون (قريبة من القريش)',
     en: 'Cottage cheese, 1% fat (close to qarish)',
     aliases: ['جبنة قريش', 'جبن قريش', 'قريش', 'kareesh', 'cottage cheese'],
     fdcId: 173417,
@@ -260,7 +260,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'pita-wholewheat',
     state: 'as_sold',
-    ar: 'عيش بيتا قمح كامل (قريب من البلدي)',
+    ar: 'عيش شامي قمح كامل (قريب من البلدي)',
     en: 'Whole-wheat pita (close to baladi bread)',
     aliases: ['عيش بلدي', 'عيش', 'رغيف', 'baladi', 'bread', 'خبز بلدي'],
     fdcId: 174916,

@@ -169,7 +169,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
       },
       {
         ar: 'ضيف العدس والمية، وسيبهم على نار هادية لحد ما الجزر يستوي، واضربهم في الخلاط.',
-        en: 'Add the lentils and water, simmer until the carrot is soft, and blend.',
+        en: 'Add the lentils and water, simmer until the carrot is cooked, and blend.',
       },
     ],
   },
@@ -357,8 +357,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: ['stove'],
     instructions: [
       {
-        ar: 'شوّح الجزر والطماطم في الزيت على نار هادية لحد ما يطروا، وبعدين ضيف الكوسة والحمص.',
-        en: 'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.',
+        ar: 'شوّح الجزر والطماطم في الزيت على نار هادية لحد ما يطروا، وضيف الكوسة والحمص وسيبهم لحد ما يسخنوا.',
+        en: 'Soften the carrot and tomato in the oil over a low heat, then warm the zucchini and chickpeas with them.',
       },
       { ar: 'قدّم الخضار على الكسكسي وهو سخن.', en: 'Serve the vegetables over the warm couscous.' },
     ],
@@ -386,7 +386,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
       },
       {
         ar: 'اكسر البيض فوق الصلصة، وغطّيها لحد ما البيض يستوي كله.',
-        en: 'Break the eggs into the sauce, cover, and cook until no part of them is runny.',
+        en: "Break the eggs into the sauce, cover, and cook until they're firm all through.",
       },
     ],
   },

@@ -12,7 +12,7 @@ export const EGYPT_BUDGETS: readonly LocalizedText[] = Object.freeze([
   },
   {
     en: 'About 230 EGP a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.',
-    ar: 'حوالي ٢٣٠ جنيه في اليوم (٤ دولار ونص تقريباً): بيض وجبنة بيضا ولبن، طبق كبير صدور فراخ مع رز وسلطة، علبة تونة، سوداني ونوعين فاكهة.',
+    ar: 'حوالي ٢٣٠ جنيه في اليوم (٤٫٤ دولار): بيض وجبنة بيضا ولبن، طبق كبير صدور فراخ مع رز وسلطة، علبة تونة، سوداني ونوعين فاكهة.',
   },
   {
     en: 'About 480 EGP a day ($9): an omelette with cheddar, salmon with basmati rice, a steak with vegetables, Greek yogurt with strawberries, whey protein, almonds and olive oil.',

@@ -365,7 +365,7 @@ const COUNTRIES: readonly CountryRow[] = [
 const TIER_LABELS: readonly LocalizedText[] = [
   { en: 'Very economical', ar: 'ميزانية ضيقة جداً' },
   { en: 'Economical', ar: 'اقتصادي' },
-  { en: 'Middle', ar: 'متوسط' },
+  { en: 'Medium', ar: 'متوسط' },
   { en: 'Comfortable', ar: 'مريح' },
   { en: 'No limit', ar: 'من غير حدود' },
 ];
@@ -392,7 +392,7 @@ function countryOf([country, currency, currencyNameAr, index, usdRate, ranges]: 
       if (!description || !perDayLocal) return [];
       return {
         tier: at + 1,
-        labelEn: isEgypt && label.en === 'Middle' ? MIDDLE_IN_EGYPT : label.en,
+        labelEn: isEgypt && label.en === 'Medium' ? MIDDLE_IN_EGYPT : label.en,
         labelAr: label.ar,
         perDayLocal,
         descriptionEn: description.en,

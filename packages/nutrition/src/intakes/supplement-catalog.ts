@@ -198,7 +198,7 @@ export const supplementCatalog: readonly Supplement[] = Object.freeze([
     'scoop',
     { caffeineMg: 200 },
   ),
-  product('caffeine-200', 'أقراص كافيين ٢٠٠ مجم', 'Caffeine tablet 200 mg', 'tablet', { caffeineMg: 200 }),
+  product('caffeine-200', 'قرص كافيين ٢٠٠ مجم', 'Caffeine tablet 200 mg', 'tablet', { caffeineMg: 200 }),
   product('creatine-5g', 'كرياتين مونوهيدرات ٥ جم', 'Creatine monohydrate 5 g', 'scoop', {}),
 ]);
 

@@ -5,7 +5,7 @@ export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
   { ar: 'اختار مشوي بدل مقلي.', en: 'Choose grilled food instead of fried.' },
   { ar: 'اطلب الصوص والطحينة على جنب.', en: 'Ask for sauces and tahini on the side.' },
   {
-    ar: 'زوّد سلطة أو خضار، وقلّل العيش أو البطاطس المقلية.',
+    ar: 'زوّد سلطة أو خضار، وقلّل العيش والبطاطس المقلية.',
     en: 'Add a salad or vegetables, and take less bread and fewer fries.',
   },
   {

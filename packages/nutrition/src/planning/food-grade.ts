@@ -43,7 +43,7 @@ const SCALE: readonly Step[] = [
     grade: 'A',
     maxScore: -3,
     frequency: 'often',
-    label: { ar: 'كُل منه وقت ما تحب', en: 'Good to eat often' },
+    label: { ar: 'كُل منه وقت ما تحب', en: 'Eat it whenever you like' },
   },
   {
     grade: 'B',
@@ -58,7 +58,7 @@ const LAST_STEP: Step = {
   grade: 'E',
   maxScore: Number.POSITIVE_INFINITY,
   frequency: 'rarely',
-  label: { ar: 'قلّل منه', en: 'Eat rarely' },
+  label: { ar: 'كُل منه نادراً', en: 'Eat rarely' },
 };
 
 const MAX_REASONS = 4;

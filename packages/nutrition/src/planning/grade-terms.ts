@@ -120,7 +120,7 @@ const TERMS: readonly Term[] = [
   {
     code: 'SUGARY_DRINK',
     effect: '-',
-    ar: 'مشروب مسكّر',
+    ar: 'مشروب سكري',
     en: 'Sugary drink',
     pointsOf: ({ food, group, isDrink, sugarG = 0 }) => {
       const isSugary = isDrink && sugarG >= 5 && !PRODUCE_GROUPS.includes(group);

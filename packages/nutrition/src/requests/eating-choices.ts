@@ -15,7 +15,7 @@ export const carbStyle = oneOf(
   {
     said: phrases('carb cycl', 'كارب سايكل|تدوير الكارب'),
     change: { formula: { carbStyle: 'cycle' } },
-    ar: 'كارب أعلى في أيام التمرين وأقل في أيام الراحة',
+    ar: 'كارب أكتر في أيام التمرين وأقل في أيام الراحة',
     en: 'More carbs on training days, fewer on rest days',
   },
   {
@@ -24,7 +24,7 @@ export const carbStyle = oneOf(
       '(?:كارب|نشويات|كربوهيدرات|خبز) (?:اقل|كتير(?! ?[؟?]))|(?:قلل|قللي|اقلل|تقليل|خفف|بلاش|من غير|بدون) (?:لي )?(?:من )?(?:ال)?(?:نشويات|كارب|كربوهيدرات)|كيتو',
     ),
     change: { formula: { carbStyle: 'lower' } },
-    ar: 'كارب أقل ودهون أعلى شوية',
+    ar: 'كارب أقل ودهون أكتر شوية',
     en: 'Fewer carbs, a little more fat',
   },
   {
@@ -146,7 +146,7 @@ export const kitchen = oneOf(
     ),
     change: { preferences: { kitchen: 'basic' } },
     ar: 'طبخ بأدوات بسيطة',
-    en: 'Simple cooking',
+    en: 'Cooking with simple tools',
   },
   {
     said: phrases('(?<!(?:can|could|should|do) )i cook|i can cook|full kitchen', 'بطبخ|بعرف اطبخ|عندي مطبخ'),

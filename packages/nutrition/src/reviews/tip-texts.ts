@@ -147,7 +147,7 @@ export const tipTexts = (isStandardArabic = false) => {
               }
             : {
                 ar: 'كُل بقوليات (فول، عدس) وحبوب (رز، عيش) في نفس اليوم.',
-                en: 'Eat beans or lentils and bread or rice on the same day.',
+                en: 'Eat beans or lentils, and bread or rice, on the same day.',
               },
         ),
       };

@@ -19,7 +19,7 @@ export const CARE_AREA_GROUPS: readonly CareAreaGroup[] = Object.freeze([
   },
   {
     id: 'leg',
-    title: { ar: 'الركبة والحوض والرجل', en: 'Knees, hips & legs' },
+    title: { ar: 'الركبة والورك والرجل', en: 'Knees, hips & legs' },
     areas: ['knee', 'ankle_foot', 'hip', 'thigh', 'sacroiliac'],
   },
   {

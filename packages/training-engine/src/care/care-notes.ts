@@ -6,7 +6,7 @@ const NOTES = {
     en: "Very light: a weight you could lift 20 times. Lifting heavy isn't the goal here.",
   },
   noWeight: {
-    ar: 'ابدأ من غير وزن. لما ١٥ عدّة تبقى سهلة ومظبوطة، زوّد من نص كيلو لكيلو.',
+    ar: 'ابدأ من غير وزن. لما ١٥ عدّة تبقى سهلة ومظبوطة، زوّد نص كيلو أو كيلو.',
     en: 'Start with no weight. Add 0.5–1 kg (1–2 lb) only when 15 reps feel easy and smooth.',
   },
   painFree: {
@@ -58,7 +58,7 @@ const NOTES = {
     en: 'Good sign: arm pain that moves up towards your neck. Stop if it spreads further into your hand.',
   },
   nerveGentle: {
-    ar: 'حركة هادية للعصب، مش إطالة. عادي تحس بتنميل أو شد خفيف يروح في ثواني، ولو ما راحش صغّر الحركة.',
+    ar: 'حركة هادية للعصب، مش إطالة. عادي تحس بشكشكة خفيفة أو شد يروح في ثواني، ولو ما راحش صغّر الحركة.',
     en: 'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
   },
   walkBreaks: {

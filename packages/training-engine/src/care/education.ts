@@ -57,7 +57,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     id: 'flare_plan',
     areas: [],
     reviewers: ['physiotherapist'],
-    title: { ar: 'خطة لما الألم يزيد', en: 'What to do when the pain gets worse' },
+    title: { ar: 'تعمل إيه لما الألم يزيد', en: 'What to do when the pain gets worse' },
     paragraphs: [
       {
         ar: 'طبيعي الألم يزيد من وقت للتاني، وده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من الرقدة في السرير: مشي قصير وأسهل التمارين.',
@@ -146,15 +146,15 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل. ركّب مقابض في الحمام وحط فيه دوّاسة مش بتزحلق، والبس جزمة ماسكة في رجلك.',
-        en: 'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and lay a non-slip mat there, and wear shoes that hold your feet firmly.',
+        en: 'Clear away loose rugs and cables, light the way to the bathroom at night, put up grab rails and lay a non-slip mat there, and wear shoes that hold your feet firmly.',
       },
       {
         ar: 'اكشف على نظرك كل سنة، واسأل دكتورك أو الصيدلي لو دوا من أدويتك بيدوّخك أو بينيّمك.',
         en: 'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.',
       },
       {
-        ar: 'لو وقعت، اهدى شوية وشوف لو فيه إصابة. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، حط رجلك الأقوى قدام وقوم بالراحة. لو الوجع جامد أو ما عرفتش تقوم، خليك مكانك واطلب مساعدة.',
-        en: "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.",
+        ar: 'لو وقعت، اهدى شوية وشوف لو فيه إصابة. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، امسك فيه، حط رجلك الأقوى قدام وقوم بالراحة. لو الوجع جامد أو ما عرفتش تقوم، خليك مكانك واطلب مساعدة.',
+        en: "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.",
       },
     ],
   },

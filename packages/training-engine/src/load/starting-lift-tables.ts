@@ -107,6 +107,6 @@ export const STARTING_LIFT_REASON_TEXT: Readonly<Record<string, LocalizedText>> 
   },
   LOAD_ESTIMATED_FROM_SELF_REPORT: {
     ar: 'تقدير من الوزن اللي كتبته في {liftAr}، وأخف شوية للاحتياط. عدّله بعد أول مجموعة.',
-    en: 'Estimated from the {liftEn} you entered at setup, a little lighter to be safe. Adjust after the first set.',
+    en: 'Estimated from the weight you entered for {liftEn}, a little lighter to be safe. Adjust it after the first set.',
   },
 });

@@ -56,12 +56,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "We planned today's workout around the soreness you told us about.",
   },
   MODERATE_SORENESS_REDUCED_DEMAND: {
-    ar: 'تكسير متوسط: مجموعات أقل للعضلة دي، ووقّف وانت لسه قادر على ٤ عدّات على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
-    en: 'Moderate soreness: fewer sets for those muscles, and stop each one at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.',
+    ar: 'تكسير متوسط: مجموعات أقل للعضلات دي، ووقّف وانت لسه قادر على ٤ عدّات على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
+    en: 'Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.',
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
-    ar: 'تكسير جامد: شغل أقل للعضلة دي، ووقّف وانت لسه قادر على ٥ عدّات على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
-    en: 'Severe soreness: less work for those muscles, and stop each set at least 5 reps before your limit. Use less weight if you need to; if this is pain, stop the movement and log the pain.',
+    ar: 'تكسير جامد: شغل أقل للعضلات دي، ووقّف وانت لسه قادر على ٥ عدّات على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
+    en: "Severe soreness: less work for the sore muscles, and stop each set at least 5 reps before your limit. Use less weight if you need to; if it's pain and not soreness, stop the movement and log the pain.",
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
     ar: 'العضلة دي اشتغلت كتير الأيام اللي فاتت، فشغلها أقل النهارده.',
@@ -98,7 +98,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARE_AREA_WORKS_EASY: {
     ar: 'التمرين ده بيشغّل منطقة اخترتها في وضع العناية: خلّيه سهل، ووقّف ولسه فاضلك {rir} من العدّات على الأقل.',
-    en: 'This works an area you chose in Care mode: keep it easy, and stop at least {rir} reps before your limit.',
+    en: 'This exercise works an area you chose in Care mode: keep it easy, and stop at least {rir} reps before your limit.',
   },
   CARE_HERNIA_NO_STRAIN: {
     ar: 'عشان الفتق أو انفصال عضلات البطن: طلّع النفس مع المجهود وما تكتمهوش أبداً، ودايماً وقّف وانت لسه قادر على ٣ عدّات على الأقل.',
@@ -214,7 +214,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Your last workouts were lighter on purpose. We'll compare again once your weights are back to normal.",
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
-    ar: 'ممكن تكون واقف مكانك هنا. الأول بص على سجلك ونومك.',
+    ar: 'ممكن يكون تقدّمك واقف هنا. الأول بص على سجلك ونومك.',
     en: 'You may have stopped getting stronger in this exercise. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
@@ -247,7 +247,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FIRST_TIME_CALIBRATION_SET: {
     ar: 'أول مرة: ابدأ بمجموعة خفيفة تحس بيها الوزن.',
-    en: 'First time: start with a lighter set to get a feel for it.',
+    en: 'First time: start with a lighter set to get used to the weight.',
   },
   LOAD_REDUCED_AFTER_BREAK: {
     ar: 'بقالك فترة ما عملتش التمرين ده، فبدأنا أقل شوية من آخر مرة.',
@@ -302,7 +302,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Keep the weight, and add a rep if it feels comfortable.',
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
-    ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، من غير ما توصل لآخرك. فزوّدنا الوزن.',
+    ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، من غير ما توصل للفشل. فزوّدنا الوزن.',
     en: 'Your last sets show that you can lift the next weight about {reps} times without going all out, so you go up to that weight.',
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
@@ -318,7 +318,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Even the smallest step up would be too big right now. Keep the weight and the number of reps.',
   },
   REP_TARGET_MAX_REACHED: {
-    ar: 'وصلت لأعلى عدّات مطلوبة. خليك عليها لحد ما يبقى فيه وزن أتقل يناسبك.',
+    ar: 'وصلت لأعلى عدّات مطلوبة. خليك عليها لحد ما يبقى عندك وزن أتقل بحاجة بسيطة.',
     en: "You've reached the most reps we ask for. Stay there until you have a weight that's only a little heavier.",
   },
   LAST_SET_TO_FAILURE: {
@@ -366,8 +366,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You hit the target on {fromEn}, so you move up a level: {toEn}.',
   },
   CALI_STEP_BACK: {
-    ar: 'آخر تمرينين كانوا أقل من المطلوب بكتير، فرجعت للمستوى اللي قبله: {toAr}. هتطلع تاني قريب.',
-    en: "You stayed well under the target twice in a row, so you step back to {toEn}. You'll be back up soon.",
+    ar: 'آخر تمرينين كانوا أقل من المطلوب بكتير، فرجعت للمستوى اللي قبله: {toAr}. لما توصل لهدفه هتطلع تاني.',
+    en: 'You stayed well under the target twice in a row, so you step back to {toEn}. Hit its target, and you move up again.',
   },
   CALI_REP_GOAL: {
     ar: 'الهدف: {exit} في كل مجموعة، وبعدها تطلع لـ{nextAr}.',
@@ -383,7 +383,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_FIRST_ECCENTRIC_SORENESS: {
     ar: 'أول مرة في مستوى النزول البطيء ده: مجموعات أقل، وتوقّع تكسير يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
-    en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.",
+    en: "First time on this slow-lowering level: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.",
   },
   CALI_STRAIGHT_ARM: {
     ar: 'تمرين ودراعاتك مفرودة: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو كتفك من قدام وجعك.',
@@ -569,7 +569,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Less than usual, because of the pain.',
   },
   INTERVALS_EASED_TODAY: {
-    ar: 'طاقتك قليلة أو رجلك تعبانة، فكارديو هادي بدل تمرين الفترات.',
+    ar: 'طاقتك قليلة أو رجليك تعبانين، فكارديو هادي بدل تمرين الفترات.',
     en: 'Low energy or tired legs, so steady cardio instead of intervals.',
   },
   INTERVALS_MOVED_BEFORE_LEG_DAY: {

@@ -20,7 +20,7 @@ const SIGN_IN_AGAIN = {
 const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
   REAUTH_REQUIRED: {
     ar: 'سجّل دخولك بكلمة السر تاني قبل التصدير أو الحذف.',
-    en: 'Sign in with your password again before you export or delete.',
+    en: 'Sign in with your password again before you export or delete your data.',
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الحسابات والنسخ الاحتياطي لسه مش شغّالين. بياناتك محفوظة على موبايلك.',

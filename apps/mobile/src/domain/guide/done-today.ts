@@ -63,8 +63,8 @@ const HURT_DONE: DoneText = {
 };
 const EASY_DONE: DoneText = {
   praise: {
-    ar: 'تمام كده. جسمك هيشكرك في التمرين الجاي.',
-    en: 'All done. Your next workout will feel better.',
+    ar: 'تمام كده. ده ممكن يفيدك في التمرين الجاي.',
+    en: 'All done. This can help in your next workout.',
   },
 };
 const PART_DONE: DoneText = {

@@ -65,7 +65,7 @@ export const EMPTY_STATES = Object.freeze({
   physique: {
     mood: 'think',
     body: {
-      ar: 'كل كام أسبوع، صور المتابعة بتقولك أنهي عضلات محتاجة شغل. بموافقتك بس.',
+      ar: 'كل كام أسبوع، صور المتابعة بتقولك أنهي عضلات محتاجة شغل أكتر. بموافقتك بس.',
       en: 'Every few weeks, a photo check shows which muscles need more work. Only with your consent.',
     },
     primary: { ar: 'ابدأ أول متابعة', en: 'Start your first check-in' },
@@ -109,7 +109,7 @@ export const EMPTY_STATES = Object.freeze({
   friendsSignedOut: {
     mood: 'wave',
     body: {
-      ar: 'محتاج حساب عشان تلاقي صحابك. تمارينك المتسجّلة زي ما هي.',
+      ar: 'لازم حساب عشان تلاقي صحابك. تمارينك المتسجّلة زي ما هي.',
       en: 'You need an account to find friends. Your training log stays as it is.',
     },
     primary: { ar: 'اعمل حساب', en: 'Create an account' },
@@ -177,7 +177,7 @@ export const EMPTY_STATES = Object.freeze({
   coachOffline: {
     mood: 'think',
     body: {
-      ar: 'الردود الذكية محتاجة نت. الشرح والتعديلات البسيطة شغّالين من غيره.',
+      ar: 'كيفو الذكي محتاج نت. الشرح والتعديلات البسيطة شغّالين من غيره.',
       en: 'Smart Kivo needs the internet. Explanations and simple changes still work.',
     },
     primary: { ar: 'جرّب اقتراح جاهز', en: 'Try a ready suggestion' },

@@ -70,14 +70,14 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   if (moment.isStopped) {
     return greeting(
       'concern',
-      'صحتك الأول. التمرين يستنى لحد ما دكتور يطمّنك.',
+      'صحتك الأول. التمرين يستنى لحد ما دكتور يوافق.',
       "Your health comes first. Training waits until a doctor says it's okay.",
     );
   }
   if (activeWorkout && moment.isWholeDone) {
     return greeting(
       'cheer',
-      'كل المجموعات خلصت! فاضل تحفظ التمرين.',
+      'كل المجموعات خلصت! خلّص التمرين عشان يتحفظ.',
       'All sets are done! Now finish the workout to save it.',
     );
   }
@@ -251,7 +251,7 @@ const OF_FREE_DAY: Lines = [
   },
   {
     ar: 'يومك زحمة؟ سيب التمرين الخفيف ده. تمرينك الجاي في ميعاده.',
-    en: 'Busy day? Leave this one out. Your next workout stays where it is.',
+    en: 'Busy day? Skip this light workout. Your next one stays where it is.',
   },
 ];
 

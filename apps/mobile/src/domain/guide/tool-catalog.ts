@@ -57,7 +57,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/training?tab=library',
         icon: 'library',
         title: { ar: 'مكتبة التمارين', en: 'Exercise library' },
-        about: { ar: 'كل تمرين بصورته وطريقته خطوة خطوة', en: 'Each exercise with pictures and steps' },
+        about: { ar: 'كل تمرين بصوره وطريقته خطوة بخطوة', en: 'Each exercise with pictures and steps' },
         keywords: 'فيديو شرح video تمارين حركات بحث exercises moves search',
       },
       {
@@ -372,7 +372,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/body-progress',
         icon: 'images',
         title: SCREENS['body-progress'].title,
-        about: { ar: 'صور قبل وبعد، ومقاسات جسمك', en: 'Before and after photos, and your measurements' },
+        about: { ar: 'صور قبل وبعد، ومقاسات جسمك', en: 'Before-and-after photos, and your measurements' },
         keywords: 'خصر وسط waist صورة جسم مقاس body photo measurements',
       },
       {
@@ -504,7 +504,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/support',
         icon: 'help-buoy',
         title: SCREENS.support.title,
-        about: { ar: 'اكتب لنا لو فيه مشكلة', en: 'Write to us if something is wrong' },
+        about: { ar: 'اكتبلنا لو فيه مشكلة', en: 'Write to us if something is wrong' },
         keywords: 'مشكلة تواصل help contact problem',
       },
     ],

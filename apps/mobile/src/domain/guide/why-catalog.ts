@@ -15,7 +15,7 @@ const ENTRIES = {
     title: { ar: 'ليه الوزن ده؟', en: 'Why this weight?' },
     body: {
       ar: 'بناخد أدق مصدر عندنا، بالترتيب ده: **مجموعاتك المسجّلة** في التمرين، **وزن كتبته بنفسك**، **تمرين قريب منه** (وأخف شوية)، أو **تقدير للبداية** من وزنك وخبرتك. وبعدها بنقرّب الوزن لأقرب وزن موجود في أجهزتك.',
-      en: 'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.',
+      en: 'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.',
     },
   },
   gems: {
@@ -25,8 +25,8 @@ const ENTRIES = {
       en: "Points for consistency; you can't spend them",
     },
     body: {
-      ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥. الجواهر للتشجيع: مش فلوس، ومش بتشتري بيها حاجة. لو عدّلت تمرين أو مسحته بنحسبها من جديد. الأكل والوزن مالهمش جواهر.',
-      en: "Each completed workout earns 10 gems (cardio and stretching count), and each badge 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.",
+      ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥ إلا «أول خطوة». الجواهر للتشجيع: مش فلوس، ومش بتشتري بيها حاجة. لو عدّلت تمرين أو مسحته بنحسبها من جديد. تسجيل أكلك أو وزنك مالوش جواهر.',
+      en: "Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Logging food or your weight earns none.",
     },
   },
   level: {
@@ -42,7 +42,7 @@ const ENTRIES = {
     subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Full weeks in a row' },
     body: {
       ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. الأسبوع بيبدأ يوم الاتنين، وبيتحسب أول ما تكمّله. لو بدأت في نصه وما لحقتش كل أيامك، العدّ بيبدأ يوم الاتنين اللي بعده. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
-      en: '🔥 = weeks in a row in which you did all your workouts. Weeks start on Monday, and this one counts once you complete it. If you began midweek with too few days left for all of them, the count starts the Monday after. The cardio and mobility in between earn gems, and rest days never break a streak.',
+      en: '🔥 = weeks in a row in which you did all your workouts. Weeks start on Monday, and this one counts once you complete it. If you began midweek with too few days left for all your workouts, the count starts the Monday after. Cardio and mobility in between earn gems, and rest days never break a streak.',
     },
     learnMore: { href: '/goals', label: { ar: 'أهدافك', en: 'Your goals' } },
   },
@@ -65,15 +65,15 @@ const ENTRIES = {
     title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank calculated?' },
     body: {
       ar: 'بنقسم أقصى وزن متوقع ليك على وزنك، ونقارنه بجداول قوة منشورة، من البرونز للماس. مش ترتيب بين الناس في فيلمو. وبتختار انت جدول الرجالة أو الستات. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
-      en: "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the men's or the women's table. It needs a set of 1 to 10 reps from the last 12 months.",
+      en: "We divide your estimated max by your bodyweight and compare the result with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.",
     },
   },
   readiness: {
     title: { ar: 'الألوان دي معناها إيه؟', en: 'What do the colours mean?' },
     subtitle: { ar: 'تقدير، مش قياس طبي', en: 'An estimate, not a medical test' },
     body: {
-      ar: 'تقدير من تمرينك وإحساسك، مش قياس طبي. **أحمر، تعبان، خفّف:** اتمرّن من قريب. **برتقالي، تعبان شوية:** لسه بيرتاح. **أصفر، غالباً جاهز.** **رمادي، مفيش بيانات:** لسه ما اتسجّلش عليه حاجة. أي تكسير أو ألم تسجّله بيخلّيه أحمر ٢٤ ساعة.',
-      en: 'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. If you report soreness or pain, that muscle stays red for 24 hours.',
+      ar: 'تقدير من تمرينك وإحساسك، مش قياس طبي. **أحمر، تعبان، خفّف:** عضلة اتمرّنت من قريب. **برتقالي، تعبان شوية:** لسه بترتاح. **أصفر، غالباً جاهز.** **رمادي، مفيش بيانات:** لسه ما اتسجّلش عليها حاجة. أي تكسير أو ألم تسجّله بيخلّي العضلة حمرا ٢٤ ساعة.',
+      en: 'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. A muscle you report as sore or painful stays red for 24 hours.',
     },
     learnMore: { href: '/recovery', label: { ar: 'الاستشفاء', en: 'Recovery' } },
   },
@@ -88,7 +88,7 @@ const ENTRIES = {
     title: { ar: 'يعني إيه «احتياطي»؟', en: 'What does “in reserve” mean?' },
     body: {
       ar: 'كام عدّة مظبوطة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها ٣. مش واضحة؟ سيبها فاضية.',
-      en: 'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.',
+      en: 'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.',
     },
   },
   e1rm: {
@@ -102,7 +102,7 @@ const ENTRIES = {
     title: { ar: 'يعني إيه أسبوع تخفيف؟', en: 'What is a lighter week?' },
     body: {
       ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعده ترجع لخطتك العادية.',
-      en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
+      en: 'An easier week after some hard ones: about half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
     },
     learnMore: { href: '/program', label: { ar: 'برنامجك', en: 'Your program' } },
   },
@@ -123,8 +123,8 @@ const ENTRIES = {
   foodGrade: {
     title: { ar: 'الحرف اللي جنب الأكلة معناه إيه؟', en: 'What does the letter next to a food mean?' },
     body: {
-      ar: 'ده تقييم من A لـE لكل ١٠٠ جم، محسوب من السكر والدهون المشبعة والملح والألياف والبروتين، وأحسنه A. مفيش أكلة ممنوعة، والكمية بتفرق برضه. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
-      en: "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. No food is forbidden, and your portion counts too. Spices aren't graded. This is Velmo's own score, not Nutri-Score.",
+      ar: 'ده تقييم من A لـE لكل ١٠٠ جم، محسوب من السكر والدهون المشبعة والملح والألياف والبروتين، وأحسنه A. التقييم القليل مش بيمنع أكلة، والكمية بتفرق برضه. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
+      en: "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. A low grade doesn't forbid a food, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.",
     },
   },
   macros: {
@@ -153,7 +153,7 @@ const ENTRIES = {
     title: { ar: 'إيه اللي بيتبعت للذكاء الاصطناعي؟', en: 'What is sent to AI?' },
     body: {
       ar: 'الشرح والتعديلات البسيطة بيحصلوا على موبايلك. لما تسأل كيفو الذكي بنبعت سؤالك ومعاه بيانات تمرينك وأكلك وصحتك. تحليل الصور بيبعت الصورة. والاتنين بموافقتك بس، وتقدر تسحبها من الإعدادات.',
-      en: 'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.',
+      en: 'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both happen only with your consent, which you can withdraw in Settings.',
     },
     learnMore: { href: '/settings', label: { ar: 'الإعدادات', en: 'Settings' } },
   },
@@ -161,7 +161,7 @@ const ENTRIES = {
     title: { ar: 'تمارين قاع الحوض', en: 'Pelvic floor training' },
     body: {
       ar: 'قسم منفصل واختياري: بتشد قاع الحوض وترخيه (كيجل). عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، واللي تسجّله فيه بيفضل على موبايلك.',
-      en: 'A separate, optional mode: you squeeze and relax the pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and what you log in it stays on your phone.',
+      en: 'A separate, optional mode: you squeeze and relax the pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.',
     },
   },
   careStages: {

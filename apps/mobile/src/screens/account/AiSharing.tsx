@@ -33,8 +33,8 @@ function AiSharingControls() {
     return (
       <Label subtle size={14}>
         {text(
-          'من غير حساب مفيش أي حاجة بتتبعت للذكاء الاصطناعي. وتقدر تسجّل تمرينك وأكلك على موبايلك عادي.',
-          'Without an account, nothing is sent to AI. You can still train, and keep your log on your phone.',
+          'من غير حساب مفيش أي حاجة بتتبعت للـAI. وتقدر تسجّل تمرينك وأكلك على موبايلك عادي.',
+          'Without an account, nothing is sent to AI. You can still log your training and food on your phone.',
         )}
       </Label>
     );

@@ -154,7 +154,7 @@ function Warning() {
       <Label style={{ flex: 1 }}>
         {text(
           'خد بالك: مش هنقدر نرجّع الحساب بعد كده. هيتمسح من السحابة سجل تمرينك وأكلك والنسخة الاحتياطية.',
-          "Careful: we can't bring the account back after this. The workouts, food and backup in the cloud will be erased.",
+          "Careful: we can't bring the account back after this. Your workouts, food log and backup in the cloud will be deleted.",
         )}
       </Label>
     </Row>

@@ -29,7 +29,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
   strength: {
     title: { ar: 'القوة', en: 'Strength' },
     explanation: {
-      ar: 'أقصى وزن متوقع كل أسبوع، لحد ٦ تمارين أساسية.',
+      ar: 'أقصى وزن متوقع ليك كل أسبوع، في ٦ تمارين أساسية بالكتير.',
       en: 'Your estimated max each week, for up to 6 main lifts.',
     },
     icon: 'trending-up',

@@ -173,7 +173,7 @@ function Thinking() {
   return (
     <CoachSays>
       <Row style={{ gap: 8 }}>
-        <ActivityIndicator aria-label={text('بفكّر…', 'Thinking…')} color={primary} />
+        <ActivityIndicator aria-label={text('بيفكّر…', 'Thinking…')} color={primary} />
         {isKivoOn && <Label>{words}</Label>}
       </Row>
     </CoachSays>

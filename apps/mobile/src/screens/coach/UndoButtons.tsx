@@ -75,13 +75,13 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
       )}
       {isTodayChanged && (
         <CancelButton
-          title={text('الغي تعديل تمرين النهارده', "Back to today's planned workout")}
+          title={text('تراجع عن تعديل تمرين النهارده', "Back to today's planned workout")}
           onPress={() => cancel((state) => withTodayAsPlanned(state, new Date().toISOString()))}
         />
       )}
       {isTomorrowChanged && (
         <CancelButton
-          title={text('الغي تعديل تمرين بكرة', "Back to tomorrow's planned workout")}
+          title={text('تراجع عن تعديل تمرين بكرة', "Back to tomorrow's planned workout")}
           onPress={() => cancel(withTomorrowAsPlanned)}
         />
       )}

@@ -127,7 +127,7 @@ function BenchmarkRow({
           <Chip
             icon="calendar"
             title={
-              isChosen ? text('هعمله النهارده ✓', 'Doing it today ✓') : text('أعمله النهارده', 'Do it today')
+              isChosen ? text('هعمله النهارده ✓', 'Doing it today ✓') : text('اعمله النهارده', 'Do it today')
             }
             selected={isChosen}
             onPress={choose}

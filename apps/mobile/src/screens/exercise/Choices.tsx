@@ -124,7 +124,7 @@ function Exclusion({ exerciseId }: { readonly exerciseId: string }) {
       />
       <Label subtle size={13}>
         {text(
-          'استبعاد الحركة مش بيعرّفك سبب الألم. لو الألم جديد أو مش بيروح، روح لدكتور أو أخصائي علاج طبيعي.',
+          'استبعاد الحركة مش بيعرّفك سبب الألم. لو الألم جديد أو مستمر، روح لدكتور أو أخصائي علاج طبيعي.',
           "Leaving out an exercise doesn't tell you what's wrong. If a pain is new or doesn't go away, see a doctor or physiotherapist.",
         )}
       </Label>

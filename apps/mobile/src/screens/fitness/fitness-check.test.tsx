@@ -31,7 +31,7 @@ it('leads through the tests to a result, which a later change takes back', async
   expect(screen.queryByText(/Well done/)).toBeNull();
   press('Save result');
   await waitFor(() =>
-    expect(screen.getByText('Saved. Your starting weights follow this result.')).toBeTruthy(),
+    expect(screen.getByText('Saved. Your starting weights are based on this result.')).toBeTruthy(),
   );
   expect(current().fitnessAssessment).toMatchObject({
     pushups: { count: 0 },

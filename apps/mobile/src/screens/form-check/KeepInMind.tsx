@@ -45,7 +45,7 @@ function Cue({ cue }: { readonly cue: TechniqueCue }) {
       <Label subtle size={14}>
         {cue.kind === 'pain'
           ? filled(
-              '{label}: سجّلته في {seen} من آخر تمارينك الـ{of}',
+              '{label}: سجّلته في {seen} من تمارينك الـ{of} الأخيرة',
               '{label}: logged in {seen} of your last {of} workouts',
               values,
             )

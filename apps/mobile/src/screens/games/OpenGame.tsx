@@ -60,7 +60,7 @@ function Game({ id, play, save }: GameProps) {
             onPress={resume}
           />
         ) : (
-          <GreyKey icon="pause" title={text('وقّف', 'Pause')} onPress={pause} />
+          <GreyKey icon="pause" title={text('وقّف مؤقتاً', 'Pause')} onPress={pause} />
         )}
       </Row>
       <Hints id={id} letters={save.target.length} />

@@ -99,7 +99,7 @@ export function SwipeBoard({ id, save, paused, onMove }: SwipeBoardProps) {
         ))}
       </View>
       <Label subtle center size={13}>
-        {text('اسحب على اللوحة بإبهام واحد', 'One thumb. Swipe anywhere on the board.')}
+        {text('اسحب بصباع واحد في أي مكان على اللوحة.', 'One thumb. Swipe anywhere on the board.')}
       </Label>
     </View>
   );

@@ -33,7 +33,7 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
     reasonLines(reasons.slice(0, 2), text).join(' • '),
     plan.blocks.some(isOffFloor)
       ? text(
-          'التمارين اللي بتتعمل على الأرض، اعملها على سريرك أو كنبة ثابتة.',
+          'تمارين الأرض اعملها على سريرك أو على كنبة ناشفة.',
           'Do the floor exercises on your bed or a firm sofa.',
         )
       : '',

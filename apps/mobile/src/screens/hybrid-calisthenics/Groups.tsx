@@ -32,7 +32,7 @@ export function Groups({ onChoose }: GroupsProps) {
     <Section style={{ gap: 16 }}>
       <Label subtle>
         {text(
-          'العضلات اللي تختارها هتتمرن بوزن جسمك، وكل مستوى أصعب شوية من اللي قبله (ده «السلّم»). والباقي بالحديد.',
+          'العضلات اللي تختارها هتتمرن بوزن جسمك، وكل مستوى أصعب شوية من اللي قبله (ده «السلّم»). وباقي العضلات بالحديد.',
           "You train the muscles you choose with your own weight, one level harder at a time (that's a “ladder”), and the rest with weights.",
         )}
       </Label>
@@ -103,7 +103,7 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
         <View>
           <Label size={14} color={primary}>
             {text(
-              'هتتمرن بالحديد لحد ما تضيف أداة لسلّم الكالستنكس (عقلة، متوازي…)',
+              'هتتمرن بالحديد لحد ما تضيف أداة للسلّم (عقلة، متوازي…)',
               'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)',
             )}
           </Label>

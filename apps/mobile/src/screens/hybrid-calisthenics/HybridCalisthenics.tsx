@@ -35,7 +35,7 @@ export function HybridCalisthenics() {
         when={isCurrent}
         body={text(
           'تتمرن إيه بوزنك وإيه بالحديد؟ اختار تحت، وهتشوف الفرق من التمرين الجاي.',
-          "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.",
+          "Choose below what you train with your own weight and what with gym weights. You'll see the difference in your next workout.",
         )}
       />
       <SectionTitle size={20} title={text('أسبوعك', 'Your week')} />

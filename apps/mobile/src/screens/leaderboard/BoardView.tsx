@@ -64,7 +64,7 @@ function OwnRank({ board: { result, view }, profile }: BoardViewProps) {
         <Label>
           {text(
             'لسه مالكش ترتيب. هيظهر بعد مزامنة تمارينك في آخر ٣٠ يوم.',
-            "No rank yet. You'll get one once your finished workouts of the last 30 days are synced.",
+            "No rank yet. You'll get one when your finished workouts from the last 30 days are synced.",
           )}
         </Label>
       )}

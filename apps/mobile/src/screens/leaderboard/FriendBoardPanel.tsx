@@ -87,10 +87,7 @@ function SignedOut() {
   return (
     <Section>
       <Label>
-        {text(
-          'عشان تشوف ترتيبك مع صحابك، محتاج يكون عندك حساب.',
-          'You need an account to see how you rank among your friends.',
-        )}
+        {text('ترتيبك بين صحابك محتاج حساب.', 'You need an account to see how you rank among your friends.')}
       </Label>
       <Button title={name(button)} onPress={linkTo('/account?new=1')} />
     </Section>
@@ -141,7 +138,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
       )}
       <Label subtle size={13}>
         {text(
-          'نقطة عن كل يوم خلّصت فيه تمرين، بعد ما يتزامن. عمرنا ما بنقارن أوزان ولا أرقام قياسية ولا أجسام.',
+          'نقطة عن كل يوم خلّصت فيه تمرين، بعد ما يتزامن. عمرنا ما بنقارن أوزان ولا أرقام شخصية ولا أجسام.',
           "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.",
         )}
       </Label>

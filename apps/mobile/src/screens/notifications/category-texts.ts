@@ -68,7 +68,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
           en: "When you don't log your food, or get too little of something",
         },
         why: {
-          ar: 'لو ما سجّلتش أكل، أو البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف ناقصين، ونصيحة أكل كل أسبوع',
+          ar: 'لو ما سجّلتش أكلك، أو ناقصك بروتين أو فيتامين د أو زنك أو حديد أو كالسيوم أو ألياف، ونصيحة أكل كل أسبوع',
           en: "When you don't log your food, or get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week",
         },
       },
@@ -128,7 +128,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       },
       {
         field: 'social',
-        title: { ar: 'صاحب فاضي يتمرن معاك', en: 'A friend is free to train' },
+        title: { ar: 'صاحب فاضي يتمرن معاك', en: 'A friend is free to train with you' },
         subtitle: { ar: 'مرة في الأسبوع بالكتير', en: 'At most once a week' },
         why: {
           ar: 'مرة في الأسبوع بالكتير، لو صاحب ليك فاضي في ميعاد تمرينك',

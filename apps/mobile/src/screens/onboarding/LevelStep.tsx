@@ -59,7 +59,7 @@ export function LevelStep({ setup }: StepProps) {
       </RadioGroup>
       <Label subtle size={14}>
         {text(
-          'بين مستويين، أو راجع بعد سنين؟ اختار الأقل. لو طلع سهل هنزوّد بسرعة.',
+          'بين مستويين، أو رجعت بعد سنين؟ اختار الأقل. لو طلع سهل هنزوّد بسرعة.',
           "Not sure, or back after years off? Pick the lower one. If it feels easy, we'll soon make it harder.",
         )}
       </Label>

@@ -29,7 +29,7 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
               'These are the weights you usually train with, not the most you can lift. Add what you remember and skip the rest.',
             ),
             text(
-              'الأوزان دي بنستخدمها في أول تمرين بس. عمرها ما بتتحسب في سجلك ولا أرقامك.',
+              'الأوزان دي بنستخدمها في أول تمرين بس. عمرها ما بتتحسب في سجلك ولا أرقامك الشخصية.',
               'We use them only for your first workout. They never count in your log or records.',
             ),
           ],

@@ -24,7 +24,7 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
         tone="success"
         text={text(
           'النتيجة اتحفظت، وأوزان بدايتك ماشية عليها.',
-          'Saved. Your starting weights follow this result.',
+          'Saved. Your starting weights are based on this result.',
         )}
       />
     );

@@ -62,7 +62,7 @@ export function PracticePage({ practice }: { readonly practice: Practice }) {
           title={text('سجلك الخاص', 'Your private log')}
           subtitle={filled(
             '{sets} • على موبايلك بس • تقدر تمسح السجل',
-            '{sets} • on this phone only • you can delete the log',
+            '{sets} • on this phone only • you can clear the log',
             { sets: countMessage('sets', log.length, locale) },
           )}
           onPress={() => setOpen('log')}
@@ -70,7 +70,7 @@ export function PracticePage({ practice }: { readonly practice: Practice }) {
         <NavRow
           icon="medkit"
           title={safetyTitle}
-          subtitle={text('إمتى توقّف وتسأل دكتور', 'When to stop and ask a doctor')}
+          subtitle={text('إمتى توقّف وتسأل دكتور؟', 'When to stop and ask a doctor')}
           onPress={() => setOpen('safety')}
         />
       </RowGroup>

@@ -88,7 +88,7 @@ export function Feedback({ session }: { readonly session: WorkoutSession }) {
           atStart
           title={text('خلّي البرنامج أسهل', 'Make the program easier')}
           onPress={() =>
-            openPath('/coach', { prompt: text('التمرين كان صعب عليا', 'The workout was too hard for me') })
+            openPath('/coach', { prompt: text('التمرين كان صعب عليّا', 'The workout was too hard for me') })
           }
         />
       )}

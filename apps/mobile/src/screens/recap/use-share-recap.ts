@@ -51,7 +51,7 @@ export function useShareRecap(
         },
         text(
           'مقدرناش نشارك الصورة. تقدر تشارك الملخص مكتوب.',
-          "Couldn't share the picture. You can still share it as text.",
+          "Couldn't share the picture. You can still share your workout as text.",
         ),
       ),
     shareText: () =>

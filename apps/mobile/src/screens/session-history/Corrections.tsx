@@ -42,7 +42,7 @@ export function UndoList({
         const what =
           action === 'remove'
             ? text('رجّع المجموعة', 'Bring the set back')
-            : text('تراجع عن التعديل', 'Undo edit');
+            : text('تراجع عن التعديل', 'Undo correction');
         return (
           <Button
             key={id}

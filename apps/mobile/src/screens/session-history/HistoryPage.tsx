@@ -92,7 +92,7 @@ function NotFound() {
       mood="idle"
       icon="document-text"
       title={text('التمرين ده مش متاح', "This workout isn't available")}
-      body={text('افتح تمرين خلّصته من سجلك.', 'Open a completed workout from your history.')}
+      body={text('افتح من سجلك تمرين خلّصته.', 'Open a completed workout from your history.')}
       primary={text('سجل التمارين', 'Workout history')}
       onPrimary={() => router.replace('/progress')}
       testID="history-not-found"

@@ -102,14 +102,14 @@ export function useHistoryEdits(sessionId: string) {
           ? {
               tone: 'error',
               text: text(
-                'المجموعات اتغيّرت أو الحذف ما اتحفظش. راجع السجل وجرّب تاني.',
+                'المجموعات اتغيّرت أو ما اتشالتش. راجع السجل وجرّب تاني.',
                 "The sets have changed or couldn't be removed. Check the log and try again.",
               ),
             }
           : {
               tone: 'success',
               text: text(
-                'اللي حذفته مش محسوب دلوقتي. تقدر ترجّع أي مجموعة من «تراجع عن تصحيح» تحت.',
+                'اللي شلته مش محسوب دلوقتي. تقدر ترجّع أي مجموعة من «تراجع عن تصحيح» تحت.',
                 'What you removed no longer counts. You can bring each set back under “Undo a correction” below.',
               ),
             },

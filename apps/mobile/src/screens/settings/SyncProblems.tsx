@@ -72,7 +72,7 @@ function Conflict({ conflict, task }: TaskProps & { readonly conflict: SyncConfl
       )}
       <TaskNotice task={task} place={conflict.entityId} />
       <Button
-        title={text('خلّي تعديلي', 'Keep my change')}
+        title={text('خلّي تعديلك', 'Keep my change')}
         busy={task.busy}
         onPress={() => settle(keepLocalConflict)}
       />

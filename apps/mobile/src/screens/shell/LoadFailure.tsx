@@ -19,7 +19,7 @@ export function LoadFailure({ error }: { readonly error: string }) {
   return (
     <>
       <Label>{error}</Label>
-      <Button title={text('جرّب تاني', 'Retry')} onPress={retryLoad} />
+      <Button title={text('جرّب تاني', 'Try again')} onPress={retryLoad} />
       {!isElsewhere && (
         <>
           <ExportStored />

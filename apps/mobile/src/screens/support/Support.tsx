@@ -67,7 +67,10 @@ function YourData() {
           )}
         </Fact>
         <Fact icon="cloud">
-          {text('الحساب بيديك نسخة احتياطية لو تحب.', 'With an account, you can keep a cloud backup.')}
+          {text(
+            'لو عندك حساب، تقدر تحفظ نسخة احتياطية في السحابة.',
+            'With an account, you can keep a cloud backup.',
+          )}
         </Fact>
         <Fact icon="lock-closed">
           {text(
@@ -102,7 +105,7 @@ function YourData() {
         <MenuRow
           icon="person"
           color={muted}
-          title={text('الحساب وحذف البيانات السحابية', 'Your account and deleting cloud data')}
+          title={text('الحساب وحذف البيانات السحابية', 'Your account and cloud data')}
           subtitle={text('سجّل خروج أو احذف الحساب', 'Sign out or delete the account')}
           onPress={linkTo('/account')}
         />
@@ -131,7 +134,7 @@ function FriendsSafety() {
       <GroupHeading title={text('أمانك مع الصحاب', 'Safety with friends')} />
       <Label subtle size={15}>
         {text(
-          'من صفحة الصحاب تقدر تحظر أو تكتم أو تبلّغ. البلاغ بيقراه ناس من فيلمو، ولوحده مش بيمسح حاجة ولا يقفل حساب.',
+          'من صفحة الصحاب تقدر تحظر حد أو تكتمه أو تبلّغ عنه. البلاغ بيقراه ناس من فيلمو، ولوحده مش بيمسح حاجة ولا يقفل حساب.',
           "On the Friends page you can block, mute or report someone. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.",
         )}
       </Label>

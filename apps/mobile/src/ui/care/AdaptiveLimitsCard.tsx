@@ -78,7 +78,7 @@ function Limits({ limits, onChange }: LimitsProps) {
     <>
       <ToggleRow
         icon="accessibility"
-        title={text('بتمرن وأنا قاعد (كرسي متحرك أو عادي)', 'I train sitting (wheelchair or chair)')}
+        title={text('بتمرن على كرسي (متحرك أو عادي)', 'I train sitting (wheelchair or chair)')}
         subtitle={text(
           'من غير وقوف ولا تمارين أرض ولا نوم على بنش.',
           'No standing, no floor exercises and no lying on a bench.',
@@ -127,8 +127,8 @@ function Limits({ limits, onChange }: LimitsProps) {
       />
       <Label subtle size={12}>
         {text(
-          'تمارينك وجلسات العناية وتمرين الكرسي هيمشوا على اللي حددته هنا. هنشيل اللي مش مناسب، وتمارين الناحية الواحدة للناحية اللي بتستخدمها بس. ده مش تقييم طبي؛ أخصائي علاج طبيعي أو وظيفي يقدر يظبطه أكتر.',
-          "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.",
+          'تمارينك وجلسات العناية وتمرين الكرسي هيمشوا على اللي حددته هنا. هنشيل اللي مش مناسب، وتمارين الناحية الواحدة للناحية اللي بتستخدمها بس. ده مش تقييم طبي؛ أخصائي علاج طبيعي أو وظيفي يقدر يساعدك تختار.',
+          "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can help you choose.",
         )}
       </Label>
     </>

@@ -47,7 +47,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="success"
           line={text(
-            'الألم فضل قليل في الجلسات الأخيرة. لو جسمك كويس، تقدر تنقل للمرحلة الجاية.',
+            'الألم فضل قليل في الجلسات الأخيرة. لو جسمك كويس، تقدر تتنقل للمرحلة الجاية.',
             "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.",
           )}
         >

@@ -27,7 +27,7 @@ const TRENDS = [
     ar: '٣٠ تمرين',
     points: onDays(Array.from({ length: 30 }, (_, index) => index * 3)),
   },
-  { en: 'After a long break', ar: 'بعد فترة راحة', points: onDays([0, 3, 7, 10, 14, 70, 73, 77, 80]) },
+  { en: 'After a long break', ar: 'بعد غياب طويل', points: onDays([0, 3, 7, 10, 14, 70, 73, 77, 80]) },
   { en: 'One workout', ar: 'تمرين واحد', points: onDays([0]) },
   { en: 'Always the same', ar: 'نفس الوزن', points: onDays([1, 2]).map(({ x }) => ({ x, y: 60 })) },
 ];

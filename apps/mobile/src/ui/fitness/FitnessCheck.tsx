@@ -90,7 +90,7 @@ function Tests(props: FitnessCheckProps) {
           tone="success"
           text={text(
             'النتيجة اتحفظت، وأوزان بدايتك ماشية عليها.',
-            'Saved. Your starting weights follow this result.',
+            'Saved. Your starting weights are based on this result.',
           )}
         />
       )}

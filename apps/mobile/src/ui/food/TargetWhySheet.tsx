@@ -83,7 +83,7 @@ function Origin({ why, onClose }: { readonly why: TargetWhy; readonly onClose: (
         title={
           why.kind === 'default'
             ? text('كمّل بياناتي', 'Add my details')
-            : text('عدّل أهدافي', 'Edit my targets')
+            : text('عدّل أهدافك', 'Edit my targets')
         }
         onPress={() => {
           onClose();

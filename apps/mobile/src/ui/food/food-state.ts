@@ -4,7 +4,7 @@ import { databaseFood, type FoodState, isStateTold } from '@velmo/nutrition';
 const LABELS: Readonly<Record<FoodState, Readonly<Record<AppLocale, string>>>> = {
   raw: {
     'ar-EG': 'ني، موزون قبل الطبخ',
-    ar: 'نيء، موزون قبل الطبخ',
+    ar: 'ني، موزون قبل الطبخ',
     en: 'Raw: weighed before cooking',
   },
   cooked: {
@@ -14,7 +14,7 @@ const LABELS: Readonly<Record<FoodState, Readonly<Record<AppLocale, string>>>> =
   },
   drained: { 'ar-EG': 'متصفّي', ar: 'مصفّى', en: 'Drained' },
   dry: { 'ar-EG': 'جاف', ar: 'جاف', en: 'Dry' },
-  as_sold: { 'ar-EG': 'زي ما بيتباع', ar: 'كما يُباع', en: 'As sold' },
+  as_sold: { 'ar-EG': 'زي ما بيتباع', ar: 'زي ما بيتباع', en: 'As sold' },
 };
 
 export const foodStateLabel = (state: FoodState, locale: AppLocale): string => LABELS[state][locale];

@@ -30,7 +30,7 @@ export function useSlotNames() {
       },
       /** "Breakfast · Today", or «في الفطار • النهارده»: where a screen logs to. */
       withDay: (slot: MealSlot, day: string) =>
-        filled('في {slot} • {day}', '{slot} · {day}', {
+        filled('{slot} • {day}', '{slot} · {day}', {
           slot: isEnglish ? name(slot) : definite(slot),
           day,
         }),

@@ -58,7 +58,7 @@ function CardioDays({ k }: { readonly k: MixControls }) {
             )}
       </Label>
       <ChoiceRow
-        label={text('مدة يوم الكارديو', 'Cardio session length')}
+        label={text('مدة جلسة الكارديو', 'Cardio session length')}
         values={[20, 30, 45]}
         value={cardioSessionMinutes}
         format={k.min}

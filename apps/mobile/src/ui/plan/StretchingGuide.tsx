@@ -62,8 +62,8 @@ const GUIDE = [
     en: 'Stretching a muscle for over a minute right before lifting can make it a little weaker. If it feels tight, 20–30 seconds is fine.',
   },
   {
-    ar: 'بعد التمرين أو في يوم تاني: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين تلاتة لكل عضلة. وللمرونة، يومين تلاتة في الأسبوع على الأقل.',
-    en: 'After training or on another day: stretch and hold still for 20–30 seconds, 2–3 times per muscle, at least 2–3 days a week for flexibility.',
+    ar: 'بعد التمرين أو في يوم تاني: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين تلاتة لكل عضلة. وللمرونة، يومين في الأسبوع على الأقل.',
+    en: 'After training or on another day: stretch and hold still for 20–30 seconds, 2–3 times per muscle, at least 2 days a week for flexibility.',
   },
   {
     ar: 'الإطالة مش بتمنع تكسير تاني يوم، بس بتزوّد مرونتك وبتهدّيك.',

@@ -88,7 +88,7 @@ function useNumbersOf({
   };
   return {
     gems: () => [
-      product('تمارين مكتملة', 'Completed workouts', completedSessions, gemsPerWorkout),
+      product('تمارين خلّصتها', 'Completed workouts', completedSessions, gemsPerWorkout),
       product('أوسمة', 'Badges', achievements.length, gemsPerBadge),
       { label: text('المجموع 💎', 'Total 💎'), value: figure(gems), total: true },
     ],

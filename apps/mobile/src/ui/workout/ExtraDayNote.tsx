@@ -7,8 +7,8 @@ export function ExtraDayNote() {
   return (
     <Label subtle center size={12}>
       {text(
-        'علامة الصح المفرّغة: حركة زيادة على تمارين خطتك',
-        "A hollow tick is something extra, beside your plan's workouts",
+        'علامة الصح المفرّغة: نشاط زيادة على تمارين خطتك',
+        "A hollow tick is something extra, besides your plan's workouts",
       )}
     </Label>
   );

@@ -37,7 +37,7 @@ export type CalisthenicsLadder = {
 
 const AFTER_PUSH_UPS: Omit<LadderGate, 'from'> = {
   requires: [{ ladder: 'push', atLeast: 'pushup' }],
-  why: { ar: 'محتاج تتقن الضغط الكامل الأول.', en: 'Learn full push-ups with good form first.' },
+  why: { ar: 'اتقن الضغط الكامل الأول.', en: 'Learn full push-ups with good form first.' },
 };
 
 /** Levels are stored as places in these lists, so their order never changes without a migration. */
@@ -85,7 +85,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     kind: 'strength',
     title: { ar: 'عقلة', en: 'Pull-up' },
     summary: {
-      ar: 'من التعليقة في العقلة لحد عقلة إيد واحدة.',
+      ar: 'من التعلّق في العقلة لحد عقلة إيد واحدة.',
       en: 'From a bar hang to the one-arm pull-up.',
     },
     stepGates: [
@@ -137,7 +137,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     id: 'row',
     kind: 'strength',
     title: { ar: 'سحب أفقي', en: 'Row' },
-    summary: { ar: 'من سحب الفوطة لحد سحب فرونت ليفر.', en: 'From towel rows to front lever rows.' },
+    summary: { ar: 'من السحب بالفوطة لحد سحب الفرونت ليفر.', en: 'From towel rows to front lever rows.' },
     steps: [
       {
         exerciseId: 'door_towel_row',
@@ -305,7 +305,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
       from: 'wall_hspu_negative',
       requires: [{ ladder: 'handstand', atLeast: 'chest_to_wall_handstand' }],
       why: {
-        ar: 'ثبّت وقفة الإيدين على الحيطة الأول قبل ما تنزل بالراس.',
+        ar: 'اتعلّم الأول تثبت في وقفة الإيدين وصدرك للحيطة.',
         en: 'First learn to hold a handstand with your chest to the wall.',
       },
     },
@@ -315,7 +315,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'freestanding_hspu',
         requires: [{ ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 15 }],
         why: {
-          ar: 'محتاج الأول وقفة على الإيدين ١٥ ثانية من غير حيطة.',
+          ar: 'وقفة على الإيدين ١٥ ثانية من غير حيطة الأول.',
           en: 'First learn to hold a handstand for 15 seconds without a wall.',
         },
       },
@@ -344,7 +344,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'tuck_v_sit',
         requires: [{ ladder: 'dip', atLeast: 'dip', minBest: 10 }],
         why: {
-          ar: 'الڤي سيت محتاج كتف قوي: اعمل ١٠ عدّات متوازي مظبوطة الأول.',
+          ar: 'الڤي سيت محتاج كتاف قوية: اعمل ١٠ عدّات متوازي مظبوطة الأول.',
           en: 'V-sits need strong shoulders: build up to 10 dips with good form first.',
         },
       },
@@ -362,9 +362,9 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
   {
     id: 'hanging',
     kind: 'core',
-    title: { ar: 'رفع رجل متعلق', en: 'Hanging leg raise' },
+    title: { ar: 'رفع الرجلين في التعلّق', en: 'Hanging leg raise' },
     summary: {
-      ar: 'من رفع الركب وانت متعلق لحد نزول الرجلين يمين وشمال.',
+      ar: 'من رفع الركب في التعلّق لحد نزول الرجلين يمين وشمال.',
       en: 'From hanging knee raises to windshield wipers.',
     },
     steps: [
@@ -417,7 +417,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     },
     gate: {
       requires: [{ ladder: 'pull', atLeast: 'pullup', minBest: 5 }],
-      why: { ar: 'محتاج ٥ عقلات مظبوطة الأول.', en: 'Build up to 5 pull-ups with good form first.' },
+      why: { ar: '٥ عقلات مظبوطة الأول.', en: 'Build up to 5 pull-ups with good form first.' },
     },
     steps: [
       { exerciseId: 'tuck_front_lever', type: 'hold', target: [5, 15], exit: 15, straightArm: true },
@@ -443,7 +443,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'push', atLeast: 'pushup', minBest: 20 },
       ],
       why: {
-        ar: '٥ عقلات بقبضة معكوسة و٢٠ ضغطة الأول، عشان الكتف يستحمل.',
+        ar: '٥ عقلات بقبضة معكوسة و٢٠ ضغطة الأول، عشان كتافك تستحمل.',
         en: 'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.',
       },
     },
@@ -485,7 +485,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 5 },
         ],
         why: {
-          ar: 'محتاج بلانش بركب مضمومة للصدر ١٢ ثانية ووقفة على الإيدين ٥ ثواني من غير حيطة.',
+          ar: 'الأول بلانش بركب مضمومة للصدر ١٢ ثانية، ووقفة على الإيدين ٥ ثواني من غير حيطة.',
           en: 'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.',
         },
       },
@@ -514,8 +514,8 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'dip', atLeast: 'dip', minBest: 10 },
       ],
       why: {
-        ar: 'محتاج ٨ عقلات و١٠ عدّات متوازي مظبوطة الأول.',
-        en: 'Work up to 8 pull-ups and 10 dips first.',
+        ar: '٨ عقلات و١٠ عدّات متوازي مظبوطة الأول.',
+        en: 'Build up to 8 pull-ups and 10 dips with good form first.',
       },
     },
     steps: [

@@ -12,7 +12,7 @@ export const POWERLIFTING_EQUIPMENT = equipmentItems([
   ['lifting_blocks', 'بلوكات للسحب', 'Pulling blocks'],
   ['lifting_belt', 'حزام رفع', 'Lifting belt'],
   ['knee_sleeves', 'ركبيات (نِي سليفز)', 'Knee sleeves'],
-  ['wrist_wraps', 'رباط رسغ', 'Wrist wraps'],
+  ['wrist_wraps', 'أربطة رسغ', 'Wrist wraps'],
   ['calibrated_plates', 'طارات معايرة', 'Calibrated plates'],
   ['change_plates', 'طارات فكّة (٠٫٢٥–٢٫٥ كجم)', 'Small plates (0.25–2.5 kg)'],
   ['atlas_stone', 'حجر أطلس', 'Atlas stone'],

@@ -190,7 +190,7 @@ export const CURL_TEXTS: FamilyTexts = {
       tools: ['straps'],
       steps: [
         [
-          'اتني كوعك واسحب جسمك ناحية إيدك وكوعك عالي.',
+          'اتني كوعك واسحب جسمك ناحية إيديك وكوعك عالي.',
           'Bend your elbows and pull your body towards your hands, keeping your elbows high.',
         ],
         ['ارجع بالراحة وجسمك لسه خط واحد.', 'Return slowly with your body still in one line.'],
@@ -302,7 +302,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Start with your arms straight over your chest, then point your elbows out and lower {weight} to your chest.',
         ],
         [
-          'افرد كوعك لفوق تاني من غير ما كتفك يتحرك.',
+          'افرد دراعاتك لفوق تاني من غير ما كتافك تتحرك.',
           'Straighten your elbows again without moving your shoulders.',
         ],
       ],
@@ -316,7 +316,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد دراعك لفوق، والطرف التاني من الفوطة مشدود لتحت بالراحة.',
-          'Straighten your arm upwards while the other end of the towel pulls back gently.',
+          'Straighten your arm upwards while the other end of the towel is gently pulled down.',
         ],
         [
           'ارجع بالراحة وكوعك قريب من راسك، وبدّل إيدك لما تخلّص.',
@@ -338,17 +338,17 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /body-?ups?|plank-to-elbow/,
       start: [
-        'خد وضع البلانك على ساعدك وجسمك خط واحد.',
+        'خد وضع البلانك على ساعديك وجسمك خط واحد.',
         'Get into a forearm plank with your body in one line.',
       ],
       steps: [
         [
-          'اضغط على كفوفك وافرد كوعك لحد ما ترفع ساعدك عن الأرض.',
+          'اضغط على كفوفك وافرد كوعك لحد ما ترفع ساعديك عن الأرض.',
           'Press into your palms and straighten your elbows until your forearms leave the floor.',
         ],
         [
           'انزل على ساعديك بالراحة وحوضك ثابت.',
-          'Slowly lower yourself onto your forearms again, with steady hips.',
+          'Slowly lower yourself onto your forearms again, keeping your hips still.',
         ],
       ],
     },
@@ -418,7 +418,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ابدأ وإيدك ورا راسك وكوعك لقدام، وافرد دراعاتك لفوق ولقدام.',
+          'ابدأ وإيديك ورا راسك وكوعك لقدام، وافرد دراعاتك لفوق ولقدام.',
           'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.',
         ],
         ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbows close to your head.'],
@@ -562,7 +562,7 @@ export const WRIST_TEXTS: FamilyTexts = {
         'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down{hold}.',
       ],
       steps: [
-        ['ارفع ضهر إيدك لفوق من الرسغ بس.', 'Lift the backs of your hands, moving only your wrists.'],
+        ['ارفع ضهر إيديك لفوق من الرسغ بس.', 'Lift the backs of your hands, moving only your wrists.'],
         ['نزّل إيديك بالراحة على قد ما يريّحك.', 'Lower your hands slowly as far as is comfortable.'],
       ],
     },
@@ -577,7 +577,7 @@ export const WRIST_TEXTS: FamilyTexts = {
           'ارفع إبهامك ناحية السقف من الرسغ بس.',
           'Lift your thumbs towards the ceiling, moving only your wrists.',
         ],
-        ['نزّل إيديك بالراحة من غير ما تحرّك ساعدك.', 'Lower your hands slowly without moving your forearms.'],
+        ['نزّل إيديك بالراحة من غير ما تحرّك ساعديك.', 'Lower your hands slowly without moving your forearms.'],
       ],
     },
     {

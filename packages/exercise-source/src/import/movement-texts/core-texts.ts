@@ -34,7 +34,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع رجليك وجسمك في نفس الوقت لحد ما إيديك تقرب من رجليك.',
+          'ارفع رجليك وضهرك في نفس الوقت لحد ما إيديك تقرب من صوابع رجليك.',
           'Lift your legs and torso together until your hands come near your feet.',
         ],
         [
@@ -410,7 +410,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
 
 const RETURN_WITH_STEADY_HIPS: Phrase = [
   'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
-  'Return slowly with steady hips, and change sides when you finish.',
+  'Return slowly, keeping your hips still, and change sides when you finish.',
 ];
 
 export const ROTATION_TEXTS: FamilyTexts = {
@@ -423,8 +423,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'عينك على الكيتل بل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على رجلك التانية.',
-          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the other leg.',
+          'عينك على الكيتل بل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على الرجل اللي جنبها.',
+          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg beside it.',
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -485,7 +485,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نزّل البار في قوس ناحية جنب واحد من حوضك ودراعاتك شبه مفرودة.',
+          'نزّل البار في قوس لحد جنب حوضك ودراعاتك شبه مفرودة.',
           'Swing the bar in an arc down towards one hip with nearly straight arms.',
         ],
         [
@@ -548,7 +548,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /ball/,
       start: [
-        'اسند بطنك على كورة التوازن ورجليك ثابتة على الأرض.',
+        'اسند بطنك على كورة التوازن وصوابع رجليك على الأرض.',
         'Rest your stomach on a stability ball with your toes on the floor.',
       ],
       steps: [
@@ -685,7 +685,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     },
     {
       when: /twist/,
-      start: ['خد وضع البلانك على ساعدك.', 'Get into a forearm plank.'],
+      start: ['خد وضع البلانك على ساعديك.', 'Get into a forearm plank.'],
       steps: [
         [
           'لف حوضك على ناحية لحد ما يقرب من الأرض.',
@@ -709,7 +709,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       when: /forearm/,
       start: [
         'اسند على ساعديك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم.',
-        'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.',
+        'Rest on your forearms and toes with your elbows under your shoulders and your legs straight.',
       ],
       steps: PLANK_HOLD,
     },
@@ -768,7 +768,7 @@ export const REVERSE_PLANK_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع حوضك لحد ما جسمك يبقى خط واحد وصدرك مفتوح.',
-          'Lift your hips until your body is one line with an open chest.',
+          'Lift your hips until your body is one straight line, chest open.',
         ],
         [
           'اثبت وانت بتتنفس. عشان تصعّب التمرين ارفع رجل، وبعدين التانية.',
@@ -794,7 +794,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
         ],
         [
           'اسحب إيديك ناحيتك من غير ما أسفل ضهرك يدخل لجوه.',
-          'Pull your hands back without letting your back sink.',
+          'Pull your hands in again without letting your lower back sink.',
         ],
       ],
     },
@@ -981,9 +981,9 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
       steps: [
         [
           'مد دراع لقدام والرجل العكسية لورا وضهرك ثابت.',
-          'Reach one arm forward and the opposite leg back, keeping your back still.',
+          'Reach one arm forward and the opposite leg behind you, keeping your back still.',
         ],
-        ['اثبت ثانيتين، وارجع وبدّل الناحية.', 'Hold for two seconds, return and switch.'],
+        ['اثبت ثانيتين، وارجع وبدّل الناحية.', 'Hold for two seconds, return and switch sides.'],
       ],
     },
   ],

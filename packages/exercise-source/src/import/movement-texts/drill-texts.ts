@@ -20,7 +20,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /wall drills?/,
     start: [
       'اقف جنب حيطة واسند عليها بجنبك، وجسمك كله خط واحد.',
-      'Stand sideways to a wall and lean into it in one straight line.',
+      'Stand sideways to a wall and lean into it with your body in one straight line.',
     ],
     steps: [
       [
@@ -79,7 +79,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'لف راسك وبص على ناحية بالراحة على قد ما يريّحك.',
+        'لف راسك على ناحية بالراحة على قد ما يريّحك.',
         'Turn your head slowly to one side, as far as is comfortable.',
       ],
       ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and go to the other side.'],
@@ -112,7 +112,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /thoracic rotation/,
     start: [
       'انزل على إيديك وركبك وحط إيد ورا راسك.',
-      'Get on your hands and knees with one hand behind your head.',
+      'Get on your hands and knees, then put one hand behind your head.',
     ],
     steps: [
       [
@@ -151,7 +151,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Pass your straight arms overhead and behind you as far as is comfortable.',
       ],
       [
-        'ارجع من نفس الطريق، وخلّي إيديك أبعد عن بعض لو كتفك شد.',
+        'ارجع من نفس الطريق، وخلّي إيديك أبعد عن بعض لو حسيت بشد في كتافك.',
         'Come back the same way, and widen your grip if your shoulders feel tight.',
       ],
     ],
@@ -179,7 +179,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Begin with a foam roller on your outer thighs, inner thighs and glutes.',
       ],
       [
-        'كمّل بلف الحوض وإطالة الضفدع ودواير الرجل ومرجحتها وشد مقدمة الحوض، ١٠ عدّات لكل واحدة.',
+        'كمّل بلف الحوض وإطالة الضفدع ودواير الرجل ومرجحتها وإطالة مقدمة الحوض، حوالي ١٠ عدّات لكل واحدة.',
         'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.',
       ],
     ],
@@ -322,8 +322,8 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Lift your chest, straighten your neck and relax your glutes.',
       ],
       [
-        'اتنفس من ٢٠ لـ٣٠ ثانية، وانزل لو أسفل ضهرك وجعك.',
-        'Breathe for 20 to 30 seconds, and come down if your lower back hurts.',
+        'اثبت واتنفس من ٢٠ لـ٣٠ ثانية، وانزل لو أسفل ضهرك وجعك.',
+        'Hold and breathe for 20 to 30 seconds, and come down if your lower back hurts.',
       ],
     ],
   },
@@ -491,7 +491,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'عوم بإيقاع ثابت وجسمك مفرود على وش المية، ونفسك منتظم.',
-        'Swim at a steady pace, your body stretched out and level, with regular breaths.',
+        'Swim at a steady pace with your body stretched out and level, breathing regularly.',
       ],
       [
         'ارتاح عند حرف البيسين كل ما نفسك يتقطع.',
@@ -548,7 +548,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /\bski (?:machine|erg)/,
     start: [
       'اقف قدام الجهاز وامسك المقابض فوق راسك.',
-      'Stand facing the machine with the handles above your head.',
+      'Stand facing the machine and hold the handles above your head.',
     ],
     steps: [
       [
@@ -570,7 +570,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Move your legs smoothly while your arms push and pull the handles.',
       ],
       [
-        'خلّي كعبك ثابت على الدواسة، وزوّد المقاومة بالتدريج.',
+        'خلّي كعوبك ثابتة على الدواسات، وزوّد المقاومة بالتدريج.',
         'Keep your heels on the pedals and add resistance gradually.',
       ],
     ],
@@ -579,7 +579,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /stair|stepmill|climbmill/,
     start: ['اطلع على الجهاز وابدأ على سرعة قليلة.', 'Step onto the machine and start at a low speed.'],
     steps: [
-      ['اطلع السلالم بخطوات كاملة وضهرك مفرود.', 'Climb with full steps and an upright back.'],
+      ['اطلع السلالم بخطوات كاملة وضهرك مفرود.', 'Take full steps and keep your back upright.'],
       [
         'اسند إيديك خفيف على الدرابزين، من غير ما ترمي وزنك عليه.',
         'Rest your hands lightly on the rails, without leaning on them.',
@@ -595,8 +595,8 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['اعمل موجات سريعة، إيد ورا إيد.', 'Make fast waves, one arm after the other.'],
       [
-        'خلّي بطنك مشدودة واتنفس عادي، من ٢٠ لـ٣٠ ثانية.',
-        'Keep your abs tight and keep breathing, for 20 to 30 seconds.',
+        'كمّل من ٢٠ لـ٣٠ ثانية وبطنك مشدودة، واتنفس عادي.',
+        'Continue for 20 to 30 seconds with your abs tight, and keep breathing.',
       ],
     ],
   },
@@ -661,7 +661,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],
-      ['خلّي معظم جريك بسرعة تقدر تتكلم فيها.', 'Do most of your running at a pace where you can still talk.'],
+      ['خلّي معظم جريك بسرعة تسمح لك تتكلم.', 'Do most of your running at a pace where you can still talk.'],
     ],
   },
 ];
@@ -673,8 +673,8 @@ function neckRoll(when: RegExp, roll: Phrase): Move {
     steps: [
       roll,
       [
-        'حرّك راسك بالراحة مسافة صغيرة، ووقّف لو دُخت أو رقبتك وجعتك.',
-        'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.',
+        'اتحرك بالراحة على قد ما يريّحك، ووقّف لو دُخت أو رقبتك وجعتك.',
+        'Move slowly, only as far as is comfortable, and stop if you feel dizzy or your neck hurts.',
       ],
     ],
   };

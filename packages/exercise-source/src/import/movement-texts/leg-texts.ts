@@ -301,8 +301,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Go down under control until your thighs are parallel to the floor.',
         ],
         [
-          'اطلع بأسرع ما تقدر وضهرك ثابت. خد وزن متوسط.',
-          'Stand up as fast as you can with a steady back. Use a moderate weight.',
+          'اطلع بأقصى سرعة وضهرك مستقيم. خد وزن متوسط.',
+          'Stand up as fast as you can with a flat back. Use a moderate weight.',
         ],
       ],
     },
@@ -408,7 +408,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'اطلع بقوة الرجل اللي فوق من غير ما تزق بالتانية.',
-          'Step up with the strength of the raised leg, without pushing off the other.',
+          'Use your raised leg to step up, without pushing off the other.',
         ],
         ['انزل بالراحة. خلّص عدّاتك وبدّل رجلك.', 'Lower yourself slowly. Finish your reps, then change legs.'],
       ],
@@ -522,7 +522,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /rear|revers|back lunge|step back|sprint/,
       steps: [
         [
-          'خد خطوة واسعة لورا وانزل لحد ما ركبتك تقرب من الأرض.',
+          'خد خطوة واسعة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
           'Take a long step back and go down until your back knee is close to the floor.',
         ],
         [
@@ -600,7 +600,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة لحد ما ركبك تتني زاوية قايمة أو أكتر، وكعبك ثابت.',
-          'Go down slowly until your knees form a right angle or a little more, heels down.',
+          'Go down slowly until your knees form a right angle, or a little lower, heels down.',
         ],
         ['زق جسمك لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without fully straightening your knees.'],
       ],
@@ -613,7 +613,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
     {
       tools: ['smith'],
       start: [
-        'نام على ضهرك تحت بار السميث ورجليك عليه، وحواجز الأمان فوق صدرك.',
+        'نام على ضهرك تحت بار السميث ورجليك عليه، ومساند الأمان أعلى من صدرك.',
         'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.',
       ],
       steps: [
@@ -708,12 +708,12 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
     {
       when: /glider/,
       start: [
-        'نام على ضهرك وركبك متنية وكعبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
+        'نام على ضهرك وركبك متنية وكعوبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
         'Lie on your back with your knees bent and your heels on a towel or something else that slides, and lift your hips.',
       ],
       steps: [
         ['افرد رجليك بالراحة وحوضك لسه مرفوع.', 'Slide your legs out slowly with your hips still up.'],
-        ['اسحب كعبك ناحيتك تاني.', 'Pull your heels back towards you.'],
+        ['اسحب كعوبك ناحيتك تاني.', 'Pull your heels back towards you.'],
       ],
     },
     {
@@ -772,7 +772,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
     {
       start: ['نام على بطنك والمخدة ورا كاحلك.', 'Lie face down with the pad behind your ankles.'],
       steps: [
-        ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
+        ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
         ['ارجع بالراحة من غير ما حوضك يترفع.', 'Return slowly with your hips pressed down.'],
       ],
     },
@@ -903,8 +903,8 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'اقف في نص البار السداسي وامسك المقابض وضهرك مستقيم.',
-        'Stand inside the trap bar and hold its handles with a flat back.',
+        'اقف في نص البار السداسي، وانزل وضهرك مستقيم وامسك المقابض.',
+        'Stand inside the trap bar, squat down with a flat back and hold its handles.',
       ],
       steps: [
         [
@@ -1036,8 +1036,8 @@ export const SWING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك لورا بضهر مستقيم لحد ما تحس بشد ورا فخدك.',
-          'Push your hips back with a flat back until you feel a stretch in your hamstrings.',
+          'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
+          'Push your hips behind you with a flat back until you feel a stretch in your hamstrings.',
         ],
         [
           'زق حوضك لقدام وشد مؤخرتك، ودراعاتك بتمسك بس.',
@@ -1100,8 +1100,8 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'Walk your hands forward with your glutes and abs tight.',
         ],
         [
-          'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يدخل لجوه.',
-          'Walk your hands back to your feet without letting your lower back sink.',
+          'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يدخل لجوه، وقوم اقف.',
+          'Walk your hands in to your feet without letting your lower back sink, then stand up.',
         ],
       ],
     },
@@ -1124,7 +1124,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     },
     {
       when: /butt-ups/,
-      start: ['خد وضع البلانك على ساعدك.', 'Get into a forearm plank.'],
+      start: ['خد وضع البلانك على ساعديك.', 'Get into a forearm plank.'],
       steps: [
         ['ارفع حوضك لفوق وانت بتشد بطنك.', 'Lift your hips high by pulling in your abs.'],
         [
@@ -1205,7 +1205,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
+          'دوس بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
           'Push with your heels and lift your hips until your body is one straight line.',
         ],
         [
@@ -1353,7 +1353,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /reverse/,
       at: ['اقف وكعبك على حرف ثابت', 'Stand with your heels on a steady edge'],
       steps: [
-        ['ارفع مشط رجلك لفوق ناحية ساقك.', 'Lift the front of your feet towards your shins.'],
+        ['ارفع مشط رجلك لفوق ناحية قصبة الرجل.', 'Lift the front of your feet towards your shins.'],
         ['نزّل مشط رجلك بالراحة على قد ما يريّحك.', 'Lower your toes slowly as far as is comfortable.'],
       ],
     },
@@ -1384,7 +1384,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق المنصة بمشط رجلك لحد الآخر.',
+          'زق المنصة بمشط رجليك لحد الآخر.',
           'Push the platform with the balls of your feet as far as you can.',
         ],
         [
@@ -1397,10 +1397,13 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /seated|sitting/,
       start: [
         'اقعد ومشط رجليك على حرف ثابت والوزن على فخادك فوق الركبة بشوية.',
-        'Sit with the balls of your feet on a steady edge and the weight just above your knees.',
+        'Sit with the balls of your feet on a steady edge and the weight on your thighs, just above your knees.',
       ],
       steps: [
-        ['ارفع كعبك على قد ما تقدر واثبت لحظة.', 'Lift your heels as high as you can and hold for a moment.'],
+        [
+          'ارفع كعوبك على قد ما تقدر واثبت لحظة.',
+          'Lift your heels as high as you can and hold for a moment.',
+        ],
         [
           'انزل بكعبك بالراحة لحد ما تحس بشد في السمانة.',
           'Lower your heels slowly until you feel a stretch in your calves.',
@@ -1462,16 +1465,16 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف واسند ضهرك على حيطة وكعبك قدامها بخطوة.',
+        'اقف واسند ضهرك على حيطة وكعوبك قدامها بخطوة.',
         'Lean your back against a wall with your heels a step in front of it.',
       ],
       steps: [
         [
-          'ارفع مشط رجلك لفوق على قد ما تقدر وركبك مفرودة.',
+          'ارفع مشط رجليك لفوق على قد ما تقدر وركبك مفرودة.',
           'Lift your toes as high as you can with straight knees.',
         ],
         [
-          'نزّل مشط رجلك بالراحة من غير ما يخبط في الأرض.',
+          'نزّل مشط رجليك بالراحة من غير ما يخبط في الأرض.',
           'Lower your toes slowly without letting them slap the floor.',
         ],
       ],
@@ -1538,7 +1541,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Step to the side and let the other foot follow slowly.',
         ],
         [
-          'خلّي صوابع رجلك لقدام وركبك بعيدة عن بعض، وبعدين ارجع الناحية التانية.',
+          'خلّي صوابع رجليك لقدام وركبك بعيدة عن بعض، وبعدين ارجع الناحية التانية.',
           'Keep your toes forward and your knees apart. Then come back the other way.',
         ],
       ],
@@ -1597,7 +1600,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         'Get into a side plank on your forearm with your hips up.',
       ],
       steps: [
-        ['ارفع الرجل اللي فوق وهي مفرودة.', 'Lift the top leg while it stays straight.'],
+        ['ارفع الرجل اللي فوق وهي مفرودة.', 'Lift your top leg, keeping it straight.'],
         ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
       ],
     },
@@ -1645,8 +1648,8 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
           'Lift your hips and bring the bottom leg up towards the bench.',
         ],
         [
-          'انزل بالراحة، وبدّل الناحية. لو التمرين صعب، اسند على ركبتك بدل رجلك.',
-          'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.',
+          'انزل بالراحة، وبدّل الناحية. لو التمرين صعب، اسند بركبتك اللي فوق على البنش بدل رجلك.',
+          'Come down slowly and change sides. To make it easier, rest your top knee on the bench instead of your foot.',
         ],
       ],
     },

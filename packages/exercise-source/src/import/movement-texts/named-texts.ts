@@ -70,7 +70,7 @@ const SEATED_CALF_PRESS: Move = {
     'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.',
   ],
   steps: [
-    ['زق المنصة بمشط رجلك لحد الآخر.', 'Push the platform with the balls of your feet as far as you can.'],
+    ['زق المنصة بمشط رجليك لحد الآخر.', 'Push the platform with the balls of your feet as far as you can.'],
     ['ارجع بالراحة لحد ما تحس بشد في السمانة.', 'Return slowly until you feel a stretch in your calves.'],
   ],
 };
@@ -363,7 +363,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اجري في مكانك وكعبك بيلمس مؤخرتك كل خطوة.',
         'Run on the spot and bring your heel up to your glutes with every step.',
       ],
-      ['انزل بخفة على مشط رجلك وابدأ على مهلك.', 'Land lightly on the balls of your feet and start slowly.'],
+      ['ابدأ على مهلك وانزل بخفة على مشط رجليك.', 'Start slowly and land lightly on the balls of your feet.'],
     ],
   },
   wger_1325: {
@@ -390,8 +390,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف مفرود وامسك في حاجة ثابتة لو احتجت.', 'Stand tall, holding on to something if you need it.'],
     steps: [
       [
-        'ارفع رجل مفرودة قدامك ناحية إيدك من غير ما ضهرك يتني.',
-        'Kick one straight leg up towards your hand without rounding your back.',
+        'ارفع رجل مفرودة قدامك ناحية إيدك الممدودة من غير ما ضهرك يتني.',
+        'Kick one straight leg up towards your outstretched hand without rounding your back.',
       ],
       ['نزّل رجلك بتحكم وبدّل الرجل.', 'Lower your leg under control and switch legs.'],
     ],
@@ -403,8 +403,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افرد ركبتك لفوق بالراحة لحد ما تحس بشد ورا رجلك.',
-        'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.',
+        'افرد رجلك لفوق بالراحة لحد ما تحس بشد وراها.',
+        'Slowly straighten that leg upwards until you feel a stretch in the back of it.',
       ],
       ['اتني ركبتك تاني وكرر ١٠ مرات، وبدّل رجلك.', 'Bend the knee again, repeat ten times and change legs.'],
     ],
@@ -474,7 +474,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1259: {
     start: [
       'حط رجليك في الحبال المعلقة واسند على كفوفك في وضع الضغط.',
-      'Put your feet in the straps and hold yourself on your hands as for a push-up.',
+      'Put your feet in the straps and get into a push-up position.',
     ],
     steps: [
       ['هات ركبك الاتنين ناحية كوع واحد.', 'Bring both knees towards one elbow.'],
@@ -615,14 +615,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
-        'Return slowly with steady hips, and change sides when you finish.',
+        'Return slowly, keeping your hips still, and change sides when you finish.',
       ],
     ],
   },
   dataset_0807: {
     start: [
       'حط رجليك في الحبال المعلقة واسند على كفوفك في وضع الضغط.',
-      'Put your feet in the straps and hold yourself on your hands as for a push-up.',
+      'Put your feet in the straps and get into a push-up position.',
     ],
     steps: [
       [
@@ -787,8 +787,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1630: {
     start: [
-      'دي حصة فيها محطات كارديو ومحطات حديد ورا بعض.',
-      'This is a class that switches between cardio and strength stations.',
+      'اتنقل في الحصة بين محطات الكارديو ومحطات الحديد.',
+      'Move between the cardio and strength stations of the class.',
     ],
     steps: [
       [
@@ -882,7 +882,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Hold at the top, or go down halfway into a dip and hold there.',
       ],
       [
-        'اتنفس عادي وانزل بتحكم قبل ما كوعك يرتعش.',
+        'اتنفس عادي وانزل بتحكم قبل ما كوعك يترعش.',
         'Breathe normally and come down under control before your elbows shake.',
       ],
     ],
@@ -965,7 +965,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقعد معدول وحط كفك على جبهتك.', 'Sit tall with your palm on your forehead.'],
     steps: [
       [
-        'زق براسك على كفك بقوة خفيفة من غير ما راسك تتحرك.',
+        'زق كفك براسك بالراحة من غير ما راسك تتحرك.',
         'Press your head lightly into your palm without moving.',
       ],
       [
@@ -978,7 +978,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقعد معدول وحط كفك على جنب راسك.', 'Sit tall with your palm on the side of your head.'],
     steps: [
       [
-        'زق براسك على كفك بقوة خفيفة من غير ما راسك تتحرك.',
+        'زق كفك براسك بالراحة من غير ما راسك تتحرك.',
         'Press your head lightly into your palm without moving.',
       ],
       ['اثبت ٥ ثواني، وبدّل الناحية.', 'Hold for 5 seconds, then change sides.'],
@@ -1131,7 +1131,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_0016: {
-    start: ['نام على بطنك وزميلك ماسك كاحلك.', 'Lie face down with a partner holding your ankle.'],
+    start: [
+      'نام على بطنك وزميلك ماسك رجل واحدة من عند الكاحل.',
+      'Lie face down with a partner holding one of your ankles.',
+    ],
     steps: [
       ['اتني ركبتك وزميلك بيقاوم بالراحة.', "Bend your knee against your partner's gentle resistance."],
       ['ارجع بالراحة، وبدّل رجلك.', 'Return slowly, then change legs.'],
@@ -1176,14 +1179,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0624: {
     start: [
       'اسند ضهرك على حيطة وانزل لحد ما ركبك تبقى زاوية قايمة.',
-      'Lean on a wall and slide down until your knees form a right angle.',
+      'Lean your back against a wall and slide down until your knees form a right angle.',
     ],
     steps: [
       [
         'ارفع رجل عن الأرض ونزّلها من غير ما حوضك يتحرك.',
         'Lift one foot off the floor and lower it without moving your hips.',
       ],
-      ['بدّل رجلك بإيقاع هادي.', 'Switch legs in a calm rhythm.'],
+      ['بدّل رجلك بإيقاع هادي.', 'Keep switching legs at an easy pace.'],
     ],
   },
   dataset_0640: {
@@ -1261,7 +1264,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1302: CHEST_THROW,
   dataset_1303: {
     start: [
-      'انزل بركبك متنية وضهرك مستقيم، وإيد على الأرض والكورة الطبية قدامك.',
+      'انزل وركبك متنية وضهرك مفرود، وإيد على الأرض والكورة الطبية قدامك.',
       'Crouch with a flat back, one hand on the floor and the medicine ball in front of you.',
     ],
     steps: [
@@ -1289,7 +1292,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['مد دراع لقدام ولفوق لمستوى راسك.', 'Reach one arm forward and up to head height.'],
       [
         'نزّل دراعك ومد التاني من غير ما الكورة تتحرك.',
-        'Lower your arm and reach out the other one without moving the ball.',
+        'Lower your arm and reach the other one forward without moving the ball.',
       ],
     ],
   },
@@ -1329,13 +1332,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1416: {
     start: [
-      'خد وضع الضغط وقصبة رجل واحدة على كورة التوازن.',
-      'Get into a push-up position with one shin on a stability ball.',
+      'خد وضع الضغط وقصبة رجل واحدة على كورة التوازن والتانية مرفوعة.',
+      'Get into a push-up position with one shin on a stability ball and the other leg lifted.',
     ],
     steps: [
       [
         'لف حوضك ورجلك على ناحية بالراحة وكتافك ثابتة.',
-        'Turn your hips and leg slowly to one side with steady shoulders.',
+        'Turn your hips and leg slowly to one side without moving your shoulders.',
       ],
       ['ارجع للنص، وبدّل رجلك لما تخلّص.', 'Return to the middle, and change legs when you finish.'],
     ],
@@ -1411,8 +1414,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['اعمل ضغطة كاملة وجسمك خط واحد.', 'Do one full push-up with your body in one line.'],
       [
-        'لف واتعلق تحت البار واسحب صدرك له مرة، وكرر.',
-        'Turn over, hang under the bar, pull your chest to it once and repeat.',
+        'لف واتعلق تحت البار واسحب صدرك له مرة، وابدأ تاني من الضغطة.',
+        'Turn over, hang under the bar, pull your chest to it once, then start again with the push-up.',
       ],
     ],
   },
@@ -1487,8 +1490,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام على بطنك ودراعاتك مفرودة قدامك.', 'Lie face down with your arms stretched out in front.'],
     steps: [
       [
-        'ارفع صدرك ورجليك شوية ورفرف برجليك كأنك بتعوم.',
-        'Lift your chest and legs a little and flutter your legs as if swimming.',
+        'ارفع صدرك ورجليك شوية، وحرّك رجليك لفوق وتحت كأنك بتعوم.',
+        'Lift your chest and legs a little and kick as if swimming.',
       ],
       ['عينك لتحت، وارتاح لما ضهرك يتعب.', 'Look down, and rest when your back gets tired.'],
     ],
@@ -1563,8 +1566,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0582: {
     start: [
-      'حط ركبة واحدة على الجهاز واسند على ساعديك، والمخدة ورا كاحلك التاني.',
-      'Kneel on the machine with one knee, rest on your forearms and put the pad behind your other ankle.',
+      'حط ركبة واحدة على الجهاز واسند على ساعديك، والمخدة ورا كاحل الرجل التانية.',
+      'Kneel on the machine with one knee, rest on your forearms and put the pad behind the ankle of your other leg.',
     ],
     steps: [
       [
@@ -1642,7 +1645,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
       'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.',
     ],
     steps: [
-      ['اثبت وانت بتتنفس بهدوء من غير مرجحة.', 'Hold with calm breaths and no swinging.'],
+      ['اثبت وانت بتتنفس بهدوء من غير مرجحة.', 'Hold and breathe calmly, without swinging.'],
       ['انزل برجليك على الأرض قبل ما قبضتك تفلت.', 'Put your feet down before your grip fails.'],
     ],
   },

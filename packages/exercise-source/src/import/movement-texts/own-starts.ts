@@ -142,8 +142,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Get into a push-up position with your body in one line, and have somebody put a weight plate on your upper back.',
   ],
   dataset_0604: [
-    'اقف فوق بار الجهاز وامسك المقابض ودراعاتك وضهرك مفرودين.',
-    'Stand tall over the bar of the machine and hold the handles with straight arms.',
+    'اقف عند الجهاز وامسك المقابض ودراعاتك وضهرك مفرودين.',
+    'Stand tall at the machine and hold the handles with straight arms.',
   ],
   dataset_3132: [
     'اقف وضهرك لبنش أو صندوق، وامسك بإيديك في حاجة ثابتة قدامك.',
@@ -226,7 +226,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.',
   ],
   dataset_0980: [
-    'اقف ووشك لأستيك متثبت تحت وطرفه حوالين كاحلك. اسند على رجلك الحرة وميّل لقدام، وامسك في حاجة ثابتة.',
+    'اقف ووشك لأستيك متثبت تحت وطرفه حوالين كاحلك. اسند على رجلك التانية وميّل لقدام، وامسك في حاجة ثابتة.',
     'Face a band attached down low, its end around one ankle. Stand on your free leg, lean forward and hold on to something steady.',
   ],
   dataset_1758: [
@@ -845,7 +845,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0999: [
     'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
-    'Stand on the ball of one foot on a steady edge with its heel free. Keep the middle of the band under that foot and hold both ends.',
+    'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.',
   ],
   dataset_1000: [
     'اقف على رجل واحدة وكعبها على حرف ثابت ونص الأستيك تحته، وامسك الطرفين.',
@@ -876,7 +876,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a chair with the band around your ankles and attached to a back leg of the chair.',
   ],
   wger_1603: [
-    'ثبّت الأستيك في حاجة واطية وراك، ونام على بطنك وهو حوالين كاحلك.',
+    'ثبّت الأستيك في حاجة واطية وراك، ونام على بطنك وهو حوالين رجليك عند الكاحل.',
     'Attach the band low behind you and lie face down with it around your ankles.',
   ],
   dataset_1369: [
@@ -917,7 +917,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0835: [
     'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة، وامسك وزن على صدرك.',
-    'Lie with your stomach on a stability ball and your feet against the floor or a wall, holding a weight to your chest.',
+    'Lie with your stomach on a stability ball, your feet on the floor or against a wall, and hold a weight to your chest.',
   ],
   dataset_0850: SIDE_ON_BALL_WITH_WEIGHT,
   dataset_1334: [

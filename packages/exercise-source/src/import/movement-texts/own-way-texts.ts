@@ -207,8 +207,8 @@ const STEP_UP_AND_CURL: Move = {
   ],
   steps: [
     [
-      'اطلع واتوازن على الرجل دي، وارفع الدمبلين لكتافك.',
-      'Step up, balance on that leg and curl the dumbbells to your shoulders.',
+      'اطلع على رجل واحدة واتوازن عليها، وارفع الدمبلين لكتافك.',
+      'Step up onto one leg, balance on it and curl the dumbbells to your shoulders.',
     ],
     ['انزل بالراحة. خلّص عدّاتك وبدّل رجلك.', 'Lower yourself slowly. Finish your reps, then change legs.'],
   ],
@@ -222,7 +222,7 @@ const STEP_UP_LUNGE: Move = {
   steps: [
     [
       'اطلع بقوة الرجل اللي فوق من غير ما تزق بالتانية.',
-      'Step up with the strength of the raised leg, without pushing off the other.',
+      'Use your raised leg to step up, without pushing off the other.',
     ],
     [
       'ارجع بالرجل التانية خطوة واسعة لورا على الأرض، وانزل في لانج ورجلك الأولى لسه فوق.',
@@ -276,7 +276,7 @@ const circularToeTouch = (...down: Phrase): Move => ({
       'عدّي بإيديك قدام صوابع رجلك التانية واطلع من الناحية دي، كأنك بترسم دايرة.',
       'Swing your hands past the toes of your other foot and come up on that side, as if you were drawing a circle.',
     ],
-    ['خلّي الحركة هادية، وغيّر الاتجاه في النص.', 'Move calmly, and change direction halfway through.'],
+    ['اتحرك بالراحة، وغيّر الاتجاه في نص العدّات.', 'Move slowly, and change direction halfway through.'],
   ],
 });
 
@@ -338,7 +338,7 @@ const ALTERNATING_CLEAN: Move = {
   ],
   steps: [
     [
-      'افرد حوضك بقوة واسحب كيتل بل واحد لفوق قريب من جسمك.',
+      'افرد جسمك بقوة واسحب كيتل بل واحد لفوق قريب منك.',
       'Straighten your hips fast and pull one kettlebell up close to your body.',
     ],
     CATCH_AT_SHOULDER,
@@ -451,7 +451,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1320: {
     start: [
-      'اقعد بين كيبلين وثبّت رجليك بضهر مفرود. في كل إيد حبل من الكيبل اللي في الناحية التانية.',
+      'اقعد بين كيبلين وضهرك مفرود، وثبّت رجليك. في كل إيد حبل من الكيبل اللي في الناحية التانية.',
       'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.',
     ],
     steps: [
@@ -587,7 +587,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'عينك على الكيتل بل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، وانزل بالتاني جنب رجلك التانية.',
+        'عينك على الكيتل بل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، ونزّل التاني على طول الرجل اللي جنبه.',
         'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.',
       ],
       [
@@ -636,7 +636,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Sit in the machine with your legs behind its pads and hold the handles.',
     ],
     steps: [
-      ['قرّب ركبك وصدرك من بعض بقوة بطنك.', 'Bring your knees and your chest together with your abs.'],
+      ['قرّب ركبك وصدرك من بعض بقوة بطنك.', 'Use your abs to bring your knees and chest towards each other.'],
       ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly, and stop before the weights touch.'],
     ],
   },
@@ -1054,8 +1054,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3313: {
     start: [
-      'علّق الوزن في الحزام، وارفع جسمك على بار واحد في مستوى وسطك لحد ما دراعاتك تتفرد.',
-      'Hang the weight from the belt, then push yourself up on a single bar at waist height until your arms are straight.',
+      'علّق الوزن في حزام حوالين وسطك، وارفع جسمك على بار واحد في نفس المستوى لحد ما دراعاتك تتفرد.',
+      'Hang the weight from a belt around your hips, then push yourself up on a single bar at waist height until your arms are straight.',
     ],
     steps: STRAIGHT_BAR_DIP,
   },
@@ -1077,8 +1077,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back with a flat back and let the dumbbell pass between your legs.',
       ],
       [
-        'زق حوضك لقدام وشد مؤخرتك لحد ما تقف مستقيم، ودراعاتك ماسكة بس.',
-        'Drive your hips forward and squeeze your glutes until you stand tall. Your arms only hold on.',
+        'زق حوضك لقدام وشد مؤخرتك لحد ما تقف مستقيم، ودراعاتك ماسكة الدمبل بس.',
+        'Drive your hips forward and squeeze your glutes until you stand tall. Your arms only hold the dumbbell.',
       ],
     ],
   },
@@ -1195,7 +1195,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف ورجليك بعرض حوضك وامسك البار.', 'Stand with your feet hip-width apart, holding the bar.'],
     steps: [
       [
-        'اتني كوعك وارفع البار لحد كتافك، وكوعك ثابت جنب جسمك.',
+        'ارفع البار لحد كتافك وكوعك ثابت جنب جسمك.',
         'Curl the bar up to your shoulders with your elbows by your sides.',
       ],
       [
@@ -1282,12 +1282,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0525: {
     start: [
-      'اقف والكيتل بل قدام رجليك، وامسكه بإيد واحدة وضهرك مستقيم.',
-      'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.',
+      'ميّل من حوضك بضهر مستقيم، وامسك الكيتل بل بإيد واحدة قدام رجليك.',
+      'Bend forward at your hips with a flat back, holding the kettlebell in one hand in front of your legs.',
     ],
     steps: [
       [
-        'افرد حوضك بقوة وطلّع الكيتل بل قريب من جسمك لحد كتفك.',
+        'افرد جسمك بقوة وطلّع الكيتل بل قريب منك لحد كتفك.',
         'Straighten your hips fast and bring the kettlebell up to your shoulder, close to your body.',
       ],
       [
@@ -1482,8 +1482,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Step off the box and land quietly on one leg, its knee bent and not falling inwards.',
       ],
       [
-        'اطلع على الصندوق تاني بخطوة، وبدّل رجلك لما تخلّص.',
-        'Step onto the box again, and change legs when you finish.',
+        'اطلع على الصندوق تاني بخطوة، وبدّل رجلك بعد آخر عدّة.',
+        'Step onto the box again, and change legs after the last rep.',
       ],
     ],
   },
@@ -1493,7 +1493,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Stand with your heels on a steady edge, the bar on your upper back.',
     ],
     steps: [
-      ['ارفع مشط رجلك لفوق ناحية ساقك.', 'Lift the front of your feet towards your shins.'],
+      ['ارفع مشط رجلك لفوق ناحية قصبة الرجل.', 'Lift the front of your feet towards your shins.'],
       ['انزل بالراحة على قد ما يريّحك.', 'Come down slowly as far as is comfortable.'],
     ],
   },
@@ -1575,7 +1575,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اعمل نص عدّاتك وإيديك قريبة كده، وانزل لحد ما صدرك يوصل لها.',
+        'اعمل نص عدّاتك وإيديك قريبة كده، وانزل لحد ما صدرك يوصل ليها.',
         'Do half of your reps with your hands close, lowering your chest to them.',
       ],
       [
@@ -1643,7 +1643,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3195: {
     start: ['نام على بطنك والمخدة ورا كاحلك.', 'Lie face down with the pad behind your ankles.'],
     steps: [
-      ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
+      ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
       [
         'شيل رجل من على المخدة، ونزّل المخدة بالتانية بالراحة.',
         'Take one leg off the pad and lower the pad slowly with the other.',
@@ -1678,11 +1678,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3655: {
-    start: ['اقف مفرود وقدامك كام خطوة فاضية.', 'Stand tall with a few clear steps ahead of you.'],
+    start: ['اقف مفرود وقدامك مكان لكام خطوة.', 'Stand tall with room for a few steps ahead of you.'],
     steps: [
       [
-        'ارفع ركبة لمستوى حوضك، وخد بيها خطوة لقدام وانزل لانج.',
-        'Lift one knee to hip height, then step forward with it into a lunge.',
+        'ارفع ركبة لمستوى حوضك، وخد خطوة لقدام بنفس الرجل وانزل لانج.',
+        'Lift one knee to hip height, then step forward with that leg into a lunge.',
       ],
       [
         'اطلع وعدّي برجلك اللي ورا على طول للخطوة اللي بعدها.',
@@ -1760,7 +1760,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1966: {
     start: [
-      'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
+      'انزل على ركبة والرجل التانية قدامك، وركبك الاتنين بزاوية قايمة.',
       'Kneel on one knee with the other foot in front, both knees at right angles.',
     ],
     steps: [
@@ -1819,7 +1819,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_604: {
     start: [
       'اقف والبار فوق نص قدمك، وامسكه وضهرك مستقيم وحوضك راجع لورا.',
-      'Stand with the bar over the middle of your feet, push your hips back and take hold, keeping your back flat.',
+      'Stand with the bar over the middle of your feet, push your hips back and take hold of it, keeping your back flat.',
     ],
     steps: [
       [
@@ -1914,7 +1914,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0639: {
     start: [
       'ارفع جسمك على دراع واحد مفرود وكتفك لتحت.',
-      'Support yourself on one straight arm, with its shoulder down.',
+      'Support yourself on one straight arm and keep that shoulder down.',
     ],
     steps: [
       [
@@ -2044,7 +2044,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Put your palms on a wall and lean towards it with your body in one line.',
     ],
     steps: [
-      ['ارفع ركبة لمستوى حوضك وبدّل بسرعة.', 'Bring one knee up to hip height and switch quickly.'],
+      ['ارفع ركبة لمستوى حوضك وبدّل بسرعة.', 'Bring one knee up to hip height and switch legs quickly.'],
       ['انزل على مشط رجلك بخفة.', 'Land lightly on the balls of your feet.'],
     ],
   },
@@ -2069,7 +2069,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الكورة ناحيتك بكعبك، وارفع الرجل التانية بسرعة لفوق وللناحية العكسية.',
+        'اسحب الكورة ناحيتك بكعبك وانت بترفع الرجل التانية بسرعة لفوق وللناحية العكسية.',
         'Roll the ball towards you with your heel as you kick the other leg up and across your body.',
       ],
       [
@@ -2163,7 +2163,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
-        'Return slowly with steady hips, and change sides when you finish.',
+        'Return slowly, keeping your hips still, and change sides when you finish.',
       ],
     ],
   },
@@ -2346,7 +2346,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Go easy for five minutes, then speed up until talking gets hard.',
       ],
       [
-        'خلّي كتافك مرتاحة، وهدّي شوية شوية قبل ما توقف.',
+        'خلّي كتافك مرتاحة، وهدّي شوية شوية قبل ما توقّف.',
         'Keep your shoulders relaxed, and slow down bit by bit before you stop.',
       ],
     ],
@@ -2389,7 +2389,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع حوضك لحد ما جسمك يبقى خط واحد وصدرك مفتوح.',
-        'Lift your hips until your body is one line with an open chest.',
+        'Lift your hips until your body is one straight line, chest open.',
       ],
       [
         'ارفع رجل مفرودة من غير ما حوضك ينزل، ورجّعها وبدّل رجلك.',
@@ -2401,8 +2401,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف ورجليك جنب بعض وإيديك جنبك.', 'Stand with your feet together and your arms by your sides.'],
     steps: [
       [
-        'خد خطوة على الجنب وارفع إيديك فوق راسك، وارجع.',
-        'Step out to one side as your arms go up, then step back in.',
+        'خد خطوة على الجنب وارفع إيديك فوق راسك، وارجع ونزّلهم.',
+        'Step out to one side as your arms go up, then step back in as they come down.',
       ],
       [
         'بدّل الناحية كل مرة، بإيقاع ثابت ومن غير نط.',
@@ -2501,7 +2501,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افتح كوعك للجنبين وانت بتزق الدمبلين لفوق، ووقّف قبل ما دراعاتك تتفرد.',
+        'افتح كوعك لبرا وانت بتزق الدمبلين لفوق، ووقّف قبل ما دراعاتك تتفرد.',
         'Open your elbows to the sides as you press up, and stop before your arms are straight.',
       ],
       [
@@ -2548,7 +2548,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'كمّل السحب لحد صدرك وكوعك فوق إيديك، ونزّل البار بتحكم.',
-        'Keep pulling up to your chest with your elbows above your hands, then lower the bar under control.',
+        'Keep pulling the bar up to your chest with your elbows above your hands, then lower it under control.',
       ],
     ],
   },
@@ -2589,7 +2589,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق الكيتل بل لفوق، وسيب ركبتك تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان توصل أبعد.',
-        'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.',
+        'Press the kettlebell up, letting that knee cross over and your shoulder lift off the floor to reach further.',
       ],
       [
         'انزل بالراحة لحد ما كوعك يلمس الأرض، وبدّل إيدك لما تخلّص.',
@@ -2884,7 +2884,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0803: {
     start: [
-      'خد وضع الضغط على أرض طرية، بعد ما تسخّن رسغك.',
+      'سخّن رسغيك، وخد وضع الضغط على أرض طرية.',
       'Warm up your wrists and get into a push-up position on a soft floor.',
     ],
     steps: [
@@ -2893,7 +2893,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.',
       ],
       [
-        'رجّع إيديك تحت كتافك وانزل عليها وكوعك متني شوية. اتعلم الضغط الانفجاري الأول.',
+        'رجّع إيديك تحت كتافك وانزل عليها وكوعك متني شوية. اتعلم الأول الضغط الانفجاري.',
         'Bring your hands back under your shoulders and land with your elbows slightly bent. Learn the explosive push-up first.',
       ],
     ],
@@ -2939,7 +2939,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ركبك بعيدة عن بعض طول الوقت. بعد كام خطوة ارجع لورا بنفس الطريقة.',
-        'Keep your knees apart all the time. After a few steps, walk back the same way.',
+        'Keep your knees apart all the time. After a few steps, walk backwards the same way.',
       ],
     ],
   },
@@ -2951,7 +2951,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع ميل المشاية شوية شوية، وامشي بخطوات طبيعية وضهرك مفرود.',
-        'Raise the incline little by little and walk with natural steps and an upright back.',
+        'Raise the incline little by little. Walk naturally and keep your back straight.',
       ],
       [
         'سيب المسند. لو احتجته، قلّل الميل أو السرعة.',
@@ -2971,7 +2971,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'انقل إيديك خطوة على الجنب ورجليك في مكانها، زي عقرب الساعة، وكرر.',
-        'Walk your hands one step to the side while your feet stay in place, like the hand of a clock, and repeat.',
+        'Walk your hands one step to the side while your feet stay in place, as if going round a clock, and repeat.',
       ],
       ['في المجموعة الجاية لف الناحية التانية.', 'In the next set, go round the other way.'],
     ],
@@ -3012,8 +3012,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وانت بتقرّب ركبة من كوعها من برا.',
-        'Lower your chest as you bring one knee out towards the elbow on its side.',
+        'انزل بصدرك وانت بتقرّب ركبة من برا للكوع اللي في ناحيتها.',
+        'Lower your chest as you bring one knee out towards the elbow on the same side.',
       ],
       [
         'زق جسمك لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
@@ -3053,12 +3053,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1389: {
     start: [
-      'اقعد ورجلك مفرودة ولف حبل حوالين مشطها.',
-      'Sit with your leg straight and a rope around the ball of your foot.',
+      'اقعد ورجل مفرودة ولف حبل حوالين مشطها.',
+      'Sit with one leg straight and a rope around the ball of that foot.',
     ],
     steps: [
       [
-        'اسحب الحبل بالراحة عشان يلف مشط رجلك لبرا، لحد ما تحس بشد في جنب ساقك من جوه.',
+        'اسحب الحبل بالراحة عشان يلف مشط رجلك لبرا، لحد ما تحس بشد في قصبة رجلك من جوه.',
         'Pull the rope gently to turn your foot outwards until you feel a stretch in the inside of your shin.',
       ],
       [
@@ -3301,12 +3301,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0535: {
     start: [
-      'اقف وضهرك مستقيم وركبك متنية شوية، والكيتل بل في إيد واحدة قدام فخادك.',
-      'Stand with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.',
+      'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، والكيتل بل في إيد واحدة قدام فخادك.',
+      'Bend forward at your hips with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.',
     ],
     steps: [
       [
-        'افرد حوضك بقوة، وطلّع الكيتل بل قريب من جسمك.',
+        'افرد جسمك بقوة، وطلّع الكيتل بل قريب منك.',
         'Straighten your hips fast and keep the kettlebell close to your body.',
       ],
       CATCH_AT_SHOULDER,

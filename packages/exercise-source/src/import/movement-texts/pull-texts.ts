@@ -5,7 +5,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /australian|bench pull-ups|or trx rows/,
       start: [
-        'امسك بار واطي وانت تحته، وافرد جسمك، وكعبك على الأرض.',
+        'امسك بار واطي وانت تحته، وافرد جسمك وكعوبك على الأرض.',
         'Hang under a low bar with a straight body and your heels on the floor.',
       ],
       steps: [
@@ -230,7 +230,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'اسحب نفسك بعضلات ضهرك لحد ما كوعك يبقى جنب جسمك.',
           'Pull yourself in with your back muscles until your elbows are by your sides.',
         ],
-        ['ارجع بالراحة وفخادك لسه سانداك.', 'Return slowly while your thighs keep holding you.'],
+        ['ارجع بالراحة وانت لسه في السكوات.', 'Return slowly, staying in the squat.'],
       ],
     },
     {
@@ -613,7 +613,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       start: ['نام على بطنك على بنش مايل{hold}.', 'Lie face down on an incline bench{hold}.'],
       steps: [
         [
-          'ارفع دراعاتك على الجنب لمستوى كتفك وكوعك متني شوية.',
+          'ارفع دراعاتك على الجنبين لمستوى كتافك وكوعك متني شوية.',
           'Raise your arms out to the sides to shoulder height, elbows slightly bent.',
         ],
         [
@@ -651,7 +651,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'Use your back to pull the handles from overhead down to your stomach.',
         ],
         [
-          'ارجع بالراحة لحد ما تحس بشد مريح في جنبك.',
+          'ارجع بالراحة لحد ما تحس بشد مريح في الجنبين.',
           'Return slowly until you feel a comfortable stretch in your sides.',
         ],
       ],
@@ -753,7 +753,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ودراعاتك مفرودة قرّب لوحي كتفك من بعض وارفعهم شوية.',
+          'قرّب لوحي كتفك من بعض وارفعهم شوية، ودراعاتك مفرودة.',
           'With straight arms, bring your shoulder blades together and slightly up.',
         ],
         ['اثبت لحظة ونزّل كتافك بالراحة.', 'Hold for a moment and lower your shoulders slowly.'],
@@ -762,7 +762,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارفع كتافك لفوق ناحية ودانك على خط مستقيم ودراعاتك مفرودة.',
+          'ارفع كتافك لفوق ناحية ودانك ودراعاتك مفرودة.',
           'Lift your shoulders up towards your ears with straight arms.',
         ],
         [
@@ -844,7 +844,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       tools: ['machine'],
       at: ['اقعد على الجهاز ودراعاتك لازقة في المخدات', 'Sit at the machine with your arms against the pads'],
       steps: [
-        ['ارفع كوعك لبرا لمستوى كتافك.', 'Lift your elbows out to the sides to shoulder height.'],
+        ['ارفع دراعاتك على الجنبين لمستوى كتافك.', 'Lift your elbows out to the sides to shoulder height.'],
         [
           'نزّل دراعاتك بالراحة وكتافك بعيدة عن ودانك.',
           'Lower your arms slowly with your shoulders away from your ears.',
@@ -971,7 +971,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
         'Stand with your elbows bent at your sides and hold the band with your palms up.',
       ],
       steps: [
-        ['افتح ساعدك لبرا وكوعك في مكانه.', 'Open your forearms outwards while your elbows stay still.'],
+        ['افتح ساعديك لبرا وكوعك في مكانه.', 'Open your forearms outwards while your elbows stay still.'],
         ['ارجع بالراحة.', 'Return slowly.'],
       ],
     },

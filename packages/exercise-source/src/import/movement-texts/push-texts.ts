@@ -117,7 +117,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'ابدأ والبار ساند على حواجز الراك فوق صدرك.',
+            'ابدأ والبار ساند على حواجز الراك فوق صدرك بشوية.',
             "Start with the bar resting on the rack's safety arms, just above your chest.",
           ],
           [
@@ -609,7 +609,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية بضهر مفرود، وافردها بسرعة وزق {weight} لفوق بدراعاتك.',
-          'Bend your knees a little with an upright back, straighten them fast and finish the press with your arms.',
+          'Bend your knees a little with an upright back, then straighten them fast and press the dumbbells overhead.',
         ],
         [
           'نزّل {weight} بالراحة لكتافك وركبك متنية شوية.',
@@ -757,7 +757,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /lower arms|russian/,
       steps: [
         [
-          'اتني كوعك وانزل بالراحة لحد ما ساعدك يسند على الأرض.',
+          'اتني كوعك وانزل بالراحة لحد ما ساعديك يسندوا على الأرض.',
           'Bend your elbows and go down slowly until your forearms rest on the floor.',
         ],
         [

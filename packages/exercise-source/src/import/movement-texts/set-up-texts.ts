@@ -204,7 +204,7 @@ const DECLINE_TWIST: Move = {
 const SMITH_BAR_BEHIND: Move = {
   start: [
     'اقف وبار السميث ورا رجليك، وانزل وامسكه وضهرك مستقيم.',
-    'Stand with the Smith bar behind your legs, squat down and grip it with a flat back.',
+    'Stand with the Smith bar behind your legs, squat down with a flat back and grip it.',
   ],
   steps: [
     [
@@ -309,13 +309,10 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       "Hold on to something steady and kneel on the ball. Once you're balanced, have someone hand you the dumbbells.",
     ],
     steps: [
+      ['ارفع دمبل لكتفك وزقّه فوق راسك.', 'Curl one dumbbell to your shoulder and press it overhead.'],
       [
-        'ارفع دمبل لكتفك وزقّه فوق راسك، إيد بعد إيد.',
-        'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.',
-      ],
-      [
-        'الأول نزّل الدمبل بالراحة لكتفك، وبعدين لتحت.',
-        'Lower the dumbbell slowly to your shoulder first, then all the way down.',
+        'نزّل الدمبل بالراحة لكتفك، وبعدين لتحت، وبدّل إيدك.',
+        'Lower the dumbbell slowly to your shoulder, then all the way down, and switch arms.',
       ],
     ],
   },
@@ -407,8 +404,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل شوية وميّل وزنك على إيد واحدة لحد ما كوعها يتني.',
-        'Go down a little and shift your weight over one hand until that elbow bends.',
+        'انزل شوية وميّل وزنك على إيد واحدة لحد ما كوعها يتني أكتر.',
+        'Go down a little and shift your weight over one hand until that elbow bends more.',
       ],
       [
         'روح للناحية التانية من غير ما تطلع، وحوضك ثابت.',

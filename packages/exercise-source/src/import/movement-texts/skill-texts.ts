@@ -224,7 +224,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
       steps: [
         [
           'نط وافتح رجليك وارفع إيديك، ونط تاني وارجع.',
-          'Jump your feet apart as your arms go up, then jump them together again.',
+          'Jump your feet apart as your arms go up, then jump back to the starting position.',
         ],
         [
           'انزل بخفة وركبك متنية شوية. تقدر تمشيها خطوة خطوة بدل النط.',
@@ -408,7 +408,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض، وخلّي حوضك في مستوى كتفك واثبت.',
-          'Push the floor away, your hips at shoulder height, and hold.',
+          'Push the floor away, keep your hips at shoulder height and hold.',
         ],
       ],
     },
@@ -508,7 +508,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       when: /curl/,
       start: [
         'اقعد على البوسو وميّل لورا وارفع رجليك ودمبل في كل إيد.',
-        'Sit on the Bosu ball, lean back with your legs lifted and a dumbbell in each hand.',
+        'Sit on the Bosu ball and lean back with your legs lifted, a dumbbell in each hand.',
       ],
       steps: [
         [

@@ -92,7 +92,7 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bdrag\b/,
     told: /\balong your body\b/i,
-    says: ['إيديك لازقة في جسمك طول الحركة.', 'Keep your hands close to your body all the way.'],
+    says: ['خلّي إيديك قريبة من جسمك طول الحركة.', 'Keep your hands close to your body all the way.'],
   },
   {
     when: /\bhalf sit-?up\b/,

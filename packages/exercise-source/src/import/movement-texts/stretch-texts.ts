@@ -63,7 +63,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'نزّل صدرك بين دراعاتك لحد ما تحس بشد في جنبك وكتافك.',
+        'نزّل صدرك بين دراعاتك لحد ما تحس بشد في الجنبين والكتاف.',
         'Let your chest come down between your arms until you feel a stretch in your sides and shoulders.',
       ],
       HOLD,
@@ -117,7 +117,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع رجلك مفرودة واسحبها ناحيتك بالراحة لحد ما تحس بشد وراها.',
-        'Raise the straight leg and pull it gently towards you until you feel a stretch in the back of your leg.',
+        'Raise that leg, keeping it straight, and pull it gently towards you until you feel a stretch in the back of it.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -139,12 +139,12 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /peroneals/,
     start: [
-      'اقعد ورجلك مفرودة ولف حبل حوالين مشطها.',
-      'Sit with your leg straight and a rope around the ball of your foot.',
+      'اقعد ورجل مفرودة ولف حبل حوالين مشطها.',
+      'Sit with one leg straight and a rope around the ball of that foot.',
     ],
     steps: [
       [
-        'اسحب الحبل بالراحة عشان يلف مشط رجلك لجوه، لحد ما تحس بشد في جنب ساقك من برا.',
+        'اسحب الحبل بالراحة عشان يلف مشط رجلك لجوه، لحد ما تحس بشد في قصبة رجلك من برا.',
         'Pull the rope gently to turn your foot inwards until you feel a stretch in the outside of your shin.',
       ],
       HOLD_AND_SWITCH,
@@ -195,7 +195,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /couch|rear-foot/,
     start: [
-      'انزل على ركبة واحدة ووش قدمك اللي ورا مسنود على بنش أو كنبة، والتانية قدامك.',
+      'انزل على ركبة واحدة ووش رجلك اللي ورا مسنود على بنش أو كنبة، والتانية قدامك.',
       'Kneel with the top of your back foot on a bench or couch and the other foot in front.',
     ],
     steps: [
@@ -221,7 +221,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /greatest|lunge with twist/,
     start: [
       'خد خطوة طويلة لقدام وحط إيديك على الأرض جنب رجلك من جوه.',
-      'Take a long step forward and put your hands on the floor inside that foot.',
+      'Take a long step forward and put your hands on the floor by the inner side of that foot.',
     ],
     steps: [
       [
@@ -239,7 +239,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما تحس بشد في مقدمة حوضك، واثبت لحد ما تاخد نفسين.',
+        'انزل بالراحة لحد ما تحس بشد في حوضك من قدام، واثبت لحد ما تاخد نفسين.',
         'Go down slowly until you feel a stretch in the front of your hip and stay for two breaths.',
       ],
       ['ارجع اقف وبدّل رجلك.', 'Stand up again and change legs.'],
@@ -253,7 +253,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'شد مؤخرتك وقدّم حوضك شوية لحد ما تحس بشد في مقدمة حوضك.',
+        'شد مؤخرتك وقدّم حوضك شوية لحد ما تحس بشد فيه من قدام.',
         'Squeeze your glute and move your hips forward a little until you feel a stretch in the front of your hip.',
       ],
       HOLD_AND_SWITCH,
@@ -387,10 +387,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'سيب ساعدك ينزل لقدام بالراحة لحد ما تحس بأول شد، وارفعه تاني.',
+        'سيب ساعدك ينزل لقدام بالراحة لحد ما تحس بشد خفيف، وارفعه تاني.',
         'Let your forearm come down slowly until you feel a light stretch, then raise it again.',
       ],
-      ['كرر بهدوء، وبدّل الدراع.', 'Repeat calmly, then change arms.'],
+      ['كرر بالراحة، وبدّل الدراع.', 'Repeat slowly, then change arms.'],
     ],
   },
   {
@@ -566,7 +566,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'قول «وقّف» أول ما تحس بشد في فخدك من جوه.',
+        'قول «كفاية» أول ما تحس بشد في فخدك من جوه.',
         'Say “stop” as soon as you feel a stretch in your inner thigh.',
       ],
       HOLD_AND_SWITCH,

@@ -14,7 +14,7 @@ const STOP: TextPair = ['وقّف لو حسيت بألم حاد في المفص�
 
 const HOLD_BREATHING: LocalizedText = {
   ar: 'اتنفس بهدوء وانت ثابت وما تكتمش نفسك. لو ما قدرتش تثبت وتتنفس مع بعض، المجموعة خلصت.',
-  en: "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at the same time, the set is over.",
+  en: "Breathe calmly throughout; don't hold your breath. When you can't breathe and stay still at the same time, the set is over.",
 };
 
 /** The only rows that plans may choose by themselves. */

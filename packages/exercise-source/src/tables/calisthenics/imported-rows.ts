@@ -15,17 +15,17 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'امسك العقلة على عرض كتفك واتعلق ودراعاتك مفرودة.',
+      'امسك العقلة وإيديك بعرض كتافك، واتعلق ودراعاتك مفرودة.',
       'Hold the bar with your hands shoulder-width apart and hang with straight arms.',
     ],
     steps: [
       [
-        'شد كتفك لتحت بعيد عن ودنك من غير ما تتني كوعك.',
+        'شد كتافك لتحت بعيد عن ودانك من غير ما تتني كوعك.',
         'Pull your shoulders down away from your ears without bending your elbows.',
       ],
       ['اثبت واتنفس، وانزل على رجليك بالراحة.', 'Hold and breathe, then step down gently.'],
     ],
-    cue: ['خلّي كتفك مشدود لتحت وانت متعلق.', 'Keep your shoulders pulled down as you hang.'],
+    cue: ['خلّي كتافك مشدودة لتحت وانت متعلق.', 'Keep your shoulders pulled down as you hang.'],
     mistakes: [
       ['كتافك بتطلع لودانك.', 'Letting the shoulders rise to the ears.'],
       ['تنط من على العقلة لما تتعب.', 'Dropping off the bar when you get tired.'],
@@ -54,7 +54,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Move sideways from hand to hand at the top, then come down under control.',
       ],
     ],
-    cue: ['دقنك تفضل فوق العقلة طول المشوار.', 'Your chin stays over the bar the whole way.'],
+    cue: ['دقنك تفضل فوق العقلة وانت بتتنقل.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
       ['جسمك ينزل وانت بتتنقل من إيد للتانية.', 'Dropping lower as you move from hand to hand.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
@@ -139,10 +139,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما تحس بشد مريح في كتفك.',
+        'انزل بالراحة لحد ما تحس بشد مريح في كتافك.',
         'Go down slowly to a comfortable stretch in your shoulders.',
       ],
-      ['زق جسمك لفوق وهو مشدود.', 'Push up with a tight body.'],
+      ['زق جسمك لفوق وهو مشدود.', 'Push back up, keeping your body tight.'],
     ],
     cue: ['ابدأ بمدى صغير، ووقّف لو كتفك وجعك.', 'Start with a small range, and stop if your shoulders hurt.'],
     mistakes: [
@@ -163,7 +163,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 10,
     setup: [
-      'حط إيديك على الأرض أو متوازي صغير وكوعك على جنب بطنك.',
+      'حط إيديك على الأرض أو على متوازي صغير، وكوع على كل جنب من بطنك.',
       'Place your hands on the floor or on low bars with your elbows against the sides of your belly.',
     ],
     steps: [
@@ -171,7 +171,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'ميّل لقدام وارفع رجليك مفرودة لحد ما جسمك يبقى أفقي.',
         'Lean forward and lift your straight legs until your body is level.',
       ],
-      ['اثبت وبص قدامك، وبعدين انزل بالراحة.', 'Hold with your eyes ahead, then come down gently.'],
+      ['اثبت وبص قدامك، وبعدين انزل بالراحة.', 'Hold and look ahead, then come down gently.'],
     ],
     cue: ['جسمك مشدود زي اللوح.', 'Keep your body as stiff as a board.'],
     mistakes: [
@@ -226,7 +226,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['انزل بالراحة لحد ما تتعلق ودراعاتك مفرودة.', 'Come down slowly until you hang with straight arms.'],
     ],
-    cue: ['الحركة من كتفك، مش من حوضك.', 'Move from your shoulders, not your hips.'],
+    cue: ['الحركة من كتافك، مش من حوضك.', 'Move from your shoulders, not your hips.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تتمرجح عشان تطلع.', 'Swinging up.'],
@@ -272,19 +272,19 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'اقف وامسك في حاجة ثابتة ورجليك على عرض حوضك.',
-      'Hold something steady with your feet hip-width apart.',
+      'Stand with your feet hip-width apart and hold something steady.',
     ],
     steps: [
       [
-        'اطلع على مشط رجلك وزق ركبك لقدام، وجسمك خط واحد من ركبك لكتافك.',
+        'اطلع على مشط رجليك وزق ركبك لقدام، وجسمك خط واحد من ركبك لكتافك.',
         'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.',
       ],
       [
-        'انزل على قد راحة ركبك، واطلع بقوة فخدك.',
+        'انزل على قد ما ركبك تسمح، واطلع بقوة فخادك.',
         'Go as low as your knees allow, then use your thighs to come back up.',
       ],
     ],
-    cue: ['المدى الصغير أخف على ركبك.', 'Small movements are easier on your knees.'],
+    cue: ['الحركة الصغيرة أخف على ركبك.', 'Small movements are easier on your knees.'],
     mistakes: [
       ['تتني من حوضك.', 'Bending at the hips.'],
       ['تستعجل وتنزل أعمق من اللي تقدر عليه.', 'Going too deep too soon.'],
@@ -307,7 +307,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ميّل جسمك لورا بالراحة من ركبك.', 'Lean back slowly from your knees.'],
       [
-        'وقّف قبل ما جسمك يتني، وارجع بقوة فخدك.',
+        'وقّف قبل ما جسمك يتني، وارجع بقوة فخادك.',
         'Stop before your body bends, then use your thighs to come back up.',
       ],
     ],
@@ -334,7 +334,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل بصدرك قريب من الأرض وعدّي لقدام ولفوق.', 'Move your chest forward close to the floor, then up.'],
-      ['ارجع بحوضك لفوق ولورا بهدوء.', 'Push your hips back up to the start.'],
+      ['ارجع بحوضك لورا ولفوق لوضع البداية.', 'Push your hips back up to the start.'],
     ],
     cue: ['اتحرك بسلاسة زي الموجة.', 'Move in one smooth wave.'],
     mistakes: [
@@ -361,7 +361,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['نزّل رجليك على جنب بتحكم.', 'Lower your legs to one side under control.'],
       ['ارجع للنص ونزّل رجليك على الناحية التانية.', 'Return to the middle and go to the other side.'],
     ],
-    cue: ['كتفك ثابت ورجليك اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
+    cue: ['كتافك ثابتة ورجليك بس اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [
       ['تمرجح جسمك كله.', 'Swinging the whole body.'],
       ['تنزل أكتر من اللي تقدر تتحكم فيه.', 'Going further than you can control.'],

@@ -296,7 +296,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         "Lower your body in one straight line until it's parallel to the floor.",
       ],
       [
-        'اثبت كام ثانية من غير ما وضعك يبوظ، وضم ركبك لصدرك وارجع بالراحة من نفس الطريق.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وبعدين ضم ركبك لصدرك وارجع بالراحة من نفس الطريق.',
         'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.',
       ],
     ],
@@ -320,7 +320,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 30,
     setup: [
       'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبرا شوية ودراعاتك مفرودة.',
-      'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.',
+      'Warm up your wrists and start in a push-up position with your fingers turned slightly out and your arms straight.',
     ],
     steps: [
       [
@@ -393,7 +393,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق الأرض، وخلّي حوضك في مستوى كتفك واثبت.',
-        'Push the floor away, your hips at shoulder height, and hold.',
+        'Push the floor away, keep your hips at shoulder height and hold.',
       ],
     ],
     cue: [
@@ -634,8 +634,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'اطلع بإيديك الاتنين أو من على صندوق لحد ما دقنك تعدّي العقلة، وكفك ناحيتك.',
-      'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.',
+      'اطلع بإيديك الاتنين أو من على صندوق لحد ما دقنك تعدّي العقلة، وكفوفك ناحيتك.',
+      'Use both hands, or stand on a box, to get your chin over the bar. Keep your palms facing you.',
     ],
     steps: [
       [
@@ -730,7 +730,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بتحكم لحد ما كتفك يوصل لمستوى كوعك.',
+        'انزل بتحكم لحد ما كتافك توصل لمستوى كوعك.',
         'Go down under control until your shoulders reach elbow height.',
       ],
       ['زق جسمك لفوق والأستيك بيساعدك تطلع.', 'Push up while the band helps you rise.'],
@@ -753,7 +753,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['biceps', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق الحلقات ودراعاتك مفرودة ولف كفك لقدام.',
+      'اطلع فوق الحلقات ودراعاتك مفرودة ولف كفوفك لقدام.',
       'Get above the rings with straight arms and turn your palms forward.',
     ],
     steps: [
@@ -856,7 +856,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت، وانزل بالراحة وبدّل الناحية.', 'Hold, come down gently and switch sides.'],
     ],
-    cue: ['افرد كوعك على الآخر قبل ما ترفع.', 'Straighten both elbows fully before you lift.'],
+    cue: [
+      'افرد دراعاتك الاتنين على الآخر قبل ما ترفع رجليك.',
+      'Straighten both elbows fully before you lift your legs.',
+    ],
     mistakes: [
       ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into the hold.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
@@ -967,11 +970,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'intermediate',
     setup: [
-      'اقف قدام بار واطي، أو على صندوق لو البار عالي، بحيث يبقى البار في مستوى صدرك، وامسكه.',
+      'اقف قدام عقلة واطية، أو على صندوق لو العقلة عالية، بحيث تبقى في مستوى صدرك، وامسكها.',
       'Stand in front of a low bar, or on a box if the bar is high, so that the bar is at chest height, and hold it.',
     ],
     steps: [
-      ['نط واسحب وعدّي كتفك فوق البار.', 'Jump, pull and bring your shoulders over the bar.'],
+      ['نط واسحب وعدّي كتفك فوق العقلة.', 'Jump, pull and bring your shoulders over the bar.'],
       [
         'افرد دراعاتك وانزل بالراحة من نفس الطريق.',
         'Straighten your arms and come down slowly the same way.',

@@ -18,7 +18,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل كتفك لقدام لحد ما يعدّي إيديك، وخلّيه كده طول المجموعة.',
+        'ميّل كتافك لقدام لحد ما تعدّي إيديك، وخلّيها كده طول المجموعة.',
         'Lean your shoulders forward past your hands and keep them there for the whole set.',
       ],
       [
@@ -80,8 +80,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة ورجليك ثابتين مكانهم.',
-        'Pull yourself up until your chin passes the bar while your legs stay where they are.',
+        'خلّي رجليك ممدودة قدامك، واسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.',
+        'Keep your legs out in front and pull yourself up until your chin passes the bar.',
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Come down under control until your arms are straight.'],
     ],
@@ -234,12 +234,15 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Pull fast, bringing the bar towards your lower chest while you lean back a little.',
       ],
       [
-        'لف رسغك وكتفك فوق العقلة وافرد دراعاتك.',
+        'لف رسغك وكتافك فوق العقلة وافرد دراعاتك.',
         'Roll your wrists and shoulders over the bar and straighten your arms.',
       ],
       ['انزل بتحكم من نفس الطريق.', 'Come down under control along the same path.'],
     ],
-    cue: ['اسحب عالي، وهتعدّي فوق البار بسهولة.', 'Pull high, and getting over the bar becomes easier.'],
+    cue: [
+      'كل ما تسحب أعلى، تعدية العقلة تبقى أسهل.',
+      'The higher you pull, the easier it is to get over the bar.',
+    ],
     mistakes: [
       ['إيد تعدّي العقلة قبل التانية.', 'Getting one arm over the bar before the other.'],
       [
@@ -274,7 +277,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [
-      ['حوضك نازل أو مرفوع.', 'Letting the hips drop or bend.'],
+      ['حوضك بينزل أو بيتني.', 'Letting the hips drop or bend.'],
       ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
     ],
   },
@@ -390,10 +393,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق كتفك لتحت بعيد عن ودنك وافرد كوعك.',
+        'زق كتافك لتحت بعيد عن ودانك وافرد كوعك.',
         'Push your shoulders down away from your ears and straighten your elbows.',
       ],
-      ['اثبت وجسمك مشدود، وانزل برجلك على الأرض بالراحة.', 'Hold with a tight body, then step down gently.'],
+      [
+        'اثبت وجسمك مشدود، وانزل برجلك على الأرض بالراحة.',
+        'Keep your body tight as you hold, then step down gently.',
+      ],
     ],
     cue: ['افرد رقبتك لفوق.', 'Stretch your neck upwards.'],
     mistakes: [
@@ -421,13 +427,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Take 3 to 5 seconds to go down, your chest leaning slightly forward.',
       ],
       [
-        'وقّف لما كتفك يوصل لمستوى كوعك، وارجع لفوق برجليك.',
+        'وقّف لما كتافك توصل لمستوى كوعك، وارجع لفوق برجليك.',
         'Stop when your shoulders reach elbow height and use your feet to get back up.',
       ],
     ],
     cue: ['النزول هو التمرين، والطلوع برجليك.', 'The way down is the exercise; your feet bring you up.'],
     mistakes: [
-      ['تنزل أعمق من اللي يريّح كتفك.', 'Going deeper than is comfortable for your shoulders.'],
+      ['تنزل أعمق من اللي يريّح كتافك.', 'Going deeper than is comfortable for your shoulders.'],
       ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
     ],
   },
@@ -452,7 +458,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بتحكم لحد ما كتفك يوصل لمستوى كوعك.',
+        'انزل بتحكم لحد ما كتافك توصل لمستوى كوعك.',
         'Go down under control until your shoulders reach elbow height.',
       ],
       ['زق جسمك لفوق من غير ما الوزن يتمرجح.', 'Press yourself up without letting the weight swing.'],
@@ -481,7 +487,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'advanced',
     setup: [
-      'ارفع جسمك على بار واحد في مستوى وسطك لحد ما دراعاتك تتفرد والبار لازق في فخدك.',
+      'ارفع جسمك على بار واحد في مستوى وسطك لحد ما دراعاتك تتفرد والبار لازق في فخادك.',
       'Push yourself up on a single bar at waist height until your arms are straight and the bar is against your thighs.',
     ],
     steps: [
@@ -514,7 +520,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بتحكم والحلقات قريبة من جسمك لحد ما كتفك يوصل لمستوى كوعك.',
+        'انزل بتحكم والحلقات قريبة من جسمك لحد ما كتافك توصل لمستوى كوعك.',
         'Go down under control until your shoulders reach elbow height, the rings close to your body.',
       ],
       [
@@ -526,7 +532,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     mistakes: [
       ['الحلقات بتبعد عن بعض وانت نازل.', 'Letting the rings slide outwards on the way down.'],
       [
-        'تجرّب التمرين ده قبل ما تقدر تثبت على الحلقات ٢٠ ثانية ودراعك مفرود.',
+        'تجرّب التمرين ده قبل ما تقدر تثبت على الحلقات ٢٠ ثانية ودراعاتك مفرودة.',
         'Starting before you can hold still on the rings for 20 seconds with straight arms.',
       ],
     ],
@@ -550,7 +556,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'ارجع بحوضك لورا وانزل على قد ما يريّحك وكعبك على الأرض.',
         'Sit back and down as deep as is comfortable with your heels on the floor.',
       ],
-      ['اطلع برجليك، وإيديك للتوازن وبس.', 'Stand up with your legs; your hands are only for balance.'],
+      ['اطلع برجليك، وإيديك للتوازن وبس.', 'Use your legs to stand up; your hands are only for balance.'],
     ],
     cue: ['خفّف السحب بإيديك أسبوع ورا أسبوع.', 'Pull a little less with your hands each week.'],
     mistakes: [
@@ -571,7 +577,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'اقف وضهرك لبنش، وحط عليه وش قدمك وراك، ورجلك التانية لقدام كفاية.',
+      'اقف وضهرك لبنش، وحط وش رجلك عليه وراك، والتانية لقدام كفاية.',
       'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.',
     ],
     steps: [
@@ -584,9 +590,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push up with the front leg. Finish one side, then switch.',
       ],
     ],
-    cue: ['كل وزنك على الرجل اللي قدام.', 'Keep your weight on the front leg.'],
+    cue: ['خلّي وزنك على الرجل اللي قدام.', 'Keep your weight on the front leg.'],
     mistakes: [
-      ['رجلك اللي قدام قريبة أوي، فكعبها بيترفع.', 'Setting the front foot so close that its heel lifts.'],
+      [
+        'رجلك اللي قدام قريبة من البنش، فكعبها بيترفع.',
+        'Setting the front foot so close to the bench that its heel lifts.',
+      ],
       ['تزق برجلك اللي ورا.', 'Pushing with the back leg.'],
     ],
   },
@@ -682,7 +691,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.',
       ],
     ],
-    cue: ['حوضك باصص للأرض طول الوقت.', 'Your hips face the floor throughout.'],
+    cue: ['حوضك باصص للأرض وانت بتميل.', 'As you lean forward, your hips face the floor.'],
     mistakes: [
       ['حوضك يلف لبرا.', 'Letting the hips turn out to the side.'],
       ['تقوّس ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
@@ -735,7 +744,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل لقدام بأبطأ ما تقدر وإيديك جاهزة قدامك.',
+        'انزل لقدام بالراحة على قد ما تقدر، وإيديك جاهزة قدامك.',
         'Lower yourself forward as slowly as you can with your hands ready in front.',
       ],
       [
@@ -892,7 +901,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زق الأرض بإيديك.', 'Push the floor away.'],
     mistakes: [
-      ['ركبك بتنزل قبل الوقت.', 'Letting the knees drop early.'],
+      ['ركبك بتنزل بدري.', 'Letting the knees drop early.'],
       ['ضهرك مقوّس وراسك لتحت.', 'Rounding the back and letting the head hang.'],
     ],
   },
@@ -995,7 +1004,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['spinal_erectors'],
     tier: 'advanced',
     setup: [
-      'نام على بنش وامسك طرفه ورا راسك، وارفع جسمك على أعلى ضهرك.',
+      'نام على بنش وامسك طرفه ورا راسك، وارفع جسمك وانت ساند على أعلى ضهرك.',
       'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.',
     ],
     steps: [
@@ -1061,7 +1070,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your arms, push the floor away and keep your body in one line.',
       ],
       [
-        'اثبت وبص بين إيديك، وانزل برجل ورا التانية.',
+        'اثبت وبص بين إيديك، وبعدين نزّل رجل ورا التانية.',
         'Look between your hands as you hold, then step down one foot at a time.',
       ],
     ],
@@ -1135,7 +1144,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تقع الناحية التانية.', 'Kicking so hard that you tip over.'],
-      ['تتمرن على الوقفة وانت تعبان.', "Practising when you're tired."],
+      ['تتمرن على الوقفة وجسمك تعبان.', "Practising when you're tired."],
     ],
   },
 ];

@@ -52,7 +52,7 @@ export const BACK_ROWS = {
     t: ['spinal_erectors', 'triceps'],
     dur: 50,
     steps: [
-      ['نام على بطنك وكفوفك جنب كتفك.', 'Lie face down with your palms beside your shoulders.'],
+      ['نام على بطنك وكفوفك جنب كتافك.', 'Lie face down with your palms beside your shoulders.'],
       [
         'زق بدراعاتك وارفع صدرك للحد اللي يريّحك، وحوضك على الأرض.',
         'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.',
@@ -81,7 +81,7 @@ export const BACK_ROWS = {
     ],
     cue: [
       'ابدأ بميلة صغيرة، وخليك جنب حاجة تسندك لو بتدوخ.',
-      'Start small, and stand near a support if you get dizzy.',
+      'Start small, and keep a support nearby in case you get dizzy.',
     ],
   },
   sciatic_nerve_slider: {
@@ -122,7 +122,7 @@ export const BACK_ROWS = {
         'Hold while you breathe, lower your leg gently, then switch.',
       ],
     ],
-    cue: ['راسك وكتفك مرتاحين على الأرض.', 'Rest your head and shoulders on the floor.'],
+    cue: ['راسك وكتافك مرتاحين على الأرض.', 'Rest your head and shoulders on the floor.'],
   },
   seated_flexion_stretch: {
     ar: 'ميل لقدام قاعد',
@@ -138,12 +138,12 @@ export const BACK_ROWS = {
         'Sit on a stable chair with your feet wide on the floor.',
       ],
       [
-        'مشّي إيديك على ساقك لتحت وسيب ضهرك يتني بالراحة.',
+        'مشّي إيديك على رجليك لتحت وسيب ضهرك يتني بالراحة.',
         'Walk your hands down your shins and let your back round gently.',
       ],
       [
         'اتنفس وانت كده، وارجع وانت بتزق بإيديك على فخادك.',
-        'Breathe there, then come up by pushing your hands on your thighs.',
+        'Breathe there, then push on your thighs to come up.',
       ],
     ],
     cue: ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
@@ -168,7 +168,7 @@ export const BACK_ROWS = {
     ],
     cue: [
       'ميّل لورا من أعلى ضهرك، وراسك مسنودة على إيديك.',
-      'Lean back from your upper back, and let your hands support your head.',
+      'Move from your upper back, and let your hands support your head.',
     ],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

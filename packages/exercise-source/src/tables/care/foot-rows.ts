@@ -18,7 +18,7 @@ export const FOOT_ROWS = {
       ],
       ['لمّ الفوطة ناحيتك بصوابع رجلك.', 'Pull the towel towards you with your toes.'],
       [
-        'افرد صوابع رجلك على الآخر وكرر، وبعدين بدّل الرجل.',
+        'افتح صوابع رجلك على الآخر وكرر، وبعدين بدّل الرجل.',
         'Spread your toes fully and repeat, then switch feet.',
       ],
     ],
@@ -106,8 +106,8 @@ export const FOOT_ROWS = {
     dur: 50,
     steps: [
       [
-        'اقف على طرف ستيب أو على الأرض واسند إيدك على حيطة.',
-        'Stand on the edge of a step, or on the floor, with a hand on a wall.',
+        'اقف على الأرض، أو على طرف ستيب وكعبك براه، واسند إيدك على حيطة.',
+        'Stand on the floor, or on a step with your heels over the edge, and put a hand on a wall.',
       ],
       [
         'اطلع على مشط رجليك الاتنين وانقل وزنك على رجل واحدة.',

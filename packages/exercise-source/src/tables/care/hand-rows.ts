@@ -20,7 +20,7 @@ export const HAND_ROWS = {
         'بالإيد التانية اتني رسغك لتحت لحد ما تحس بشد خفيف في ضهر الساعد.',
         'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.',
       ],
-      ['اثبت وانت بتتنفس، وبعدين بدّل دراعك.', 'Hold while you breathe, then switch arms.'],
+      ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold while you breathe, then switch arms.'],
     ],
     cue: ['اتني كوعك شوية لو الشد جامد.', 'Bend the elbow a little if the pull is strong.'],
   },
@@ -40,7 +40,7 @@ export const HAND_ROWS = {
         'Lay your other hand on the back of this one, and press up against it with about half your strength, without moving your wrist.',
       ],
       [
-        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل دراعك.',
+        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل الدراع.',
         'Hold while you breathe, relax slowly, then switch arms.',
       ],
     ],
@@ -83,10 +83,7 @@ export const HAND_ROWS = {
         'اقعد وساعدك مسنود، وامسك كورة طرية أو فوطة ملفوفة.',
         'Sit with your forearm supported and hold a soft ball or a rolled towel.',
       ],
-      [
-        'اعصر الكورة بنص قوتك واثبت ٣ ثواني.',
-        'Squeeze the ball with about half your strength and hold for 3 seconds.',
-      ],
+      ['اعصرها بنص قوتك واثبت ٣ ثواني.', 'Squeeze with about half your strength and hold for 3 seconds.'],
       [
         'افتح صوابعك على الآخر وارتاح. خلّص إيد وبعدين بدّل.',
         'Open your fingers fully and rest. Finish one hand, then switch.',
@@ -110,7 +107,7 @@ export const HAND_ROWS = {
       ],
       [
         'اتني صوابعك زي الخطاف، وافردها، وبعدين اقفلها قبضة كاملة بالراحة.',
-        'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.',
+        'Curl your fingers into a hook, straighten them, then gently make a full fist.',
       ],
       [
         'افرد صوابعك تاني وكمّل بنفس الترتيب على مهلك، وبعدين بدّل الإيد.',
@@ -133,7 +130,7 @@ export const HAND_ROWS = {
     steps: [
       [
         'اقعد وساعدك مسنود وكوعك متني، من غير وزن أو ماسك دمبل خفيف من طرفه.',
-        'Sit with your forearm supported and your elbow bent, holding nothing or a light dumbbell by one end.',
+        'Sit with your forearm supported and your elbow bent, with no weight or a light dumbbell held by one end.',
       ],
       ['لف كفك لفوق على مهلك.', 'Turn your palm up slowly.'],
       [
@@ -183,7 +180,7 @@ export const HAND_ROWS = {
       ],
       ['ارفع إيدك لفوق على مهلك على قد ما يريّحك.', 'Lift your hand slowly as far as is comfortable.'],
       [
-        'نزّل إيدك بنفس الهدوء وكمّل، وبعدين بدّل إيدك.',
+        'نزّل إيدك بنفس الهدوء وكمّل، وبعدين بدّل الإيد.',
         'Lower your hand just as slowly and carry on, then switch hands.',
       ],
     ],
@@ -208,7 +205,10 @@ export const HAND_ROWS = {
       ],
       ['اثبت وانت بتتنفس وارجع بالراحة.', 'Hold while you breathe, then come back gently.'],
     ],
-    cue: ['كتفك لتحت، ووقّف لو صوابعك نمّلت.', 'Keep your shoulders low, and stop if your fingers tingle.'],
+    cue: [
+      'كتافك لتحت، ووقّف لو حسيت بشكشكة في صوابعك.',
+      'Keep your shoulders low, and stop if your fingers tingle.',
+    ],
   },
   thumb_opposition: {
     ar: 'لمس الإبهام للصوابع',
@@ -221,11 +221,11 @@ export const HAND_ROWS = {
     steps: [
       ['افتح إيدك قدامك وصوابعك مرتاحة.', 'Hold your hand open in front of you with relaxed fingers.'],
       [
-        'المس بإبهامك طرف كل صباع، واحد ورا التاني.',
+        'المس بإبهامك طرف كل صباع بالدور، من السبابة للخنصر.',
         'Touch your thumb to each fingertip in turn, from the index finger to the little finger.',
       ],
       [
-        'افتح إيدك على الآخر بعد كل جولة، وبعدين بدّل إيدك.',
+        'افتح إيدك على الآخر بعد كل جولة، وبعدين بدّل الإيد.',
         'Open your hand wide after each round, then switch hands.',
       ],
     ],
@@ -274,7 +274,7 @@ export const HAND_ROWS = {
         'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.',
       ],
       [
-        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل دراعك.',
+        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل الدراع.',
         'Hold while you breathe, relax slowly, then switch arms.',
       ],
     ],
@@ -366,7 +366,7 @@ export const HAND_ROWS = {
         'اقعد معدول ودراعك جنبك وكفك لقدام.',
         'Sit tall with your arm at your side and your palm facing forward.',
       ],
-      ['اتني كوعك على مهلك لحد المدى المريح.', 'Bend your elbow slowly as far as is comfortable.'],
+      ['اتني كوعك على مهلك على قد ما يريّحك.', 'Bend your elbow slowly as far as is comfortable.'],
       [
         'افرد كوعك بنفس الهدوء من غير ما تزق عليه في الآخر. خلّص دراع وبعدين بدّل.',
         'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.',

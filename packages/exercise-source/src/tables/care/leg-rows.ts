@@ -35,7 +35,7 @@ export const LEG_ROWS = {
     uni: true,
     dur: 40,
     steps: [
-      ['اقعد معدول على كرسي وفخدك كله مسنود.', 'Sit tall on a chair with your whole thigh supported.'],
+      ['اقعد معدول على كرسي وفخادك كلها مسنودة.', 'Sit tall on a chair with your thighs fully supported.'],
       [
         'افرد ركبة واحدة على مهلك على قد ما يريّحك، واثبت ٣ ثواني.',
         'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.',
@@ -86,7 +86,7 @@ export const LEG_ROWS = {
         'Sit or lie with one leg straight and a rolled towel under that knee.',
       ],
       [
-        'شد عضلة فخدك وزق ركبتك في الفوطة بالراحة واثبت ٥ ثواني.',
+        'شد عضلة فخدك واضغط بركبتك على الفوطة بالراحة واثبت ٥ ثواني.',
         'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.',
       ],
       ['سيب فخدك يرتاح خالص. خلّص رجل وبعدين بدّل.', 'Relax your thigh fully. Finish one leg, then switch.'],
@@ -133,7 +133,7 @@ export const LEG_ROWS = {
       ],
       [
         'سيب ركبتك تتني شوية، وبعدين افردها بعضلة فخدك والأستيك بيقاومك.',
-        'Let the knee bend a little, then straighten it against the band with your thigh.',
+        'Let the knee bend a little, then use your thigh to straighten it against the band.',
       ],
       [
         'اثبت ٣ ثواني وسيب ركبتك تتني بالراحة. خلّص رجل وبعدين بدّل.',
@@ -183,7 +183,7 @@ export const LEG_ROWS = {
         'خد خطوات صغيرة للجنب والأستيك مشدود طول الوقت.',
         'Take small steps to the side, keeping the band tight all the time.',
       ],
-      ['ارجع للناحية التانية بنفس عدد الخطوات.', 'Step back the other way for the same number of steps.'],
+      ['ارجع للناحية التانية بنفس عدد الخطوات.', 'Take the same number of steps the other way.'],
     ],
     cue: [
       'صوابع رجلك لقدام، وركبك ما تدخلش لجوه.',
@@ -230,7 +230,7 @@ export const LEG_ROWS = {
         'Stand with one foot on a low step and the other in the air, with a hand on a wall.',
       ],
       [
-        'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة بس مش على الآخر.',
+        'سيب ناحية حوضك اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة بس مش على الآخر.',
         'Let the free side of your pelvis drop a little, with your standing knee almost straight.',
       ],
       [
@@ -254,7 +254,7 @@ export const LEG_ROWS = {
         'Lie on your back with one knee bent and that heel on the floor.',
       ],
       [
-        'زق كعبك في الأرض واسحبه ناحيتك بنص قوتك من غير ما يتحرك. اثبت ٥ ثواني.',
+        'اضغط بكعبك على الأرض واسحبه ناحيتك بنص قوتك من غير ما يتحرك. اثبت ٥ ثواني.',
         'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.',
       ],
       ['سيب الضغط بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one leg, then switch.'],
@@ -305,8 +305,8 @@ export const LEG_ROWS = {
         'Slide your heels away over about 3 seconds, only as far as you can control.',
       ],
       [
-        'نزّل حوضك على الأرض، وبعدها رجّع كعبك، وحوضك لسه تحت.',
-        'Lower your hips to the floor, then slide your heels back towards you.',
+        'نزّل حوضك على الأرض ورجّع كعبك، وبعدين ارفع حوضك للعدّة اللي بعدها.',
+        'Lower your hips to the floor, slide your heels back, then lift your hips for the next rep.',
       ],
     ],
     cue: ['ابدأ بزحلقة قصيرة.', 'Start with a short slide.'],
@@ -327,7 +327,7 @@ export const LEG_ROWS = {
         'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.',
       ],
       [
-        'زق بركبتك في البنش وارفع حوضك لحد ما جسمك يبقى خط واحد.',
+        'اضغط بركبتك على البنش وارفع حوضك لحد ما جسمك يبقى خط واحد.',
         'Press that knee into the bench and lift your hips until your body is one straight line.',
       ],
       [

@@ -15,7 +15,7 @@ export const NECK_ROWS = {
         'رجّع راسك لورا مستقيم كأنك بتعمل لغد، واثبت ٣ ثواني.',
         'Slide your head straight back, as if making a double chin, and hold for 3 seconds.',
       ],
-      ['ارتاح وارجع للوضع العادي بالراحة.', 'Relax and let your head return gently.'],
+      ['سيب راسك ترجع مكانها بالراحة.', 'Relax and let your head return gently.'],
     ],
     cue: ['رجّع راسك لورا من غير ما تبص لفوق أو لتحت.', 'Slide your head back without looking up or down.'],
   },
@@ -48,14 +48,14 @@ export const NECK_ROWS = {
     log: 'duration',
     dur: 40,
     steps: [
-      ['اقعد معدول وكتفك مرتاح.', 'Sit tall with your shoulders relaxed.'],
+      ['اقعد معدول وكتافك مرتاحة.', 'Sit tall with your shoulders relaxed.'],
       [
         'لف راسك لناحية على مهلك على قد ما يريّحك، واستنى ثانية.',
         'Turn your head slowly to one side as far as is comfortable, and wait a second.',
       ],
       [
         'رجّع راسك للنص ولفّها للناحية التانية، وكمّل بنفس الهدوء.',
-        'Bring your head back to the middle, turn it the other way and carry on just as calmly.',
+        'Bring your head back to the middle, turn it the other way and carry on just as slowly.',
       ],
     ],
     cue: ['دقنك على نفس المستوى وانت بتلف راسك.', 'Keep your chin level as you turn your head.'],
@@ -72,8 +72,8 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وامسك طرف الكرسي بإيد واحدة.', 'Sit tall and hold the edge of your chair with one hand.'],
       [
-        'لف راسك نص المسافة بعيد عن الإيد دي، وبص لتحت ناحية جيبك.',
-        'Turn your head halfway away from that hand and look down towards your pocket.',
+        'لف راسك نص المسافة للناحية التانية، وبص لتحت ناحية جيبك.',
+        'Turn your head halfway to the other side and look down towards your pocket.',
       ],
       [
         'اثبت عند شد خفيف وانت بتتنفس، وبعدين بدّل الناحية.',
@@ -192,7 +192,7 @@ export const NECK_ROWS = {
         'حرّك فكك التحتاني لناحية كام ملي وارجع للنص.',
         'Slide your lower jaw a few millimetres to one side and back to the middle.',
       ],
-      ['حرّك فكك للناحية التانية بنفس الهدوء.', 'Slide your jaw to the other side just as gently.'],
+      ['كرر للناحية التانية بالراحة.', 'Do the same to the other side, gently.'],
     ],
     cue: [
       'حركة صغيرة وبطيئة قدام مراية لو تقدر.',

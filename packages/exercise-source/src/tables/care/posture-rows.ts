@@ -40,7 +40,7 @@ export const POSTURE_ROWS = {
         'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.',
       ],
       [
-        'افتح دراعاتك على الجناب وكفوفك لفوق وسيب كتفك ينزل.',
+        'افتح دراعاتك على الجناب وكفوفك لفوق وسيب كتافك تنزل.',
         'Open your arms to the sides with your palms up and let your shoulders drop.',
       ],
       [
@@ -90,7 +90,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'اتنفس وافرد طولك، وبعدين اتحرك خطوة لقدام بنفس الوقفة.',
-        'Breathe and stand up tall, then step away keeping the same posture.',
+        'Breathe and stand tall, then step away keeping the same posture.',
       ],
     ],
     cue: ['مش لازم راسك تلمس الحيطة.', "Your head doesn't have to touch the wall."],
@@ -115,7 +115,7 @@ export const POSTURE_ROWS = {
       ['سيب ضهرك يرجع لوضعه الطبيعي.', 'Let your back return to its natural curve.'],
     ],
     cue: [
-      'حوضك بس اللي بيتحرك، وكتفك على الحيطة.',
+      'حوضك بس اللي بيتحرك، وكتافك على الحيطة.',
       'Only your pelvis moves; your shoulders stay on the wall.',
     ],
   },
@@ -139,7 +139,7 @@ export const POSTURE_ROWS = {
         'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.',
       ],
     ],
-    cue: ['ثبّت كتفك واتحرك على مهلك.', 'Keep your shoulders still and move slowly.'],
+    cue: ['ثبّت كتافك واتحرك على مهلك.', 'Keep your shoulders still and move slowly.'],
   },
   mirror_posture_reset: {
     ar: 'ظبط الوقفة قدام المراية',

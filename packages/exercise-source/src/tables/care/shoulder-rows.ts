@@ -46,7 +46,7 @@ export const SHOULDER_ROWS = {
         'Sit facing a table with your forearm resting on a towel on top of it.',
       ],
       [
-        'زحلق الفوطة لقدام وميّل بجسمك معاها على قد ما كتفك يرتاح.',
+        'زحلق الفوطة لقدام وميّل بجسمك معاها طول ما كتفك مرتاح.',
         'Slide the towel forward and lean with it as far as is comfortable for your shoulder.',
       ],
       [
@@ -116,7 +116,7 @@ export const SHOULDER_ROWS = {
     steps: [
       ['اقعد أو اقف مفرود ودراعاتك مرتاحة جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
       [
-        'قرّب لوحي كتفك من بعض ولتحت شوية واثبت ٣ ثواني.',
+        'قرّب لوحي كتفك من بعض ونزّلهم شوية واثبت ٣ ثواني.',
         'Pull your shoulder blades together and slightly down, and hold for 3 seconds.',
       ],
       [
@@ -124,7 +124,7 @@ export const SHOULDER_ROWS = {
         'Relax your shoulder blades slowly and take a breath before the next rep.',
       ],
     ],
-    cue: ['كتفك لتحت وضلوعك ما تطلعش لقدام.', "Keep your shoulders low and don't push your ribs forward."],
+    cue: ['كتافك لتحت وضلوعك ما تطلعش لقدام.', "Keep your shoulders low and don't push your ribs forward."],
   },
   sidelying_external_rotation: {
     ar: 'لف الكتف لبرا نايم على جنبك',
@@ -139,12 +139,12 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على جنبك السليم وحط فوطة مطوية بين كوعك وجنبك، وكوعك متني.',
+        'نام على جنبك السليم، وحط فوطة مطوية بين ضلوعك وكوعك اللي فوق وهو متني.',
         'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.',
       ],
       [
-        'لف ساعدك لفوق بالراحة من غير وزن أو بدمبل خفيف جداً.',
-        'Turn your forearm up slowly, with no weight or a very light dumbbell.',
+        'ارفع ساعدك بالراحة من غير وزن أو بدمبل خفيف جداً.',
+        'Lift your forearm slowly, with no weight or a very light dumbbell.',
       ],
       [
         'نزّل ساعدك على مهلك في ٣ ثواني. خلّص ناحية، ولو التانية محتاجة كمان، كرر عليها.',
@@ -167,10 +167,10 @@ export const SHOULDER_ROWS = {
         'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.',
       ],
       [
-        'ارفع دراعاتك شوية وإبهامك لفوق، ولوحي كتفك نازلين لتحت.',
-        'Lift your arms a little with your thumbs up, pulling your shoulder blades down.',
+        'ارفع دراعاتك شوية وإبهامك لفوق، وشد لوحي كتفك ناحية حوضك.',
+        'Lift your arms a little with your thumbs up, pulling your shoulder blades towards your hips.',
       ],
-      ['اثبت ثانيتين ونزّل إيديك على مهلك.', 'Hold for 2 seconds and lower your hands slowly.'],
+      ['اثبت ثانيتين ونزّل دراعاتك على مهلك.', 'Hold for 2 seconds and lower your arms slowly.'],
     ],
     cue: ['رفعة صغيرة ورقبتك مرتاحة.', 'Keep the lift small and your neck relaxed.'],
   },
@@ -184,14 +184,14 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على بطنك على بنش أو على الأرض ودراعاتك مفتوحة على الجناب على خط كتفك.',
+        'نام على بطنك على بنش أو على الأرض، ودراعاتك مفتوحة للجناب زي حرف T.',
         'Lie face down on a bench or the floor with your arms out to the sides like a T.',
       ],
       [
         'ارفع دراعاتك شوية وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
         'Lift your arms a little with your thumbs up and pull your shoulder blades together.',
       ],
-      ['اثبت ثانيتين ونزّل إيديك على مهلك.', 'Hold for 2 seconds and lower your hands slowly.'],
+      ['اثبت ثانيتين ونزّل دراعاتك على مهلك.', 'Hold for 2 seconds and lower your arms slowly.'],
     ],
     cue: [
       'عينك على الأرض وكتافك بعيدة عن ودانك.',
@@ -210,12 +210,12 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف أو اقعد معدول وإبهامك لفوق، بدمبل خفيف جداً أو أستيك أو من غير وزن.',
-        'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.',
+        'اقف أو اقعد معدول ودراعاتك جنبك، بدمبلين خفاف جداً أو أستيك أو من غير وزن.',
+        'Stand or sit tall with your arms at your sides, using very light dumbbells, a band or no weight.',
       ],
       [
-        'ارفع دراعاتك في النص بين قدام والجنب، لحد مستوى كتفك أو أقل.',
-        'Raise your arms halfway between front and side, up to shoulder height or lower.',
+        'ارفع دراعاتك وإبهامك لفوق، في النص بين قدام والجنب، لحد مستوى كتفك أو أقل.',
+        'Raise your arms with your thumbs up, halfway between front and side, to shoulder height or lower.',
       ],
       ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Lower your arms over about 3 seconds.'],
     ],
@@ -243,7 +243,7 @@ export const SHOULDER_ROWS = {
         'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.',
       ],
     ],
-    cue: ['الزقة الأخيرة من كتفك مش من ضهرك.', 'The last push comes from your shoulders, not your back.'],
+    cue: ['الزقة الأخيرة من كتافك مش من ضهرك.', 'The last push comes from your shoulders, not your back.'],
   },
   towel_shoulder_stretch: {
     ar: 'إطالة الكتف بالفوطة',
@@ -291,7 +291,7 @@ export const SHOULDER_ROWS = {
         'Let your chest come down slowly between your shoulders with your elbows straight.',
       ],
     ],
-    cue: ['أسفل ضهرك ثابت والحركة من كتفك.', 'Keep your lower back still and move from the shoulders.'],
+    cue: ['أسفل ضهرك ثابت والحركة من كتافك.', 'Keep your lower back still and move from the shoulders.'],
   },
   supine_serratus_punch: {
     ar: 'مد الدراع ناحية السقف (نايم)',

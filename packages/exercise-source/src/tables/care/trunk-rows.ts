@@ -50,7 +50,7 @@ export const TRUNK_ROWS = {
         'Let your back return to its natural position without arching it.',
       ],
     ],
-    cue: ['حركة صغيرة، ورجليك ومؤخرتك مرتاحين.', 'Keep the movement small, with relaxed legs and hips.'],
+    cue: ['حركة صغيرة، ورجليك ومؤخرتك مرتاحين.', 'Keep the movement small and your legs and glutes relaxed.'],
   },
   supine_knee_rock: {
     ar: 'هز الركب يمين وشمال (نايم)',
@@ -153,7 +153,7 @@ export const TRUNK_ROWS = {
         'Lie on your back with one leg straight, the other bent and your hands under your lower back.',
       ],
       [
-        'شد بطنك بالراحة وارفع راسك وكتفك مع بعض كام سنتي بس. اثبت ٨ ثواني وانت بتتنفس.',
+        'شد بطنك بالراحة وارفع راسك وكتافك مع بعض كام سنتي بس. اثبت ٨ ثواني وانت بتتنفس.',
         'Tighten your belly gently and lift your head and shoulders together, just a few centimetres. Hold for 8 seconds while you breathe.',
       ],
       [
@@ -278,7 +278,7 @@ export const TRUNK_ROWS = {
         'Start on your hands and knees, hands under your shoulders and knees under your hips.',
       ],
       [
-        'شد بطنك وارفع ركبك ٢ سم بس عن الأرض.',
+        'شد بطنك بالراحة وارفع ركبك ٢ سم بس عن الأرض.',
         'Tighten your belly gently and lift your knees just 2 cm off the floor.',
       ],
       ['اثبت وانت بتتنفس ونزّل ركبك بالراحة.', 'Hold while you breathe, then lower your knees gently.'],
@@ -301,7 +301,7 @@ export const TRUNK_ROWS = {
         'اقف مفرود وامسك وزن خفيف أو شنطة مليانة في إيد واحدة جنبك.',
         'Stand tall with a light weight or a full bag in one hand at your side.',
       ],
-      ['امشي بخطوات هادية وجسمك مستقيم.', 'Walk with calm steps and an upright body.'],
+      ['امشي على مهلك وجسمك مستقيم.', 'Walk slowly and stay upright.'],
       [
         'اتني ركبك وميّل من حوضك وانت بتحط الوزن على الأرض، وبعدين بدّل الإيد.',
         'Bend your hips and knees to put the weight down, then switch hands.',

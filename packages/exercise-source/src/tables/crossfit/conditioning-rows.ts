@@ -94,9 +94,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Land softly on the balls of your feet and keep a steady rhythm.',
       ],
     ],
-    cue: ['نط أعلى بدل ما تلفّ دراعك أسرع.', 'Jump higher instead of swinging your arms faster.'],
+    cue: ['نط أعلى بدل ما تلفّ دراعاتك أسرع.', 'Jump higher instead of swinging your arms faster.'],
     mistakes: [
-      ['ترفع ركبك لقدام في النطة.', 'Kicking the knees forward in the jump.'],
+      ['ترفع ركبك لقدام في النطة.', 'Lifting the knees forward in the jump.'],
       ['دراعاتك بتبعد عن جسمك.', 'Letting the arms move away from the body.'],
     ],
   },
@@ -118,7 +118,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Step or hop down on the other side and turn for the next rep.',
       ],
     ],
-    cue: ['اتأكد إن قدمك كلها على الصندوق.', 'Put your whole foot on the box.'],
+    cue: ['خلّي رجليك الاتنين بالكامل على الصندوق.', 'Land with both feet fully on the box.'],
     mistakes: [
       ['تنزل بنطّة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
       ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
@@ -169,8 +169,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['زق حوضك لورا ومرجح دراعاتك لورا.', 'Push your hips back and swing your arms behind you.'],
       [
-        'نط لقدام على قد ما تقدر تنزل ثابت، ومرجح دراعاتك معاك.',
-        'Jump forward as far as you can land safely, swinging your arms forward.',
+        'مرجح دراعاتك لقدام ونط لأبعد نقطة تقدر تنزل فيها ثابت.',
+        'Swing your arms forward and jump as far as you can with a steady landing.',
       ],
       [
         'انزل من النطة على رجليك الاتنين وركبك متنية، واثبت لحظة.',
@@ -197,8 +197,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['نط لفوق وبدّل رجليك في الهوا.', 'Jump up and switch your legs in the air.'],
       [
-        'انزل بهدوء في اللانج التاني من غير ما ركبتك تخبط.',
-        'Land softly in the other lunge without your knee hitting the floor.',
+        'انزل بهدوء والرجل التانية قدام، من غير ما ركبتك تخبط في الأرض.',
+        'Land softly with the other leg in front, without your knee hitting the floor.',
       ],
     ],
     cue: ['نط نطة صغيرة وانزل بهدوء.', 'Make a small jump and land softly.'],
@@ -248,8 +248,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل بصدرك على الأرض، وبعدين رجّع رجليك تحت حوضك.',
-        'Lower your chest to the floor and bring your feet back under your hips.',
+        'انزل بصدرك على الأرض، وبعدين رجّع رجليك تحت حوضك وقوم.',
+        'Lower your chest to the floor, bring your feet back under your hips and stand up.',
       ],
       [
         'نط على الصندوق أو عدّي من فوقه، وانزل الناحية التانية.',
@@ -317,7 +317,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Squat, then press the dumbbells overhead as you stand up.',
       ],
     ],
-    cue: ['خد وزن أخف من اللي متعوّد عليه.', 'Use a lighter weight than usual.'],
+    cue: ['خد وزن أخف من المعتاد.', 'Use a lighter weight than usual.'],
     mistakes: [
       ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you pull.'],
       ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
@@ -355,7 +355,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['المرجحة من الكتف مش من الرجل.', 'The swing comes from the shoulders, not the legs.'],
     mistakes: [
       ['ترفس برجليك من غير نظام.', 'Kicking wildly.'],
-      ['تعمل عدّات كتير وكتفك بيوجعك.', 'Doing many reps when your shoulders hurt.'],
+      ['تكمّل وكتافك بتوجعك.', 'Carrying on when your shoulders hurt.'],
     ],
   },
   {
@@ -613,7 +613,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ابدأ برجليك، وبعدين دراعاتك.', 'Legs first, then arms.'],
     mistakes: [
       ['تقع على رقبتك.', 'Landing on your neck.'],
-      ['رجلك بتروح لورا بدل فوق.', 'Kicking back instead of up.'],
+      ['رجليك بتروح لورا بدل فوق.', 'Kicking back instead of up.'],
     ],
   },
   {
@@ -990,7 +990,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     mistakes: [
       ['تزق بدراعك بس.', 'Pressing with the arm only.'],
-      ['الدمبل يخبط في كتفك.', 'Banging the dumbbell on the shoulder.'],
+      ['الدمبلين يخبطوا في كتافك.', 'Banging the dumbbell on the shoulder.'],
     ],
   },
   {
@@ -1077,7 +1077,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow down before the turn and speed up after it.'],
     mistakes: [
       ['تلفّ على ركبة مفرودة.', 'Turning on a straight knee.'],
-      ['أرض بتزحلق.', 'Running on a slippery floor.'],
+      ['تجري على أرض بتزحلق.', 'Running on a slippery floor.'],
     ],
   },
   {

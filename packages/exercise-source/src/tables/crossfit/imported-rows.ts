@@ -28,7 +28,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['قوة الرمية من رجليك.', 'The power comes from your legs.'],
     mistakes: [
-      ['ترمي بدراعك بس.', 'Throwing with the arms only.'],
+      ['ترمي بدراعاتك بس.', 'Throwing with the arms only.'],
       ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping the elbows and letting the ball move away from you.'],
     ],
   },
@@ -67,7 +67,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'beginner',
     load: 'perDumbbell',
     setup: [
-      'اقف والدمبلين على كتافك ورجليك على عرض كتفك.',
+      'اقف والدمبلين على كتافك ورجليك بعرض كتافك.',
       'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.',
     ],
     steps: [
@@ -78,7 +78,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Lower the dumbbells to your shoulders as you go down into the next rep.',
       ],
     ],
-    cue: ['رجليك بترفع الوزن، وكتفك بيكمّل.', 'Your legs lift the weight and your shoulders finish.'],
+    cue: ['رجليك بترفع الوزن، وكتافك بتكمّل.', 'Your legs lift the weight and your shoulders finish.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['تتني ضهرك لورا لما توصل فوق.', 'Arching the back at the top.'],
@@ -123,18 +123,18 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'reps',
     modality: 'calisthenics',
     setup: [
-      'حط مرتبة تحتك، وامسك الحبل من فوق ولف رجليك عليه.',
+      'حط مرتبة تحتك، وامسك الحبل فوق راسك ولف رجليك عليه.',
       'With a mat below you, hold the rope up high and wrap your feet around it.',
     ],
     steps: [
-      ['ضم ركبك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and press the rope between your feet.'],
+      ['ضم ركبك لفوق واضغط الحبل بين رجليك.', 'Pull your knees up and press the rope between your feet.'],
       [
         'افرد رجليك عشان ترفع جسمك، وانقل إيديك لفوق.',
         'Straighten your legs to push yourself up, and move your hands higher.',
       ],
       ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand with your feet as a brake.'],
     ],
-    cue: ['رجليك بتطلّعك مش دراعك.', 'Your legs take you up, not your arms.'],
+    cue: ['رجليك بتطلّعك مش دراعاتك.', 'Your legs take you up, not your arms.'],
     mistakes: [
       ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
       ['تسيب الحبل وانت فوق.', 'Letting go of the rope high up.'],
@@ -153,7 +153,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     setup: ['اقف قدام صندوق ثابت على بعد خطوة صغيرة.', 'Stand one small step away from a steady box.'],
     steps: [
       ['اتني ركبك شوية ومرجح دراعاتك لورا.', 'Bend your knees slightly and swing your arms back.'],
-      ['نط وانزل بهدوء وقدمك كلها على الصندوق.', 'Jump and land softly with both feet fully on the box.'],
+      [
+        'نط وانزل بهدوء ورجليك الاتنين بالكامل على الصندوق.',
+        'Jump and land softly with both feet fully on the box.',
+      ],
       ['اقف معدول، وبعدين انزل رجل ورا التانية.', 'Stand tall and step down one foot at a time.'],
     ],
     cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your heels."],
@@ -174,7 +177,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     modality: 'cardio',
     setup: [
       'اقف قدام الجهاز وامسك المقابض فوق راسك وركبك متنية شوية.',
-      'Face the machine with the handles overhead and your knees slightly bent.',
+      'Face the machine, holding the handles overhead, with your knees slightly bent.',
     ],
     steps: [
       [
@@ -186,7 +189,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['سيب وزنك يساعدك.', 'Let your bodyweight help you pull.'],
     mistakes: [
-      ['تسحب بدراعك بس.', 'Pulling with the arms only.'],
+      ['تسحب بدراعاتك بس.', 'Pulling with the arms only.'],
       ['تنزل سكوات عميق مع كل سحبة.', 'Squatting deep on every pull.'],
     ],
   },
@@ -225,17 +228,17 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'perDumbbell',
     setup: [
-      'اقف ورجليك على عرض كتفك والدمبلين قدامك على الأرض.',
+      'اقف ورجليك بعرض كتافك والدمبلين قدامك على الأرض.',
       'Stand with your feet shoulder-width apart and the dumbbells on the floor in front of you.',
     ],
     steps: [
       [
-        'انزل وامسك الدمبلين، ونط برجليك لورا ونزّل صدرك على الأرض بينهم.',
-        'Bend down and hold the dumbbells, jump your feet back and lower your chest to the floor between them.',
+        'انزل وامسك الدمبلين، ونط برجليك لورا ونزّل صدرك على الأرض بين إيديك.',
+        'Bend down and hold the dumbbells, jump your feet back and lower your chest to the floor between your hands.',
       ],
       [
-        'نط برجليك لقدام لحد ما الدمبلين يبقوا بينهم، وضهرك مفرود.',
-        'Jump your feet forward until the dumbbells are between them, with a flat back.',
+        'زق الأرض بإيديك ونط برجليك لقدام لحد ما الدمبلين يبقوا بينهم، وضهرك مفرود.',
+        'Push up and jump your feet forward until the dumbbells are between them, with a flat back.',
       ],
       [
         'مرجح الدمبلين من بين رجليك لفوق راسك في حركة واحدة.',
@@ -267,7 +270,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       [
         'انزل وامسك الدمبل بإيد واحدة وضهرك مفرود.',
-        'Squat down and take the dumbbell in one hand with a flat back.',
+        'Squat down with a flat back and take the dumbbell in one hand.',
       ],
       ['قوم بقوة والدمبل قريب من جسمك.', 'Stand up fast with the dumbbell close to your body.'],
       [
@@ -307,7 +310,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['ارفع بحوضك مش بالباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
       ['ترفع الدمبلين زي تمرين الباي.', 'Lifting the dumbbells by bending your elbows.'],
-      ['الدمبل يخبط في كتفك.', 'Banging the dumbbells on your shoulders.'],
+      ['الدمبلين يخبطوا في كتافك.', 'Banging the dumbbells on your shoulders.'],
     ],
   },
   wger_1525: {
@@ -320,19 +323,19 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     logging: 'repsLoad',
     setup: [
-      'اقف ورجليك على عرض كتفك والكورة بين إيديك.',
+      'اقف ورجليك بعرض كتافك والكورة بين إيديك.',
       'Stand with your feet shoulder-width apart and the ball in your hands.',
     ],
     steps: [
-      ['ارفع الكورة فوق راسك واطلع على مشط رجلك.', 'Raise the ball overhead and come up onto your toes.'],
+      ['ارفع الكورة فوق راسك واطلع على مشط رجليك.', 'Raise the ball overhead and come up onto your toes.'],
       ['ارمي الكورة في الأرض بقوة قدام رجليك.', 'Slam the ball hard into the floor in front of your feet.'],
       ['اتني ركبك وخد الكورة وكرر.', 'Bend your knees, pick up the ball and repeat.'],
     ],
     cue: ['ارمي الكورة بقوة جسمك كله.', 'Throw the ball with your whole body.'],
     mistakes: [
       [
-        'تستخدم كورة بتنط وترجع لك: خد كورة مخصوصة للخبط.',
-        'Using a ball that bounces back: take a slam ball, which hardly bounces.',
+        'تستخدم كورة بتنط وترجع لك بدل كورة مخصوصة للخبط.',
+        'Using a ball that bounces back instead of a slam ball.',
       ],
       ['تقوّس ضهرك وانت بتشيل الكورة.', 'Rounding your back to pick up the ball.'],
     ],
@@ -438,7 +441,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Take the kettlebells with a flat back and swing them back between your legs.',
       ],
       [
-        'افرد حوضك بقوة وكوعك قريب من ضلوعك.',
+        'افرد جسمك بقوة وكوعك قريب من ضلوعك.',
         'Straighten your hips fast with your elbows close to your ribs.',
       ],
       [
@@ -451,7 +454,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       "Move your hands around the kettlebells; don't let them swing around your hands.",
     ],
     mistakes: [
-      ['الوزن يخبط في ساعدك.', 'Letting the kettlebells bang your forearms.'],
+      ['الوزنين يخبطوا في ساعديك.', 'Letting the kettlebells bang your forearms.'],
       ['ترفع الوزنين بالباي.', 'Lifting the kettlebells by bending your elbows.'],
     ],
   },
@@ -469,7 +472,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the kettlebell in front of you and take it in one hand.',
     ],
     steps: [
-      ['مرجح الوزن لورا وافرد حوضك بقوة.', 'Swing the kettlebell back and straighten your hips fast.'],
+      ['مرجح الوزن لورا وافرد جسمك بقوة.', 'Swing the kettlebell back and straighten your hips fast.'],
       ['اسحب كوعك لورا والوزن قريب من وشك.', 'Pull your elbow back with the kettlebell close to your face.'],
       [
         'زق إيدك لفوق لحد ما دراعك يتفرد، ونزّل الوزن وبدّل الإيد.',
@@ -496,7 +499,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       [
-        'زق الأرض برجليك، وكتفك فوق البار.',
+        'زق الأرض برجليك، وكتافك فوق البار.',
         'Push the floor away with your feet, your shoulders over the bar.',
       ],
       [
@@ -583,7 +586,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       [
-        'زق الأرض برجليك، وكتفك فوق البار.',
+        'زق الأرض برجليك، وكتافك فوق البار.',
         'Push the floor away with your feet, your shoulders over the bar.',
       ],
       ['افرد حوضك بقوة والبار عند فخدك.', 'Straighten your hips fast as the bar reaches your thighs.'],

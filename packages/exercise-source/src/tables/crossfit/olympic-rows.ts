@@ -87,7 +87,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق برجليك قبل ما تسحب.', 'Push with your legs before you pull.'],
     mistakes: [
-      ['تكمّل زق البار بدراعك في الآخر.', 'Pushing the bar up with your arms at the end.'],
+      ['تكمّل زق البار بدراعاتك في الآخر.', 'Pushing the bar up with your arms at the end.'],
       ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
     ],
   },
@@ -173,7 +173,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['دراعاتك بتكمّل السحبة، مش بتبدأها.', "The arms finish the pull; they don't start it."],
     mistakes: [
       ['تتني دراعاتك بدري.', 'Bending your arms too early.'],
-      ['تميل لورا جامد.', 'Leaning too far back.'],
+      ['تميل لورا زيادة.', 'Leaning too far back.'],
     ],
   },
   {
@@ -346,7 +346,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
     mistakes: [
       ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
-      ['ترفع بكتافك ببطء.', 'Lifting slowly with the shoulders.'],
+      ['ترفع بكتافك بالراحة.', 'Lifting slowly with the shoulders.'],
     ],
   },
   {
@@ -533,7 +533,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['حرّك رجليك بسرعة وافرد دراعاتك على الآخر.', 'Move your feet fast and straighten your arms.'],
     mistakes: [
-      ['تكمّل زق البار بدراعك في الآخر.', 'Pushing the bar up with your arms at the end.'],
+      ['تكمّل زق البار بدراعاتك في الآخر.', 'Pushing the bar up with your arms at the end.'],
       ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
     ],
   },

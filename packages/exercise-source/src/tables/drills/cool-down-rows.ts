@@ -43,7 +43,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'قرّب الدراع ليك بالإيد التانية، من فوق الكوع.',
         'With your other hand, pull the arm closer, just above the elbow.',
       ],
-      ['اثبت وانت بتتنفس، وبعدين بدّل دراعك.', 'Hold and breathe, then switch arms.'],
+      ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold and breathe, then switch arms.'],
     ],
     cue: ['كتفك نازل بعيد عن ودنك.', 'Keep the shoulder down, away from your ear.'],
   },
@@ -63,7 +63,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Lift one arm and bend it so your hand drops behind your neck.',
       ],
       ['بالإيد التانية زق كوعك لورا بالراحة.', 'With the other hand, push the elbow back gently.'],
-      ['اثبت وانت بتتنفس، وبعدين بدّل دراعك.', 'Hold and breathe, then switch arms.'],
+      ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold and breathe, then switch arms.'],
     ],
     cue: ['خلّي راسك مرفوعة، وما تتنيش ضهرك لورا.', "Keep your head up and don't arch your back."],
   },
@@ -84,7 +84,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'لف صدرك بعيد عن الحيطة لحد ما تحس بشد خفيف.',
         'Turn your chest away from the wall until you feel a mild stretch.',
       ],
-      ['اثبت وانت بتتنفس، وبعدين بدّل دراعك.', 'Hold and breathe, then switch arms.'],
+      ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold and breathe, then switch arms.'],
     ],
     cue: ['كوعك متني شوية، مش مفرود على الآخر.', 'Keep the elbow slightly bent.'],
   },
@@ -101,7 +101,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقعد على كعبك ومد دراعاتك قدامك على الأرض.',
-        'Sit back on your heels and stretch your arms out on the floor.',
+        'Sit back on your heels and stretch your arms out in front of you on the floor.',
       ],
       [
         'امشي بإيديك لناحية لحد ما تحس بشد خفيف في جنبك.',
@@ -190,7 +190,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
+        'انزل على ركبة والرجل التانية قدامك، وركبك الاتنين بزاوية قايمة.',
         'Kneel on one knee with the other foot in front, both knees at right angles.',
       ],
       [
@@ -244,7 +244,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Pull the other thigh towards you and hold, then switch sides.',
       ],
     ],
-    cue: ['راسك وكتفك مرتاحين على الأرض.', 'Let your head and shoulders rest on the floor.'],
+    cue: ['راسك وكتافك مرتاحين على الأرض.', 'Let your head and shoulders rest on the floor.'],
   },
   {
     id: 'butterfly_stretch',

@@ -151,7 +151,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['glutes', 'hamstrings'],
     dur: 30,
     steps: [
-      ['اقف مفرود وقدامك كام خطوة فاضية.', 'Stand tall with a few clear steps ahead of you.'],
+      ['اقف مفرود وقدامك مكان لكام خطوة.', 'Stand tall with room for a few steps ahead of you.'],
       ['ارفع ركبة واحضنها ناحية صدرك لحظة.', 'Lift one knee and hug it towards your chest for a moment.'],
       [
         'انزل بالرجل دي خطوة لقدام، واحضن الركبة التانية.',
@@ -227,8 +227,8 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Take a long lunge with both hands on the floor, on the inner side of your front foot.',
       ],
       [
-        'قرّب كوعك من الأرض جنب رجلك على قد ما يريّحك.',
-        'Lower your elbow towards the floor beside your foot, as far as is comfortable.',
+        'قرّب الكوع اللي جنب رجلك اللي قدام من الأرض على قد ما يريّحك.',
+        'Lower the elbow next to your front foot towards the floor, as far as is comfortable.',
       ],
       [
         'لف صدرك وارفع نفس الدراع لفوق ناحية السقف.',

@@ -49,9 +49,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'انزل كأنك بتقعد بين ركبك، وصدرك مرفوع.',
         'Squat down as if sitting between your knees, with your chest up.',
       ],
-      ['زق بوسط قدمك واطلع وصدرك مرفوع.', 'Push up from the middle of your feet with your chest up.'],
+      [
+        'زق الأرض بنص قدمك واطلع وصدرك مرفوع.',
+        'Push the floor away with the middle of your feet and stand up, chest high.',
+      ],
     ],
-    cue: ['خلّي ركبك في اتجاه صوابع رجلك.', 'Keep your knees in line with your toes.'],
+    cue: ['خلّي ركبك في اتجاه صوابع رجليك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['البار على رقبتك.', 'Resting the bar on the neck.'],
@@ -83,8 +86,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'squat' },
     setup: [
-      'حط حواجز الراك عند أوطى نقطة في سكواتك أو تحتها شوية، وخد البار على أعلى ضهرك.',
-      "Set the rack's safety arms at the lowest point of your squat or just below it, and take the bar on your upper back.",
+      'حط حواجز الراك على ارتفاع البار وانت في أوطى نقطة في سكواتك، وخد البار على أعلى ضهرك.',
+      "Set the rack's safety arms at the height the bar reaches at the bottom of your squat, and take the bar on your upper back.",
     ],
     steps: [
       [
@@ -97,7 +100,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['خلّي البار يلمس الحواجز بهدوء.', 'Let the bar touch the safety arms gently.'],
     mistakes: [
       ['ترزع البار على الحواجز.', 'Letting the bar crash into the safety arms.'],
-      ['تميل لقدام في البداية.', 'Leaning forward at the start.'],
+      ['تميل لقدام وانت بتبدأ تقوم.', 'Leaning forward as you start to stand up.'],
     ],
   },
   wger_977: {
@@ -178,7 +181,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Put the bench in the rack, and set its safety arms where your press slows down.',
     ],
     steps: [
-      ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the safety arms.'],
+      [
+        'نام على البنش تحت البار وهو ثابت على الحواجز.',
+        'Lie on the bench under the bar, which rests on the safety arms.',
+      ],
       [
         'ابدأ والبار ثابت خالص، وزقه لحد ما كوعك يتفرد على الآخر.',
         'Press the bar from a complete stop until your arms are straight.',
@@ -210,8 +216,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.',
       ],
       [
-        'زق المنصة برجليك والبار قريب منك.',
-        'Push the platform away with your feet, keeping the bar close to you.',
+        'زق المنصة لتحت برجليك وقوم، والبار قريب منك.',
+        'Push down into the platform and stand up, keeping the bar close to you.',
       ],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
     ],
@@ -312,7 +318,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench']],
     fields: { pattern: 'elbow_extension', skillTier: 'advanced', progressionFamily: 'elbow_extension' },
     setup: [
-      'نام على البنش وامسك البار بقبضة أضيق من كتفك، وخلّيه فوق أعلى صدرك.',
+      'نام على البنش وامسك البار بقبضة أضيق من كتافك، وخلّيه فوق أعلى صدرك.',
       'Lie on the bench, hold the bar with a grip narrower than your shoulders and bring it over your upper chest.',
     ],
     steps: [
@@ -328,7 +334,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Use a light weight, go slowly and have someone beside you.',
     ],
     mistakes: [
-      ['تشيل نفس وزنك في البنش العادي.', 'Using your usual bench press weight.'],
+      ['تشيل نفس وزن البنش العادي.', 'Using your usual bench press weight.'],
       ['كوعك بيفتح لبرا.', 'Letting the elbows open outwards.'],
     ],
   },
@@ -385,7 +391,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['زق الكاوتش لقدام، وما تشيلوش لفوق.', 'Push the tyre forward instead of lifting it.'],
     mistakes: [
       ['تسحب ودراعاتك متنية: ده ممكن يأذي الباي.', 'Pulling with bent arms: that can injure your biceps.'],
-      ['تقوّس ضهرك من البداية.', 'Rounding the back at the start.'],
+      ['تقوّس ضهرك في البداية.', 'Rounding the back at the start.'],
     ],
   },
   dataset_1496: {
@@ -402,7 +408,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     strongman: true,
     safety: false,
     setup: [
-      'اقف قدام الكاوتش ورجليك أوسع من كتفك. امسك المرزبّة بإيد جنب راسها وإيد في آخر العصاية.',
+      'اقف قدام الكاوتش ورجليك أوسع من كتافك. امسك المرزبّة بإيد جنب راسها وإيد في آخر العصاية.',
       'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.',
     ],
     steps: [
@@ -417,11 +423,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ],
     ],
     cue: [
-      'بعد كل ضربة، استغل نطة المرزبّة وارفعها معاها.',
+      'بعد كل ضربة، خلّي النطة تساعدك ترفع المرزبّة.',
       'After each hit, let the bounce help you lift the hammer.',
     ],
     mistakes: [
-      ['تضرب الحافة فالمرزبّة تنط عليك.', 'Hitting the edge, so that the hammer bounces back at you.'],
+      ['تضرب حرف الكاوتش فالمرزبّة تنط عليك.', 'Hitting the edge, so that the hammer bounces back at you.'],
       ['تضرب بالمرزبّة وحد واقف قريب منك.', 'Swinging the hammer with someone close to you.'],
     ],
   },
@@ -469,7 +475,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['خلّي دراعك جنب ودنك.', 'Keep your arm beside your ear.'],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
-      ['تكمّل ودراعك بيرتعش.', 'Carrying on when your arm shakes.'],
+      ['تكمّل ودراعك بيرتعش.', 'Not stopping when your arm shakes.'],
     ],
   },
 };

@@ -109,7 +109,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'front_squat',
     setup: [
-      'خد البار على مقدمة كتافك وكوعك عالي، وخد خطوتين لورا.',
+      'خد البار على مقدمة كتافك وكوعك عالي، وارجع لورا.',
       'Take the bar on the front of your shoulders with high elbows and step back.',
     ],
     steps: [
@@ -207,7 +207,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       [
         'نزّل البار بالراحة لحد ما كوعك يلمس الأرض.',
-        'Lower the bar slowly until your upper arms touch the floor.',
+        'Lower the bar slowly until your elbows touch the floor.',
       ],
       ['اثبت لحظة من غير ما ترتخي.', 'Pause for a moment without relaxing.'],
       [
@@ -246,7 +246,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', "Use less weight, because it's harder to keep your balance."],
     mistakes: [
-      ['تشيل نفس وزنك في البنش العادي.', 'Using your usual bench press weight.'],
+      ['تشيل نفس وزن البنش العادي.', 'Using your usual bench press weight.'],
       ['تمرجح رجليك.', 'Swinging the legs.'],
     ],
   },
@@ -364,7 +364,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
     ],
     cue: [
-      'ابدأ بوزن أخف بكتير من اللي بتشيله في الديدلفت.',
+      'ابدأ بوزن أخف بكتير من الديدلفت العادي.',
       'Start with much less weight than in your usual deadlift.',
     ],
     mistakes: [
@@ -388,7 +388,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'deadlift',
     setup: [
       'عدّي الأستيك من فوق البار لتحت رجليك، أو علّق الجنازير على طرفين البار بالتساوي.',
-      'Run bands over the bar and under your feet, or hang chains on both ends of the bar.',
+      'Run bands over the bar and under your feet, or hang chains evenly on both ends of the bar.',
     ],
     steps: [
       ['شد بطنك وخد وضع الديدلفت العادي.', 'Tighten your belly and take your usual deadlift position.'],
@@ -491,7 +491,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Stand up, push your hips forward and place the stone on the platform.',
       ],
     ],
-    cue: ['احضن الحجر، ما تشيلوش بدراعك.', 'Hug the stone instead of lifting it with your arms.'],
+    cue: ['احضن الحجر، ما تشيلوش بدراعاتك.', 'Hug the stone instead of lifting it with your arms.'],
     mistakes: [
       ['تسحب ودراعاتك متنية: ده ممكن يأذي الباي.', 'Pulling with bent arms: that can injure your biceps.'],
       ['تبدأ بحجر تقيل.', 'Starting with a heavy stone.'],
@@ -561,7 +561,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick bar takes time to get used to.'],
     mistakes: [
       ['البار بيتزحلق من إيديك.', 'Letting the bar slip in your hands.'],
-      ['تزق بدراعك من غير مساعدة رجليك.', 'Pressing without help from your legs.'],
+      ['تزق بدراعاتك من غير مساعدة رجليك.', 'Pressing without help from your legs.'],
     ],
   },
   {

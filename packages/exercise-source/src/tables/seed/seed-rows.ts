@@ -25,7 +25,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط حواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية وارفعه من الراك. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
+      'حط حواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد جنبك يسندك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية وارفعه من الراك. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
     howEn:
       'Set the safety arms just below chest height, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
   },
@@ -129,7 +129,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اقعد وثبّت فخادك تحت المسند، وامسك البار أوسع من كتافك. اسحب البار ناحية أعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا عشان تسحب الوزن.',
+      'اقعد وثبّت فخادك تحت المسند، وامسك البار أوسع من كتافك. اسحب البار ناحية أعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا كتير عشان تسحب الوزن.',
     howEn:
       "Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
   },
@@ -144,7 +144,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد ورجليك على المسند وركبك متنية شوية وضهرك مفرود، وامسك المقبض. اسحب المقبض ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
     howEn:
-      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull the handle towards your stomach, squeeze your shoulder blades together and return it under control. Don't rock your body back and forth.",
+      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull the handle towards your belly, squeeze your shoulder blades together and return it under control. Don't rock your body back and forth.",
   },
   {
     id: 'row_machine',
@@ -170,7 +170,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحب الدمبل ناحية وسطك وكوعك قريب من جسمك، ونزّل الدمبل بتحكم. ما تلفّش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
     howEn:
-      "Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand. Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control. Don't twist your body with the pull. Finish one side, then switch.",
+      "Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand. Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control. Don't twist your body as you pull. Finish one side, then switch.",
   },
   {
     id: 'chest_supported_row',
@@ -428,7 +428,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'خد خطوة طويلة لقدام وثبّت رجليك مكانهم، وكعب الرجل اللي ورا مرفوع. انزل مستقيم لتحت لحد ما ركبتك اللي ورا تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك مش مظبوط، امسك في حاجة.',
+      'خد خطوة طويلة لقدام وثبّت رجليك مكانهم، وكعب الرجل اللي ورا مرفوع. انزل عدل لحد ما ركبتك اللي ورا تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك مش مظبوط، امسك في حاجة.',
     howEn:
       'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor, then push up with the front leg. Finish one side, then switch. If you feel unsteady, hold on to something.',
   },
@@ -441,7 +441,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'خد خطوة طويلة لقدام وفي كل إيد دمبل جنب جسمك. انزل مستقيم لتحت لحد ما ركبتك اللي ورا تقرب من الأرض، واطلع بالرجل اللي قدام. خلّي جسمك معدول. خلّص ناحية وبعدين بدّل.',
+      'خد خطوة طويلة لقدام وفي كل إيد دمبل جنب جسمك. انزل عدل لحد ما ركبتك اللي ورا تقرب من الأرض، واطلع بالرجل اللي قدام. خلّي جسمك معدول. خلّص ناحية وبعدين بدّل.',
     howEn:
       'Take a long step forward with a dumbbell in each hand. Lower yourself straight down until your back knee nears the floor, then push up with the front leg. Keep your body upright. Finish one side, then switch.',
   },
@@ -506,7 +506,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps'],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند على ساقك فوق القدم بشوية. افرد ركبك بتحكم واثبت لحظة، ونزّل رجليك بالراحة. ما ترميش الوزن لفوق، وما ترفعش حوضك عن الكرسي.',
+      'اظبط الكرسي بحيث ركبك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند فوق كاحلك بشوية. افرد ركبك بتحكم واثبت لحظة، ونزّل رجليك بالراحة. ما ترميش الوزن لفوق، وما ترفعش حوضك عن الكرسي.',
     howEn:
       "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet. Straighten your knees under control, pause, then lower your legs slowly. Don't throw the weight up or lift yourself off the seat.",
   },
@@ -519,7 +519,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings'],
     indirect: [],
     howAr:
-      'اظبط الجهاز بحيث ركبك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند بكعبك، وارجع بالراحة لحد ما رجليك تبقى شبه مفرودة. خلّي حوضك ثابت مكانه.',
+      'اظبط الجهاز بحيث ركبك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك بشوية. اتني ركبك واسحب المسند بكعبك، وارجع بالراحة لحد ما رجليك تبقى شبه مفرودة. خلّي حوضك ثابت مكانه.',
     howEn:
       'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels. Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight. Keep your hips still.',
   },
@@ -532,7 +532,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف واسند إيدك على حيطة، وحط مشط رجلك على حافة ثابتة لو تحب مدى أكبر. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطّش وكعبك في أوطى نقطة.',
+      'اقف واسند إيدك على حيطة، وحط مشط رجليك على حافة ثابتة لو تحب مدى أكبر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطّش وكعبك في أوطى نقطة.',
     howEn:
       "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
   },
@@ -545,7 +545,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف معدول وفي كل إيد دمبل جنب جسمك. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. لو توازنك مش مظبوط، ابدأ بدمبلين خفاف، ونزّل كعبك على الأرض بين العدّات.',
+      'اقف معدول وفي كل إيد دمبل جنب جسمك. اطلع على مشط رجليك لأعلى نقطة واثبت لحظة، وانزل بالراحة. لو توازنك مش مظبوط، ابدأ بدمبلين خفاف، ونزّل كعبك على الأرض بين العدّات.',
     howEn:
       'Stand tall with a dumbbell in each hand. Rise onto your toes as high as you can, pause, then lower your heels slowly. If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.',
   },
@@ -586,7 +586,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اسند على ساعديك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو حوضك نزل، ريّح أو انزل على ركبك.',
     howEn:
-      'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep one line from head to heels and breathe normally. If your hips drop, rest or put your knees down.',
+      'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep your body in one line from head to heels and breathe normally. If your hips drop, rest or put your knees down.',
   },
   {
     id: 'dead_bug',
@@ -664,7 +664,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'البس جزمة مريحة واختار طريق آمن، وخد مية معاك في الحر. ابدأ بالراحة خمس دقايق، وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. امشي وضهرك مفرود.',
     howEn:
-      'Wear comfortable shoes, choose a safe route and take water with you in the heat. Start slowly for five minutes, then speed up until you breathe a little harder. Walk with your back straight.',
+      'Wear comfortable shoes, choose a safe route and take water with you in the heat. Walk slowly for five minutes, then speed up until you breathe a little harder. Walk with your back straight.',
   },
   {
     id: 'treadmill_walk',
@@ -675,9 +675,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اركب المشاية وهي واقفة وركّب مشبك الأمان في هدومك. ابدأ على سرعة قليلة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي قبل ما تنزل.',
+      'اركب المشاية وهي واقفة وركّب مشبك الأمان في هدومك. ابدأ على سرعة قليلة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي لحد ما المشاية تقف قبل ما تنزل.',
     howEn:
-      "Step on before the belt moves, and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you're steady, and slow down before you step off.",
+      "Step on before the belt moves, and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you're steady, and slow down to a stop before you step off.",
   },
   {
     id: 'cycling',
@@ -701,9 +701,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اطلع على الدواسات وامسك المقابض الثابتة لحد ما تتوازن. اتحرك بخطوات هادية منتظمة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
+      'امسك المقابض الثابتة وانت بتطلع على الدواسات لحد ما تتوازن. اتحرك بخطوات هادية منتظمة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
     howEn:
-      "Step onto the pedals and hold the fixed handles until you're steady. Move with smooth, even steps, heels on the pedals and back straight. Add resistance little by little.",
+      'Hold the fixed handles while you step onto the pedals and find your balance. Move with smooth, even steps, heels on the pedals and back straight. Add resistance little by little.',
   },
   {
     id: 'rowing_cardio',

@@ -58,7 +58,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['biceps'],
     i: ['forearms'],
     load: 'perDumbbell',
-    tAr: 'اظبط البنش على ميل ٦٠ درجة تقريباً، واقعد وضهرك مسنود ودراعاتك نازلة مستقيمة وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام ونزّلهم بالراحة. علّي ضهر البنش لو مقدمة كتافك بتشد.',
+    tAr: 'اظبط البنش على ميل ٦٠ درجة تقريباً، واقعد وضهرك مسنود ودراعاتك نازلة مستقيمة وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام، ونزّلهم بالراحة. علّي ضهر البنش لو مقدمة كتافك بتشد.',
     tEn: 'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand. Curl the dumbbells up without letting your elbows move forward, then lower them slowly. If the front of your shoulders feels strained, raise the backrest.',
   },
   {

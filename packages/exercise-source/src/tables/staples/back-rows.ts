@@ -17,7 +17,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'addedToBodyweight',
     tier: 'advanced',
     family: 'vertical_pull',
-    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو ثبّت دمبل بين كعوبك، واتعلق في العقلة ودراعاتك مفرودة. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
+    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو ثبّت دمبل بين كعوبك، واتعلق في العقلة ودراعاتك مفرودة. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. زوّد الوزن شوية شوية.',
     tEn: 'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull yourself up until your chin passes the bar, then lower yourself slowly all the way, without swinging. Add only a little weight at a time.',
   },
   {
@@ -155,7 +155,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'band',
     manual: true,
-    tAr: 'اتأكد إن الأستيك مش مقطوع، واربطه كويس حوالين العقلة، وامسكها وحط ركبتك أو رجلك فيه. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
+    tAr: 'اتأكد إن الأستيك مفيهوش شقوق، واربطه كويس حوالين العقلة، وامسكها وحط ركبتك أو رجلك فيه. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
     tEn: "Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on. Pull yourself up until your chin passes the bar, then lower yourself slowly. When you're done, step out of the band slowly so that it doesn't snap up at you. As you get stronger, use a thinner band.",
   },
   {
@@ -170,7 +170,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['lats', 'traps'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة ورجليك ثابتة. نزّل كتافك بعيد عن ودانك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتفك يطلع تاني بالراحة. لو التمرين صعب، سيب مشط رجلك على الأرض.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة ورجليك ثابتة. نزّل كتافك بعيد عن ودانك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتافك تطلع تاني بالراحة. لو التمرين صعب، سيب مشط رجلك على الأرض.',
     tEn: "Hang from the bar with straight arms and still legs. Pull your shoulders down away from your ears so that your chest rises a little, elbows straight. Pause, then let your shoulders rise again slowly. If it's too hard, keep your toes on the floor.",
   },
   {
@@ -238,7 +238,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.4,
-    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّل الدمبل ورا راسك على قد ما كتفك مرتاح، ورجّعه فوق صدرك. ما تسيبش ضهرك يترفع عن البنش.',
+    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّل الدمبل ورا راسك للحد اللي يريّح كتفك، ورجّعه فوق صدرك. ما تسيبش ضهرك يترفع عن البنش.',
     tEn: "Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest. Don't let your back lift off the bench.",
   },
   {

@@ -89,7 +89,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'machineStack',
     tAr: 'حط البكرتين على مستوى صدرك، وخلّي ضهرك ليهم ورجل قدام رجل والمقبضين جنب صدرك. زق المقبضين لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
-    tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Press the handles forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.',
+    tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Press the handles forward until your arms are straight, then return slowly until your elbows are at your sides, keeping your body still.',
   },
   {
     id: 'dip',

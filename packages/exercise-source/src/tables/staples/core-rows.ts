@@ -79,7 +79,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight'], ['medicine_ball']],
     d: ['obliques'],
     load: 'bodyweightOnly',
-    tAr: 'اقعد على الأرض وركبك متنية، وميّل لورا شوية وضهرك مفرود وإيديك قدام صدرك أو ماسك وزن. لف صدرك كله يمين وشمال بتحكم. لو أسفل ضهرك بيتعب، سيب كعبك على الأرض.',
+    tAr: 'اقعد على الأرض وركبك متنية، وميّل لورا شوية وضهرك مفرود وإيديك قدام صدرك أو ماسكة وزن. لف صدرك كله يمين وشمال بتحكم. لو أسفل ضهرك بيتعب، سيب كعبك على الأرض.',
     tEn: 'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a weight. Turn your whole chest from side to side under control. If your lower back gets tired, keep your heels on the floor.',
   },
   {
@@ -302,6 +302,6 @@ export const CORE_ROWS: readonly StapleRow[] = [
     manual: true,
     dur: 45,
     tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل من النطة بهدوء. ممكن من غير نط: افتح رجل وبعدين التانية.',
-    tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
+    tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump back to the start, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
   },
 ];

@@ -185,8 +185,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     uni: true,
-    tAr: 'اقف على رجل واحدة وركبتها متنية شوية، والدمبلين قدام فخدك. ميّل من حوضك والرجل التانية راجعة لورا على خط ضهرك، وارجع اقف. خلّص رجل وبعدين بدّل. لو التوازن صعب، المس حيطة بصباعك.',
-    tEn: 'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs. Lean forward from the hips while your other leg reaches back in line with your body, then stand up again. Finish one leg, then switch. If balance is hard, touch a wall.',
+    tAr: 'اقف على رجل واحدة وركبتها متنية شوية، والدمبلين قدام فخدك. ميّل من حوضك والرجل التانية راجعة لورا على خط ضهرك، وارجع اقف. خلّص رجل وبعدين بدّل. لو التوازن صعب، امسك دمبل واحد واسند إيدك الفاضية على حيطة.',
+    tEn: 'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs. Lean forward from the hips while your other leg reaches back in line with your body, then stand up again. Finish one leg, then switch. If balance is hard, hold one dumbbell and touch a wall with your free hand.',
   },
   {
     id: 'kettlebell_swing',
@@ -201,8 +201,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بل قدامك بخطوة. امسك الكيتل بل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بل لورا بين رجليك، وافرد حوضك بقوة لحد ما الكيتل بل يطلع لمستوى صدرك. دراعاتك للتوجيه بس، مش للرفع. وقّف لو الحركة بقت سكوات أو ضهرك اتقوّس.',
-    tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell one step in front of you. Hold the kettlebell with both hands, back flat. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop when the swing turns into a squat or your back rounds.',
+    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بل قدامك بخطوة. رجّع حوضك لورا وامسك الكيتل بل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بل لورا بين رجليك، وافرد حوضك بقوة لحد ما الكيتل بل يطلع لمستوى صدرك. دراعاتك للتوجيه بس، مش للرفع. وقّف لو الحركة بقت سكوات أو ضهرك اتقوّس.',
+    tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell one step in front of you. Push your hips back and take the kettlebell in both hands, back flat. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop when the swing turns into a squat or your back rounds.',
   },
   {
     id: 'cable_pull_through',
@@ -299,8 +299,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك وحوضك مفرود، على قد ما تقدر تتحكم. اسحب جسمك لفوق بعضلات ورا الفخد، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: العضل بيوجع جامد بعد التمرين ده.',
-    tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. Lower yourself forward slowly with straight hips, as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with few reps: this one makes you very sore.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك وجسمك مفرود من ركبك لراسك، على قد ما تقدر تتحكم. اسحب جسمك لفوق بعضلات فخدك من ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
+    tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. Lower yourself forward slowly, your body straight from knees to head, as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with few reps: this one makes you very sore.',
   },
   {
     id: 'pistol_squat',
@@ -376,7 +376,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['calves'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، واسند إيدك على حيطة. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
+    tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، واسند إيدك على حيطة. اطلع على مشط رجليك لأعلى نقطة واثبت لحظة، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
     tEn: 'Stand on one leg, on the floor or on the edge of a step, with one hand on a wall. Rise onto your toes as high as you can, pause, then lower your heel slowly. Finish one leg, then switch.',
   },
 ];

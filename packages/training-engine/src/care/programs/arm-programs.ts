@@ -128,8 +128,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       1: {
         title: { ar: 'هدّي الألم', en: 'Ease the pain' },
         goal: {
-          ar: 'تزق برسغك بالراحة في إيدك التانية من غير ما يتحرك، عشان الألم يهدى، وتحرّك صوابعك ورسغك بسهولة.',
-          en: 'You push your wrist lightly against your other hand, to ease the pain, and move your fingers and wrist gently.',
+          ar: 'تزق برسغك بالراحة في إيدك التانية من غير ما يتحرك، عشان الألم يهدى، وتحرّك صوابعك ورسغك حركات هادية.',
+          en: 'You push your wrist lightly against your other hand without moving it, to ease the pain, and move your fingers and wrist gently.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -237,7 +237,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'تثبّت رسغك، وتقوّي صوابعك وهي بتقفل وبتفتح.',
-          en: 'You hold your wrist steady, and get stronger at closing and opening your hand.',
+          en: 'You hold your wrist steady, and strengthen your fingers as they close and open.',
         },
         entries: [
           { id: 'tendon_glides', sets: 1, hold: 40, part: 'warmup', core: true },

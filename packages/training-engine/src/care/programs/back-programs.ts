@@ -120,7 +120,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'sciatica',
     title: { ar: 'الديسك وعرق النسا (ألم نازل للرجل)', en: 'Disc & sciatica (pain down the leg)' },
     who: {
-      ar: 'انزلاق أو فتق في الديسك مع ألم أو تنميل نازل في رجل واحدة، من غير ما رجلك تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      ar: 'انزلاق أو فتق في الديسك مع ألم أو شكشكة في رجل واحدة لتحت، من غير ما رجلك تضعف. ابدأ بعد ما دكتور يكشف عليك.',
       en: 'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.',
     },
     stages: {
@@ -246,7 +246,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'stenosis',
     title: { ar: 'ضيق القناة الشوكية', en: 'Spinal stenosis (narrowing)' },
     who: {
-      ar: 'رجلين بتتقل أو توجع أو تنمّل مع المشي أو الوقوف وبتهدى لما تقعد أو تميل لقدام، وده غالباً بعد سن الخمسين. ابدأ بعد ما دكتور يكشف عليك.',
+      ar: 'رجلين بتتقل أو توجع أو تشكشك مع المشي أو الوقوف وبتهدى لما تقعد أو تميل لقدام، وده غالباً بعد سن الخمسين. ابدأ بعد ما دكتور يكشف عليك.',
       en: 'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.',
     },
     stages: {

@@ -10,7 +10,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'اتحرّك ونشّط عضلاتك', en: 'Move & work your glutes' },
+        title: { ar: 'اتحرّك ونشّط المؤخرة', en: 'Move & work your glutes' },
         goal: {
           ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم على ضهرك أو جنبك.',
           en: 'You move your hips gently and train your glutes, lying down.',
@@ -154,7 +154,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'حوضك يفضل ثابت وما يميلش وانت بتحرك دراع أو رجل.',
+          ar: 'حوضك يفضل ثابت وما يميلش وانت بتحرّك دراع أو رجل.',
           en: 'You keep your pelvis level while one arm or leg moves.',
         },
         entries: [

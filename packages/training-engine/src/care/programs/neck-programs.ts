@@ -5,7 +5,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     area: 'neck',
     title: { ar: 'الرقبة', en: 'Neck' },
     who: {
-      ar: 'تيبّس أو وجع في الرقبة من القعدة أو الشاشات، أو صداع بيبدأ من الرقبة، من غير إصابة. لو فيه ألم أو تنميل نازل لدراعك، اختار «ديسك الرقبة والعصب (ألم نازل للدراع)».',
+      ar: 'تيبّس أو وجع في الرقبة من القعدة أو الشاشات، أو صداع بيبدأ من الرقبة، من غير إصابة. لو فيه ألم أو شكشكة لحد دراعك، اختار «ديسك الرقبة والعصب (ألم نازل للدراع)».',
       en: 'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.',
     },
     stages: {
@@ -83,7 +83,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       en: 'Neck disc & pinched nerve (pain into the arm)',
     },
     who: {
-      ar: 'ديسك في الرقبة أو عصب مضغوط مع ألم أو تنميل نازل في دراع واحد، من غير ما الإيد تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      ar: 'ديسك في الرقبة أو عصب مضغوط مع ألم أو شكشكة في دراع واحد، من غير ما الإيد تضعف. ابدأ بعد ما دكتور يكشف عليك.',
       en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.',
     },
     stages: {
@@ -161,7 +161,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     area: 'jaw',
     title: { ar: 'الفك', en: 'Jaw' },
     who: {
-      ar: 'فك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك. مش بعد خبطة في الوش، وبس لو بقك بيفتح عادي.',
+      ar: 'فك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك، بشرط إن ده مش بعد خبطة في الوش، وبقك بيفتح عادي.',
       en: 'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.',
     },
     stages: {

@@ -131,7 +131,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'ضلوعك لتحت وحوضك ثابت ودراعك ورجلك بيتحركوا.',
+          ar: 'ضلوعك لتحت وحوضك ثابت وانت بتحرّك إيديك ورجليك.',
           en: 'You keep your ribs low and your pelvis steady while your arms and legs move.',
         },
         entries: [

@@ -4,7 +4,7 @@ import type { DeloadFindings, DeloadSignal } from './deload-findings';
 
 const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
   active: { ar: 'انت في أسبوع تخفيف', en: "You're in a lighter week" },
-  none: { ar: 'مش محتاج أسبوع تخفيف دلوقتي', en: 'No lighter week needed' },
+  none: { ar: 'مفيش داعي لأسبوع تخفيف', en: 'No lighter week needed' },
   recommended: { ar: 'جه وقت أسبوع تخفيف', en: 'Time for a lighter week' },
   consider: { ar: 'ممكن تاخد أسبوع تخفيف', en: 'A lighter week could help' },
 };
@@ -15,8 +15,8 @@ const ACTIVE: LocalizedText = {
 };
 
 const OFFER: LocalizedText = {
-  ar: 'أسبوع تخفيف (نص المجموعات، ووزن أخف حوالي ١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.',
-  en: "A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.",
+  ar: 'أسبوع تخفيف (نص المجموعات، ووزن أخف حوالي ١٠٪) بيساعد قوتك وطاقتك يرجعوا من غير ما تخسر عضل. القرار ليك.',
+  en: "A lighter week (half the sets, about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.",
 };
 
 const NONE: LocalizedText = { ar: 'كمّل على برنامجك.', en: 'Keep going with your plan.' };

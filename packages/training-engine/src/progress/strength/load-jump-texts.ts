@@ -14,7 +14,7 @@ type Jump = {
 export const LOAD_JUMP_TEXT: Readonly<Record<Warning, LocalizedText>> = Object.freeze({
   firstTime: {
     ar: 'أول مرة تسجّل التمرين ده. جرّب مجموعة أخف ({safer} {unit}) الأول وبعدين زوّد الوزن لو الحركة مظبوطة.',
-    en: 'This is your first time with this exercise. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.',
+    en: "You're logging this exercise for the first time. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.",
   },
   caution: {
     ar: 'زيادة كبيرة عن آخر مرة ({last} {unit}). ممكن تبدأ بـ{safer} {unit} وتزوّد الوزن لو الحركة مظبوطة.',

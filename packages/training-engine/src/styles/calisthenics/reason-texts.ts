@@ -11,7 +11,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Welcome back! After {days} days off, today you start with the fewest reps of your level.',
   },
   CALI_WELCOME_BACK_STEP: {
-    ar: 'غبت {days} يوم، فرجعنا مستوى واحد: {toAr}. هترجع تطلع بسرعة.',
+    ar: 'غبت {days} يوم، فرجعنا مستوى واحد: {toAr}. لما توصل لهدفه هتطلع تاني.',
     en: "After {days} days off you step back one level to {toEn}. You'll climb back quickly.",
   },
   CALI_TWO_SETS_FIRST: {
@@ -23,7 +23,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'You also do one set of the previous level ({nameEn}), at its target, while your tendons get used to the new one.',
   },
   CALI_WRIST_WARMUP: {
-    ar: 'سخّن رسغك دقيقة الأول (دواير وضغط خفيف على الكف). ولو عندك متوازي أرضي صغير، هيريّح رسغك.',
+    ar: 'سخّن الرسغين دقيقة الأول (دواير وضغط خفيف على الكفين). ولو عندك متوازي أرضي صغير، هيريّحهم.',
     en: "Warm up your wrists for a minute first (circles and light palm presses). If you have small parallel bars for the floor, they're easier on your wrists.",
   },
   CALI_EXTRA_SET: {
@@ -39,7 +39,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'The lighter week you picked: one set fewer of each exercise, and nothing gets harder.',
   },
   CALI_NO_PULL_KIT: {
-    ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة)، فضهرك مش بيتمرن. لفّ فوطة متينة حوالين أكرة باب مقفول مش بيفتح ناحيتك، وشد نفسك بيها. ولو جبت عقلة باب، تقدر تبدأ سلّم العقلة.',
+    ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة متينة)، فضهرك مش بيتمرن. لفّ فوطة قوية حوالين أكرة باب مقفول مش بيفتح ناحيتك، وشد نفسك بيها. ولو جبت عقلة باب، تقدر تبدأ سلّم العقلة.',
     en: "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.",
   },
   CALI_TIME_FILLED: {
@@ -49,7 +49,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   CALI_FINISHER: { ar: 'ختام قصير: مجموعتين وخلاص.', en: 'A short last exercise: only two sets.' },
   CALI_CONFIRM_EXIT: {
     ar: 'وصلت للهدف! مرة كمان بنفس الشكل وبعدين تطلع لـ{nextAr}، عشان الركبة والأوتار تتعوّد على الخطوة الكبيرة.',
-    en: "Target hit! One more session like this, then you move up to {nextEn}. It's a big step, so your knees and tendons need the time.",
+    en: "Target hit! One more workout like this, then you move up to {nextEn}. It's a big step, so your knees and tendons need the time.",
   },
   CALI_WAITS_TO_RETRY: {
     ar: 'تمرين {nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك ثابت على الهدف هنا.',
@@ -81,14 +81,14 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_CALISTHENICS_DAY: {
     ar: 'النهارده يوم الكالستنكس: مهارات وسلالم وزن الجسم الأول، والحديد للعضلات اللي اخترته ليها وللوقت الباقي.',
-    en: 'Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose them for and for the time that is left.',
+    en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose them for, and to fill the time that's left.",
   },
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. في يوم الكالستنكس الجاي هتكمّل سلالمك من مكان ما وقفت.',
     en: 'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.',
   },
   HYBRID_GROUP_NO_KIT: {
-    ar: 'مش في تمرين النهارده: {group}. مفيش هنا أداة مناسبة. ضيف أداة في أماكن التمرين.',
+    ar: 'مش في تمرين النهارده: {group}. مفيش هنا أداة مناسبة. ضيف أداة للمكان ده.',
     en: "Not in today's workout: {groupEn}. There's no equipment for it here. Add some to this place.",
   },
   HYBRID_NO_KIT_FALLBACK: {

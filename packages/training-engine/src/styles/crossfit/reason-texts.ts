@@ -3,15 +3,15 @@ import type { LocalizedText } from '@velmo/contracts';
 /** Why a workout of the day is as it is, by code. */
 export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   CROSSFIT_MODE: {
-    ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـWOD (الجزء الأساسي، بالوقت)، وفي الآخر إطالة.',
+    ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـWOD (الجزء الأساسي، بالوقت)، وفي الآخر تهدئة.',
     en: 'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.',
   },
   CROSSFIT_NEWCOMER_TASTER: {
     ar: 'أول تمارين كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعوّد.',
-    en: 'First CrossFit sessions: a short, easy WOD, so that you learn the movements and your body adapts.',
+    en: 'First CrossFit workouts: a short, easy WOD, so that you learn the movements and your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
-    ar: 'أول كام أسبوع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر أكتر، ودايماً بتقف قبل آخرك.',
+    ar: 'أول كام أسبوع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر أكتر، ودايماً بتقف قبل آخر عدّة تقدر عليها.',
     en: 'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.',
   },
   CROSSFIT_TIER_CAPPED: {
@@ -31,8 +31,8 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: "There's a time limit: when it runs out, stop and log the reps you finished.",
   },
   CROSSFIT_TECHNIQUE: {
-    ar: 'تدريب خفيف على طريقة الأداء قبل القوة: عدّات مظبوطة بوزن خفيف، مش تمرين تقيل.',
-    en: 'Light technique practice before the strength work: reps with good form and light weights, not a workout.',
+    ar: 'تدريب خفيف على طريقة الأداء قبل القوة: عدّات مظبوطة بوزن خفيف، مش تمرين كامل.',
+    en: 'Light technique practice before the strength work: reps with good form and light weights, not a full workout.',
   },
   CROSSFIT_NO_WOD: {
     ar: 'مفيش WOD مناسب لأدواتك وحدودك النهارده؛ تمرين القوة بس.',

@@ -48,7 +48,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "The main lifts come first, while you're fresh.",
   },
   PL_STAND_IN: {
-    ar: 'بديل أخف على الضهر مكان الرفعة الأساسية النهارده.',
+    ar: 'بديل أخف على أسفل ضهرك مكان رفعة البطولة النهارده.',
     en: "Today, an exercise that's easier on your lower back than the competition lift.",
   },
   PL_COMPETITION_LIFT: { ar: 'رفعة البطولة.', en: 'Competition lift.' },
@@ -94,7 +94,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'This lift is a little behind the others, so it gets one more set.',
   },
   PL_MAX_TEST: {
-    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة على ٩١٪ من الهدف، وعدّة على ٩٦٪، وبعدهم الهدف نفسه. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
+    ar: 'يوم اختبار ماكس: بعد تسخين كامل، عدّة على ٩١٪ من الهدف، وعدّة على ٩٦٪، وبعدهم الهدف نفسه. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
     en: "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
@@ -146,8 +146,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Lighter week: less weight, so that you recover.',
   },
   PL_ACCESSORY_FROM_MAX: {
-    ar: 'وزن البداية محسوب من أرقامك في الرفعات الأساسية؛ لو أول مجموعة طلعت سهلة أو صعبة، عدّله.',
-    en: 'A first weight calculated from your main lifts; adjust it if the first set feels easy or hard.',
+    ar: 'وزن البداية محسوب من أرقامك في الرفعات الأساسية؛ لو أول مجموعة طلعت سهلة أوي أو صعبة أوي، عدّله.',
+    en: 'Your starting weight comes from your main lifts; adjust it if the first set feels too easy or too hard.',
   },
   PL_STRONGMAN_EVENT: {
     ar: 'تمرين سترونج مان: عدّات مظبوطة، وبتقف قبل آخرك بكتير.',

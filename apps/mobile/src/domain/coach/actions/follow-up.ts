@@ -51,7 +51,7 @@ const RULES: readonly Rule[] = [
     title: { ar: 'عامل إيه دلوقتي؟', en: 'How are you feeling now?' },
     body: {
       ar: 'بقالك فترة بعيد عن الحركة اللي كانت بتوجعك. لو بقيت أحسن قولّي ونرجّعها واحدة واحدة، ولو الوجع لسه موجود، روح لدكتور أو أخصائي علاج طبيعي.',
-      en: "I've left that movement out for a while. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.",
+      en: "I've left out the movement that hurt for a while now. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.",
     },
   },
   {
@@ -86,8 +86,8 @@ const RULES: readonly Rule[] = [
     delayHours: 14 * 24,
     title: { ar: 'العضلات اللي بتركّز عليها عاملة إيه؟', en: "How's the new muscle focus going?" },
     body: {
-      ar: 'بقالك أسبوعين بتركّز على العضلات اللي اخترناها من الصور. لو كتير عليك قولّي، وصور المتابعة الجاية هتورينا الفرق.',
-      en: 'Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show the change.',
+      ar: 'بقالك أسبوعين بتركّز على العضلات اللي اخترناها من الصور. لو كتير عليك قولّي، وصور المتابعة الجاية هتبيّن فيه فرق ولا لأ.',
+      en: "Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.",
     },
   },
   {

@@ -161,7 +161,7 @@ const INTOLERANCE: Readonly<Record<Intolerance, LocalizedText>> = {
 
 /** The preferences that have no line of their own. */
 const SETTINGS: Readonly<Record<string, LocalizedText>> = {
-  diet: { ar: 'نوع الأكل', en: 'diet' },
+  diet: { ar: 'نظام الأكل', en: 'diet' },
   excludePork: { ar: 'لحم الخنزير', en: 'pork' },
   excludeAlcohol: { ar: 'الكحول', en: 'alcohol' },
   country: { ar: 'البلد', en: 'country' },
@@ -173,6 +173,6 @@ const SETTINGS: Readonly<Record<string, LocalizedText>> = {
   shoppingReach: { ar: 'بتشتري منين', en: 'where you shop' },
   cuisines: { ar: 'مطابخ البلاد اللي بتحبها', en: 'cuisines' },
   likedFoodIds: { ar: 'الأكل اللي بتحبه', en: 'foods you like' },
-  proteinPowder: { ar: 'واي بروتين', en: 'protein powder' },
+  proteinPowder: { ar: 'بودرة البروتين', en: 'protein powder' },
   jobActivity: { ar: 'طبيعة شغلك', en: 'your job' },
 };

@@ -144,7 +144,7 @@ const IMPROVING: CardText = {
   category: 'training',
   title: { ar: 'قوتك بتزيد', en: "You're getting stronger" },
   detail: {
-    ar: 'كمّل كده وزوّد الوزن واحدة واحدة، وخد بالك من إحساسك بعد التمرين. زيادة الوزن بتبيّن قوتك، مش حجم العضلة.',
+    ar: 'كمّل كده وتابع استشفاءك. زيادة قوتك علامة كويسة، مش قياس لحجم العضلة.',
     en: 'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.',
   },
   action: { path: '/training', label: { ar: 'شوف التمرين', en: 'View training' } },

@@ -59,7 +59,7 @@ export const askedAtEnd = (days: number): CoachFollowUp => ({
   reason: { ar: 'التعديل ده كان لفترة بس.', en: 'This change was only for a while.' },
   title: { ar: 'مدة التعديل خلصت', en: 'That change is over' },
   body: {
-    ar: 'الفترة اللي اتفقنا عليها خلصت. لو عايز ترجع زي الأول، قولّي إيه اللي يرجع.',
+    ar: 'الفترة اللي اتفقنا عليها خلصت. لو عايز حاجة ترجع زي الأول، قولّي إيه هي.',
     en: 'The time we agreed on is over. If you want things as they were before, tell me what to change back.',
   },
 });

@@ -132,7 +132,7 @@ function reasonLines(reasons: Parameters<typeof renderReasonTokens>[0]): Localiz
 
 const DONE_TODAY: LocalizedText = {
   ar: 'تمرين النهارده خلص، وباقي اليوم راحة.',
-  en: "Today's workout is done, so you rest now.",
+  en: "Today's workout is done. Now you can rest.",
 };
 const REST_DAY: LocalizedText = { ar: 'النهارده يوم راحة في خطتك.', en: 'Today is a rest day in your plan.' };
 const PLAN_TO_COME: LocalizedText = {

@@ -68,15 +68,15 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
     ar: 'أنا في عدّ العدّات أشطر مني في النكت. قول انت النكتة، والتمرين عليّا.',
     en: "I'm better at counting reps than at jokes. You tell the joke, I make the workout.",
   },
-  luck: { ar: 'ربنا معاك! خد نفس هادي، وهتعدّي.', en: 'Good luck! Take a calm breath. You can do this.' },
+  luck: { ar: 'ربنا معاك! خد نفس هادي، انت قدها.', en: 'Good luck! Take a calm breath. You can do this.' },
   feast: { ar: 'وانت بألف خير!', en: 'Thank you, the same to you!' },
   self: {
     ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فموجود أي وقت. وانت، أخبارك إيه؟',
     en: "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?",
   },
   laughed: {
-    ar: 'عاش! ده تعب يفرّح. ارتاح كويس، والتكسير بيروح في يومين أو تلاتة.',
-    en: "Well done, that's the good kind of tired! Rest well: sore muscles are fine again in 2 or 3 days.",
+    ar: 'عاش! ده تعب يفرّح. ارتاح كويس، والتكسير غالباً بيروح في يومين أو تلاتة.',
+    en: "Well done, that's the good kind of tired! Rest well: sore muscles are usually fine again in 2 or 3 days.",
   },
   banter: { ar: 'ضحّكتني! أنا هنا لو احتجت حاجة.', en: "Haha, good one! I'm here if you need anything." },
   glad: { ar: 'يا سلام! فرّحتني معاك.', en: "That's great! I'm happy for you." },

@@ -11,11 +11,11 @@ type Question = 'why' | 'trouble';
 
 export const ASKS_WHICH: Readonly<Record<Question, LocalizedText>> = {
   why: {
-    ar: 'أنهي تمرين؟ اكتب اسمه، أو دوس على «ليه التمرين ده؟» جوه التمرين.',
+    ar: 'أنهي تمرين؟ اكتب اسمه، أو دوس على «ليه التمرين ده؟» وانت بتتمرن.',
     en: 'Which exercise? Name it, or tap “Why this exercise?” inside the workout.',
   },
   trouble: {
-    ar: 'أنهي تمرين؟ اكتب اسمه، أو دوس «بدّل» على التمرين نفسه وهتلاقي بدايل.',
+    ar: 'أنهي تمرين؟ اكتب اسمه، أو دوس «بدّل» تحت التمرين نفسه وهتلاقي بدايل.',
     en: 'Which exercise? Name it, or tap “Swap” on the exercise itself for alternatives.',
   },
 };

@@ -57,8 +57,8 @@ const START_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadStart' },
   lines: LIGHTER_WEEK_LINES,
   explanation: {
-    ar: 'أسبوع التخفيف بيرجّع الطاقة والأداء من غير ما تخسر عضل. لو التعب ده النهارده بس، قولّي «أنا تعبان النهارده».',
-    en: "A lighter week brings back your energy and strength, and you lose no muscle. If you're only tired today, say “I'm tired today” instead.",
+    ar: 'أسبوع التخفيف بيساعد الطاقة والأداء يرجعوا من غير ما تخسر عضل. لو التعب ده النهارده بس، قولّي «أنا تعبان النهارده».',
+    en: "A lighter week helps your energy and strength come back, without losing muscle. If you're only tired today, say “I'm tired today” instead.",
   },
 };
 

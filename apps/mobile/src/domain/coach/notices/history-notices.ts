@@ -129,7 +129,7 @@ function plateauNotice(state: AppState, now: string): NoticeOfKind[] {
       category: 'progress',
       title: { ar: `أرقامك واقفة في ${name.ar}`, en: `Stalled: ${name.en}` },
       body: {
-        ar: 'عندنا اقتراح بسيط من سجلك يحرّك أرقامك تاني. افتحه وقرر.',
+        ar: 'عندنا اقتراح بسيط من سجلك ممكن يحرّك أرقامك تاني. افتحه وقرر.',
         en: 'We have a small suggestion that can help. Have a look and decide.',
       },
     },

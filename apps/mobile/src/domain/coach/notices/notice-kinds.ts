@@ -46,7 +46,7 @@ const KINDS = {
   ),
   weekly: rule(6, 'الملخص الأسبوعي اللي شغّلته.', 'The weekly summary you turned on.'),
   hydration: rule(6.5, 'تذكير المية اللي شغّلته.', 'The water reminder you turned on.'),
-  motivation: rule(7, 'التشجيع الأسبوعي اللي مشغّله.', 'The weekly encouragement you turned on.'),
+  motivation: rule(7, 'التشجيع الأسبوعي اللي شغّلته.', 'The weekly encouragement you turned on.'),
 } satisfies Record<string, KindRule>;
 
 const RULES: ReadonlyMap<string, KindRule> = new Map(Object.entries(KINDS));

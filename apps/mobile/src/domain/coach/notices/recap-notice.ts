@@ -74,7 +74,7 @@ function recordTexts({ unit, id, sets: log }: AppState, sessionId: string, now: 
     },
     reason: {
       ar: 'بنقارن أرقامك في نفس التمرين وبنفس نوع الوزن بس.',
-      en: 'We only compare the same exercise with the same kind of weight.',
+      en: 'We only compare your numbers for the same exercise and the same kind of weight.',
     },
   };
 }

@@ -84,7 +84,7 @@ const WATER_AT_NIGHT: WaterTexts = {
 };
 const WATER_ANY_TIME: WaterTexts = {
   body: {
-    ar: 'كوباية مية دلوقتي. في الحر ومع الكارديو محتاج أكتر.',
+    ar: 'كوباية مية دلوقتي. الحر والكارديو محتاجين أكتر.',
     en: 'A glass of water now. Hot days and cardio need more.',
   },
 };
@@ -120,7 +120,7 @@ function foodLogNotice(state: AppState, now: string): NoticeOfKind | undefined {
     title: { ar: 'أكلت إيه النهارده؟', en: 'What did you eat today?' },
     body: {
       ar: 'سجّل وجباتك في دقيقة، أو صوّر طبقك. البروتين بيفرق في نتيجتك.',
-      en: 'Log your meals or take a photo: it takes a minute. Protein makes a difference to your results.',
+      en: 'Log your meals in a minute, or take a photo. Protein makes a difference to your results.',
     },
   };
 }

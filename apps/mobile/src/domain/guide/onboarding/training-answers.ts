@@ -31,7 +31,7 @@ export const GOAL_ANSWERS: readonly Answer<TrainingGoal, GoalIcon>[] = [
     id: 'general',
     icon: 'heart',
     title: { ar: 'لياقة عامة', en: 'General fitness' },
-    note: { ar: 'تخس وتتحرك أكتر', en: 'Lose weight, move more' },
+    note: { ar: 'وزنك ينزل وتتحرك أكتر', en: 'Lose weight, move more' },
   },
   {
     id: 'endurance',

@@ -146,7 +146,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'access',
     title: { ar: 'كابتن كيفو المتحرك', en: 'Animated Coach Kivo' },
     subtitle: {
-      ar: 'كيفو بيقف عن الحركة لو «تقليل الحركة» شغّال، وتقدر تخفيه',
+      ar: 'كيفو مش بيتحرك لو «تقليل الحركة» شغّال، وتقدر تخفيه',
       en: 'He stays still when Reduce Motion is on, and you can hide him',
     },
     keywords: ['كيفو', 'kivo', 'mascot', 'شخصية', 'animation', 'حركة'],
@@ -285,7 +285,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'health',
     title: { ar: 'بيانات الصحة', en: 'Health data' },
     subtitle: {
-      ar: 'خطواتك ووزنك ونومك ونبضك وانت مرتاح، من ساعتك',
+      ar: 'خطواتك ووزنك ونومك ونبضك وقت الراحة، من ساعتك',
       en: 'Steps, weight, sleep and resting heart rate from your watch',
     },
     keywords: ['صحة', 'health', 'connect', 'apple', 'خطوات', 'steps', 'نوم', 'sleep'],

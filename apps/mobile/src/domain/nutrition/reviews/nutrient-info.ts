@@ -98,7 +98,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Vitamin B12',
     'µg',
     'vitamin',
-    'الدم والأعصاب؛ ومصادره الطبيعية اللحمة والسمك والبيض والألبان بس',
+    'الدم والأعصاب؛ ومصادره الطبيعية حيوانية بس',
     'Blood and nerves; naturally only in food from animals',
   ),
   pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Energy production'),
@@ -117,7 +117,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'mineral',
     'تكوين الدم والمناعة',
-    'Making blood, and fighting infections',
+    'Making blood and fighting infections',
   ),
   ironMg: info(
     'حديد',

@@ -103,7 +103,7 @@ function goalLabel(
 export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
   if (why.kind === 'clinician' && why.isMissing) {
     return text(
-      'ده رقم مبدئي، مش محسوب لحالتك. هدفك يحدده الدكتور أو أخصائي التغذية؛ اكتبه في «أهدافي».',
+      'ده رقم مبدئي، مش محسوب لحالتك. هدفك بيحدده الدكتور أو أخصائي التغذية؛ اكتبه في «أهدافي».',
       'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.',
     );
   }

@@ -28,7 +28,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     rangeKg: [5, 12],
     hint: {
       ar: 'بار الزجزاج بيختلف: القصير ٥–٧ كجم والأولمبي حوالي ١٠. بص على البار أو اسأل كابتن الجيم.',
-      en: 'EZ bars vary: short ones are ~5–7 kg (11–15 lb), Olympic ones ~10 kg (22 lb). Check the bar or ask the staff.',
+      en: 'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Check the bar or ask the staff.',
     },
   },
   {
@@ -58,7 +58,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     rangeKg: [5, 25],
     hint: {
       ar: 'بار السميث بيختلف من جهاز لجهاز (وفيه أجهزة بتشيل جزء من وزنه). اسأل الجيم أو اكتب الرقم اللي على الجهاز.',
-      en: 'Smith bars differ from machine to machine (some carry part of the weight). Ask your gym, or use the number on the machine.',
+      en: "A Smith bar's weight differs from machine to machine (some carry part of it). Ask your gym, or use the number on the machine.",
     },
   },
 ]);

@@ -24,14 +24,14 @@ export const LOCATION_TEMPLATES = Object.freeze([
     ar: 'جيم في البيت',
     en: 'Home gym',
     noteAr: 'بار، راك، بنش، دمبل، كيتل بل، عقلة، أستيك',
-    noteEn: 'Bar, rack, bench, dumbbells, kettlebell, pull-up bar and bands',
+    noteEn: 'Barbell, rack, bench, dumbbells, kettlebell, pull-up bar and bands',
   },
   {
     id: 'hotel',
     icon: 'business',
     ar: 'جيم فندق',
     en: 'Hotel gym',
-    noteAr: 'دمبل، بنش، كيبل، كارديو',
+    noteAr: 'دمبل، بنش، كيبل، أجهزة كارديو',
     noteEn: 'Dumbbells, bench, a cable and cardio',
   },
   {

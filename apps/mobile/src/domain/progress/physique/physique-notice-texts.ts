@@ -65,7 +65,7 @@ export function strengthTexts(
 const NEXT_PHOTOS = {
   invitation: {
     ar: 'اتصوّر صور المتابعة وقارن بنفسك.',
-    en: 'Take your check-in photos and compare.',
+    en: 'Take your check-in photos and see for yourself.',
   },
   reason: {
     ar: 'قوتك زادت بوضوح من آخر صور متابعة.',

@@ -33,7 +33,7 @@ export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['condition
   {
     leaner: { ar: 'تفاصيل العضل أوضح', en: 'Muscles show more clearly' },
     similar: { ar: 'تفاصيل العضل زي ما هي', en: 'Muscles show as clearly as before' },
-    fuller: { ar: 'حجم أكتر وتفاصيل العضل أقل', en: 'Bigger muscles, but they show less clearly' },
+    fuller: { ar: 'العضل أكبر، بس تفاصيله أقل', en: 'Bigger muscles, but they show less clearly' },
     unclear: UNCLEAR,
   },
 );
@@ -70,7 +70,7 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
   too_dark: { ar: 'الصورة ضلمة', en: 'Too dark' },
   too_far: { ar: 'الصورة بعيدة أوي', en: 'Too far away' },
   too_close: { ar: 'الصورة قريبة أوي', en: 'Too close' },
-  blurry: { ar: 'مهزوزة', en: 'Blurry' },
+  blurry: { ar: 'الصورة مهزوزة', en: 'Blurry' },
   baggy_clothing: { ar: 'اللبس واسع', en: 'Baggy clothing' },
   not_gym_wear: { ar: 'مش لبس جيم', en: 'Not gym wear' },
   partial_body: { ar: 'الجسم مش باين كله', en: "Part of your body isn't in the photo" },
@@ -95,7 +95,7 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
     en: 'Use the same spot and light every time, ideally in the morning before eating, and not right after training.',
   },
   {
-    ar: 'الموبايل على ارتفاع الصدر، على بعد ٢–٣ متر، وجسمك كله باين من الراس للركبة على الأقل.',
+    ar: 'الموبايل على ارتفاع الصدر، على بعد ٢–٣ متر، وجسمك باين من الراس للركبة على الأقل.',
     en: 'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.',
   },
   {
@@ -103,7 +103,7 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
     en: "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.",
   },
   {
-    ar: 'وقفة مريحة وطبيعية: من قدام، من الجنب، ومن ورا. نفس الوقفة كل مرة.',
+    ar: 'وقفة مريحة وطبيعية: من قدام ومن الجنب ومن ورا. نفس الوقفة كل مرة.',
     en: 'Stand relaxed, as you normally do: front, side and back. Same pose every time.',
   },
 ]);

@@ -20,7 +20,7 @@ export function limitsInWords(limits: AdaptiveLimits | undefined): readonly Loca
   if (!limits) return [];
   const { seatedOnly, noLegWork, arm, leg, noFloor, noImpact, osteoporosis } = limits;
   return [
-    seatedOnly && { ar: 'قاعد (كرسي متحرك أو عادي)', en: 'seated (wheelchair or chair)' },
+    seatedOnly && { ar: 'على كرسي (متحرك أو عادي)', en: 'seated (wheelchair or chair)' },
     noLegWork && { ar: 'من غير تمارين رجل', en: 'no leg work' },
     arm && ARM[arm],
     leg && LEG[leg],

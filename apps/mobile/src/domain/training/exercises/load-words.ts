@@ -61,7 +61,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     field: { ar: '{unit} في كل ناحية', en: '{unit} per side' },
     convention: {
       pill: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
-      suffix: { ar: 'لكل ناحية', en: 'per side' },
+      suffix: { ar: 'في كل ناحية', en: 'per side' },
     },
   },
   allPlates: {
@@ -150,7 +150,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       en: 'Log the assistance weight you set on the machine. Less help makes the exercise harder.',
     },
     line: {
-      ar: 'الوزن = المساعدة (كل ما يزيد، التمرين يسهل)',
+      ar: 'الوزن = المساعدة (كل ما تزيد، التمرين يسهل)',
       en: 'Weight = help from the machine (more help, easier exercise)',
     },
     field: { ar: '{unit} مساعدة', en: '{unit} assistance' },
@@ -180,7 +180,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
   unknown: {
     tip: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log your reps, and the weight if you know it.' },
     guidance: {
-      ar: 'مش عارفين الوزن هنا بيتسجّل إزاي. لو مش متأكد سيبه فاضي.',
+      ar: 'مش عارفين الوزن هنا بيتسجّل إزاي. لو عندك شك، سيبه فاضي.',
       en: "We don't know how this weight is counted. If you're unsure, leave it blank.",
     },
   },

@@ -34,7 +34,7 @@ const PAIN: PauseText = {
   title: { ar: 'نوقّف التمارين دلوقتي', en: 'No training for now' },
   body: {
     ar: 'لو فيه ألم أو أعراض تقلق، وقّف الحركة اللي بتسببها وروح لدكتور أو أخصائي علاج طبيعي.',
-    en: 'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.',
+    en: 'If something hurts or worries you, stop what causes it and see a doctor or physiotherapist.',
   },
 };
 

@@ -22,7 +22,7 @@ export const VARIETY_CHOICES = Object.freeze([
     title: { ar: 'متوازن', en: 'Balanced' },
     subtitle: {
       ar: 'التمارين الأساسية ثابتة، والتمارين المساعدة بتتغيّر كل كام أسبوع',
-      en: 'Main lifts stay, support exercises change every few weeks',
+      en: 'Main lifts stay; support exercises change every few weeks',
     },
     short: { ar: 'تنويع متوازن', en: 'Balanced variety' },
   },

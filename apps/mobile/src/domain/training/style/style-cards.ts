@@ -20,7 +20,7 @@ const WEIGHTLIFTING: StyleCard = Object.freeze({
   ar: 'حديد (جيم)',
   en: 'Weightlifting',
   summaryAr: 'أوزان وأجهزة في الجيم، أو وزن جسمك في البيت',
-  summaryEn: 'Weights and machines at a gym, or your own weight at home',
+  summaryEn: 'Weights and machines at a gym, or your bodyweight at home',
 });
 
 export const STYLE_CARDS: readonly StyleCard[] = Object.freeze([

@@ -35,7 +35,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   hinge: [
     {
       cue: 'setup',
-      ar: 'البار قريب من الساق، والكتف فوق البار في البداية',
+      ar: 'البار قريب من رجلك، والكتف فوق البار في البداية',
       en: 'Bar close to shins, shoulders over the bar at the start',
     },
     {
@@ -55,7 +55,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'lockout',
-      ar: 'تفرد الحوض في الآخر من غير ما تميل لورا',
+      ar: 'افرد الحوض في الآخر من غير ما تميل لورا',
       en: 'Finish with your hips forward, without leaning back',
     },
     {
@@ -130,8 +130,8 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   vertical_pull: [
     {
       cue: 'range_of_motion',
-      ar: 'بتفرد دراعك تحت وتشد لحد الدقن أو الصدر',
-      en: 'Full stretch at the bottom, pull to chin or chest',
+      ar: 'ابدأ ودراعك مفرود، وبعدين اسحب لحد الدقن أو الصدر',
+      en: 'Start with your arms straight, then pull to your chin or chest',
     },
     {
       cue: 'shoulder_position',
@@ -144,12 +144,12 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   row: [
     {
       cue: 'torso_angle',
-      ar: 'زاوية جسمك ثابتة ومش بتشد بضهرك',
+      ar: 'زاوية ضهرك ثابتة، من غير نتر',
       en: 'Your back keeps its angle; no sudden pulls',
     },
     {
       cue: 'range_of_motion',
-      ar: 'مدى كامل: افرد دراعك للآخر، وبعدين ضم لوحي كتفك',
+      ar: 'مدى كامل: افرد دراعك للآخر، وبعدين ضم لوحين الكتف',
       en: 'Full range: reach forward, then squeeze your shoulder blades together',
     },
     {
@@ -165,7 +165,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'range_of_motion',
       ar: 'افرد دراعك للآخر واتنيه للآخر',
-      en: 'Straighten your arm fully, then bend it fully',
+      en: 'Straighten your arms fully, then bend them fully',
     },
     { cue: 'tempo', ar: 'من غير مرجحة بالجسم', en: 'No body swing' },
     { cue: 'symmetry', ar: 'الدراعين بيتحركوا نفس المسافة', en: 'Both arms move the same distance' },

@@ -23,12 +23,12 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Raise your hips only until your body is straight, without arching your back, and go lighter.',
   },
   horizontal_press: {
-    ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، نزّل بتحكم، وصغّر الحركة لو الكتف بيوجع.',
+    ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، انزل بتحكم، وصغّر الحركة لو الكتف بيوجع.',
     en: 'Bring your elbows in a little (about 45°), come down under control, and make the movement smaller if your shoulder hurts.',
   },
   overhead_press: {
-    ar: 'شد بطنك وما تميلش لورا، وارفع الوزن من قدام وشك. لو بيوجع، جرّب التمرين على بنش مايل.',
-    en: "Tighten your belly and don't lean back; press just in front of your face. If it hurts, try it on an incline bench.",
+    ar: 'شد بطنك وما تميلش لورا، وارفع الوزن من قدام وشك. لو لسه بيوجع، جرّب التمرين على بنش مايل.',
+    en: "Tighten your belly and don't lean back; press just in front of your face. If it still hurts, try it on an incline bench.",
   },
   vertical_pull: {
     ar: 'نزّل كتفك لتحت الأول، واسحب لحد أعلى صدرك بس، وجرّب تمسك وكفوفك قصاد بعض.',
@@ -55,7 +55,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.',
   },
   general: {
-    ar: 'خفّف الوزن، اتحرّك في الجزء المريح بس، ونزّل ببطء. لو فضل يوجع بدّل التمرين.',
+    ar: 'خفّف الوزن، اتحرّك في الجزء المريح بس، ونزّل ببطء. لو فضل يوجع، بدّل التمرين.',
     en: 'Go lighter, move only as far as is comfortable and come back slowly. If it keeps hurting, swap the exercise.',
   },
 });

@@ -6,7 +6,7 @@ export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.free
   depth: { ar: 'العمق', en: 'Depth' },
   bar_path: { ar: 'مسار البار', en: 'Bar path' },
   knee_position: { ar: 'الركبة', en: 'Knees' },
-  torso_angle: { ar: 'زاوية الجسم', en: 'Torso angle' },
+  torso_angle: { ar: 'زاوية الجذع', en: 'Torso angle' },
   back_position: { ar: 'الضهر', en: 'Back' },
   hip_hinge: { ar: 'الميل من الحوض', en: 'Bending at the hips' },
   lockout: { ar: 'آخر الرفعة', en: 'End of the lift' },

@@ -283,11 +283,11 @@ const FROM_RELATED = {
 
 const FROM_RELATED_SET = {
   unnamed: {
-    ar: 'قدّرنا الوزن من تمرين مشابه، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
+    ar: 'قدّرنا الوزن من تمرين مشابه، من مجموعة {load} {unit} × {reps}. وبنبدأ بوزن خفيف للأمان.',
     en: 'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.',
   },
   named: {
-    ar: 'قدّرنا الوزن من {name}، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
+    ar: 'قدّرنا الوزن من {name}، من مجموعة {load} {unit} × {reps}. وبنبدأ بوزن خفيف للأمان.',
     en: 'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.',
   },
 };

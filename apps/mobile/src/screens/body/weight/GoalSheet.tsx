@@ -128,7 +128,12 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
       )}
       {goal && isRemoving && (
         <Row wrap>
-          <Button secondary title={text('سيبه', 'Keep')} style={SHARE} onPress={() => setIsRemoving(false)} />
+          <Button
+            secondary
+            title={text('سيبه', 'Keep it')}
+            style={SHARE}
+            onPress={() => setIsRemoving(false)}
+          />
           <Button variant="danger" title={text('امسح الهدف', 'Remove goal')} style={SHARE} onPress={remove} />
         </Row>
       )}

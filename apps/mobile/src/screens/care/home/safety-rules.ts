@@ -2,12 +2,12 @@ import type { LocalizedText } from '@velmo/contracts';
 
 export const CARE_SAFETY_RULES: readonly LocalizedText[] = [
   {
-    ar: 'وجع خفيف لحد ٣ من ١٠ مقبول. أكتر من كده، صغّر الحركة أو اتخطاها.',
+    ar: 'إزعاج خفيف لحد ٣ من ١٠ مقبول. أكتر من كده، صغّر الحركة أو اتخطاها.',
     en: 'Mild discomfort up to 3 out of 10 is fine. More than that, make the movement smaller or skip it.',
   },
   {
-    ar: 'وقّف فوراً لو الألم بقى حاد، أو نزل لدراعك أو رجلك، أو حسيت بتنميل أو ضعف.',
-    en: 'Stop right away if pain turns sharp or travels down an arm or leg, or if you feel tingling or weakness.',
+    ar: 'وقّف فوراً لو الألم بقى حاد، أو نزل لدراعك أو رجلك، أو حسيت بتنميل أو شكشكة أو ضعف.',
+    en: 'Stop right away if pain turns sharp or travels down an arm or leg, or if you feel numbness, tingling or weakness.',
   },
   {
     ar: 'لو الألم زاد تاني يوم الصبح، يبقى الجلسة كانت كتير عليك. خلّيها أهدى المرة الجاية.',

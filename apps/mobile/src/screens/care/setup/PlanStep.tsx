@@ -66,7 +66,7 @@ export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: Pla
         <TextLink
           role="button"
           tone="muted"
-          title={text('ارجع لتمريني من غير وضع العناية', 'Back to my training without Care mode')}
+          title={text('ارجع للتمرين من غير وضع العناية', 'Back to my training without Care mode')}
           onPress={leaveOff}
         />
       )}
@@ -96,7 +96,7 @@ function Fit({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) {
           icon="barbell"
           title={text('مع تمريني العادي', 'Alongside my training')}
           subtitle={text(
-            'بتكمّل تمرينك، وبنشيل منه الحركات اللي بتحمّل على المناطق اللي اخترتها، ونضيف تمرينين عناية في أوله، وجلسات عناية في أيام الراحة.',
+            'بتكمّل تمرينك، وبنشيل منه الحركات اللي بتحمّل على المناطق اللي اخترتها، وبنضيف في أوله حركتين للعناية، وجلسات عناية في أيام الراحة.',
             'You keep training. We leave out movements that load the areas you chose, add two care exercises before each workout, and put care sessions on rest days.',
           )}
           selected={choices.plan === 'alongside'}

@@ -44,7 +44,7 @@ export function Verdict({ marked, scroller }: VerdictProps) {
           tone="error"
           text={text(
             'روح لدكتور أو أخصائي علاج طبيعي الأول. لما يطمّنك ويوافق على التمرين، ارجع هنا وجاوب تاني.',
-            "Please see a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.",
+            "See a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.",
           )}
         />
       )}

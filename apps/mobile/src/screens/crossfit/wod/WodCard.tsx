@@ -61,7 +61,7 @@ export function WodCard({ wod, planId, source, isProgram, onStart, onSaved }: Wo
           <Label subtle size={14}>
             {text(
               'ده الـWOD الجاي. ابدأه من «تمرين النهارده»، ومجموعاته بتتسجّل هناك.',
-              "This is your next WOD. Start it from Today's workout, and log its sets there.",
+              "This is your next WOD. Start it from “Today's workout”, and log its sets there.",
             )}
           </Label>
         )}
@@ -122,7 +122,7 @@ function FormatLine({ wod }: Pick<WodCardProps, 'wod'>) {
     <Row style={{ gap: 10 }}>
       <Pressable
         role="button"
-        aria-label={filled('يعني إيه {format}؟', 'What does “{format}” mean?', { format: shortName })}
+        aria-label={filled('يعني إيه «{format}»؟', 'What does “{format}” mean?', { format: shortName })}
         hitSlop={6}
         onPress={() => setIsOpen(true)}
         style={({ pressed }) => ({

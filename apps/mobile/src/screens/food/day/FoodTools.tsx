@@ -66,7 +66,7 @@ const TOOLS: readonly Tool[] = [
     ['علّم على اللي خدته', 'Tick what you took'],
   ],
   ['pantry', 'basket', '/pantry', SCREENS.pantry.title, ['من اللي في البيت', "From what's at home"]],
-  ['recipes', 'book', '/recipes', SCREENS.recipes.title, ['احسب سعرات طبخك', 'Calories of what you cook']],
+  ['recipes', 'book', '/recipes', SCREENS.recipes.title, ['احسب سعرات طبخك', 'Calories in what you cook']],
   [
     'restaurant',
     'restaurant',
@@ -93,7 +93,7 @@ const TOOLS: readonly Tool[] = [
     'person',
     '/nutrition-dietitian',
     { ar: 'أخصائي التغذية', en: 'My dietitian' },
-    ['شخص حقيقي يراجع أكلك', 'A real person checks your food'],
+    ['شخص حقيقي بيراجع أكلك', 'A real person checks your food'],
   ],
 ];
 

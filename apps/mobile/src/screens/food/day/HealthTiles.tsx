@@ -48,7 +48,7 @@ function MicrosTile() {
         toWatch === null
           ? text('سجّل أكتر', 'Log more')
           : count === 0
-            ? text('كويس', 'All good')
+            ? text('كله كويس', 'All good')
             : filled('محتاج نظرة منك: {count}', 'Worth a look: {count}', { count: plainIn(locale, count) })
       }
       sub={names.length > 0 ? listed(names) : text('شوف التفاصيل', 'See details')}

@@ -130,7 +130,7 @@ function Ingredients({ food }: { readonly food: FoodRecord }) {
       </View>
       <Label subtle size={13}>
         {text(
-          'وصفة تقديرية محسوبة من بيانات USDA. الزيت والطريقة بيفرقوا؛ لو أكلك زيته أكتر، سجّل كمية أكبر شوية.',
+          'وصفة تقديرية محسوبة من بيانات USDA. لو أكلك زيته أكتر، سجّل كمية أكبر شوية.',
           'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.',
         )}
       </Label>

@@ -41,7 +41,7 @@ export function PortionGuide() {
       <Segmented
         options={[
           { id: 'scale', title: text('بالميزان', 'Scale') },
-          { id: 'home', title: text('كوباية ومعلقة', 'Cup & spoon') },
+          { id: 'home', title: text('بالكوباية والمعلقة', 'Cup & spoon') },
           { id: 'hand', title: text('بإيدك', 'Your hand') },
         ]}
         value={way}

@@ -18,7 +18,7 @@ const SCALE_BASICS: Steps = {
       en: 'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.',
     },
     {
-      ar: 'الأول شيل العضم والقشر، أو اختار الأكلة اللي مكتوب فيها «بالعضم».',
+      ar: 'الأول شيل العضم والقشر، أو اختار الأكلة اللي مكتوب فيها «بالعضم» أو «بالقشر».',
       en: 'Remove bones and peels first, or pick a food whose name says it includes them.',
     },
   ],

@@ -9,8 +9,8 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
     <CheckRow
       checked={isReviewed}
       title={text(
-        'راجعت الأرقام على العبوة: وحداتها، والكمية المحسوبة عليها، ووزن الحصة. والاسم كمان.',
-        "I checked the name and the numbers against the pack: the units, the amount they're for and the serving weight.",
+        'راجعت الأرقام والاسم على العبوة: وحدات الأرقام، والكمية المحسوبة عليها، ووزن الحصة.',
+        'I checked the numbers and the name against the pack: the units, the amount the numbers are for and the serving weight.',
       )}
       testID="label-scan.reviewed"
       onPress={() => setIsReviewed(!isReviewed)}

@@ -46,7 +46,7 @@ export function PortionsForm({ meal }: { readonly meal: MealEntry }) {
           )}
           <Button
             icon="checkmark"
-            title={text('احفظ الكمية الجديدة', 'Save the new amounts')}
+            title={text('احفظ الكميات الجديدة', 'Save the new amounts')}
             testID="meal-edit.save"
             onPress={submit}
           />

@@ -108,7 +108,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
           compact
           variant="ghost"
           icon="pencil"
-          title={text('تعديل', 'Edit')}
+          title={text('عدّل', 'Edit')}
           disabled={!onEdit}
           onPress={() => onEdit?.()}
         />

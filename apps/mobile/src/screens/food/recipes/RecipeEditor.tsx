@@ -107,7 +107,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       <Label subtle size={13}>
         {text(
           'لو قيمة ناقصة في مكوّن واحد، بتبقى ناقصة في الوصفة كلها. الأرقام دي تقدير، ومسببات الحساسية راجعها بنفسك.',
-          "A value that's missing for one ingredient is missing for the whole recipe. These numbers are estimates, and you need to check the ingredients for allergens yourself.",
+          "A value that's missing for one ingredient is missing for the whole recipe. These numbers are estimates. Check the ingredients for allergens yourself.",
         )}
       </Label>
       {isRefused && (

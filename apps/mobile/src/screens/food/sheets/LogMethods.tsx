@@ -77,10 +77,10 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       path: '/photo',
       icon: 'camera',
       title: text('صوّر أكلك', 'Take a photo of your food'),
-      tag: text('AI • تقدير', 'AI · estimate'),
+      tag: text('تقدير بالـAI', 'AI · estimate'),
       tagTone: 'accent',
       sub: text(
-        'بنقدّر الأصناف والكمية، وانت تراجع قبل ما يتسجّل',
+        'بنقدّر الأكلات والكميات، وانت تراجعها قبل ما تتسجّل',
         "We estimate the foods and portions, and you check them before they're logged",
       ),
     },
@@ -112,7 +112,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       icon: 'flash',
       title: text('سعرات بس', 'Calories only'),
       sub: text(
-        'عارف السعرات من المنيو أو العبوة؟ اكتبها بس',
+        'السعرات مكتوبة في المنيو أو على العبوة؟ اكتبها على طول',
         'Know the calories from the menu or pack? Just type them',
       ),
     },

@@ -40,7 +40,7 @@ export function FriendCodeCard({ friends, profile }: FriendCodeCardProps) {
     <Section>
       <View>
         <Label subtle size={13}>
-          {text('كودك للصحاب', 'Your friend code')}
+          {text('كود الصداقة بتاعك', 'Your friend code')}
         </Label>
         <Label bold literal size={22}>
           {usernameInText(username)}
@@ -80,7 +80,7 @@ function useSeenByFriends({ shareAvailability, shareWorkouts, shareStarts }: Soc
   ].filter((part) => part !== false);
   return shown.length > 0
     ? filled(
-        'صحابك بيشوفوا: {shown}. مش بيشوفوا أوزانك ولا صورك ولا مكانك.',
+        'صحابك بيشوفوا: {shown}. عمرهم ما بيشوفوا أوزانك ولا صورك ولا مكانك.',
         'Friends see: {shown}. Never your weights, photos or location.',
         { shown: shown.join(text('، ', ', ')) },
       )

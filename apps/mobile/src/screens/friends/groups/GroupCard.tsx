@@ -93,7 +93,7 @@ function Leave({
         group: isolated(name),
       })}
       detail={text(
-        'المجموعة مش هترجع تاني. صحابك زي ما هم.',
+        'المجموعة مش هترجع تاني. صحابك زي ما هما.',
         "The group can't be brought back. Your friends stay your friends.",
       )}
       confirm={text('أيوه، اقفلها', 'Yes, close it')}

@@ -66,7 +66,7 @@ function NewGroup({ friends: { data, busy, perform } }: { readonly friends: Frie
         })}
       </Row>
       <Button
-        title={text('اعمل مجموعة الصحاب', 'Create group')}
+        title={text('اعمل المجموعة', 'Create group')}
         busy={busy}
         disabled={!name.trim()}
         onPress={create}

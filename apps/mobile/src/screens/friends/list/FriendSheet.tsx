@@ -65,7 +65,7 @@ function Content({ friends, friend }: ContentProps) {
           role="button"
           tone="muted"
           icon="person-remove-outline"
-          title={text('شيله من صحابي', 'Remove friend')}
+          title={text('شيله من صحابك', 'Remove friend')}
           onPress={() => {
             closeFriend();
             act({ action: 'remove', userId });

@@ -94,7 +94,7 @@ function Request({ link, busy, act }: Omit<CaredForCardProps, 'now'>) {
           compact
           secondary
           style={{ flex: 1 }}
-          title={text('مش دلوقتي', 'Decline')}
+          title={text('ارفض', 'Decline')}
           busy={busy}
           onPress={() => respond(false)}
         />

@@ -19,7 +19,7 @@ export function QuietDays({ value, onChange }: QuietDaysProps) {
     <>
       <Label size={14}>
         {text(
-          'ابعت تنبيه للي بيطمن عليّا لو عدّى عليّا كام يوم من غير نشاط',
+          'ابعت تنبيه للي بيطمن عليّا لو عدّى كام يوم من غير نشاط مني',
           "Tell the person who checks on me when I haven't been active for a few days",
         )}
       </Label>

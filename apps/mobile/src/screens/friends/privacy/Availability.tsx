@@ -35,7 +35,7 @@ export function Availability({ slots, onChange }: AvailabilityProps) {
   const now = useNow();
   const slotLines = useSlotLines();
   const labelFor = useLabelFor();
-  const remove = text('امسح', 'Remove');
+  const remove = text('شيل', 'Remove');
   const today = zonedDay(now, timezone);
   const isFree = availableNow({ timezone, availability: [...slots] }, now);
   const standing = `${timezoneLabel(timezone, locale)} • ${
@@ -86,8 +86,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
   };
   const add = () => {
     // Without its date it would be one of every week.
-    if (isForOneDate && !entry.date)
-      return setFault(text('لسه ما اخترتش التاريخ.', 'Choose the date first.'));
+    if (isForOneDate && !entry.date) return setFault(text('الأول اختار التاريخ.', 'Choose the date first.'));
     const next = withSlot(slots, entry, today);
     if (next) onAdd(next);
     else

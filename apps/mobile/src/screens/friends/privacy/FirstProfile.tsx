@@ -51,7 +51,7 @@ export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
       <SharingSwitches isFirst profile={edited} />
       <Label subtle size={13}>
         {text(
-          'تقدر تظبط الملخص الأسبوعي والتشجيع وترتيب الصحاب بعدين من «مين يشوف إيه».',
+          'تقدر تشغّل الملخص الأسبوعي والتشجيع وترتيب الصحاب بعدين من «مين يشوف إيه».',
           'You can turn on a weekly summary, encouragement between friends and the friends board later in “Who sees what”.',
         )}
       </Label>
@@ -69,7 +69,7 @@ function TakenDraft({ profile: { draft, change } }: { readonly profile: ProfileD
   return (
     <Section>
       <Label>
-        {filled('{username} اتاخد. اختار واحد من دول', '{username} was taken. Pick one of these', {
+        {filled('{username} اتاخد. اختار واحد من دول', '{username} is taken. Pick one of these', {
           username: usernameInText(usernameDraft),
         })}
       </Label>

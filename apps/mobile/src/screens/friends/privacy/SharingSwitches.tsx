@@ -53,7 +53,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),
     receiveDigest: text('ملخص أسبوعي مشجّع عن تمريني وصحابي', 'A weekly summary about me and my friends'),
     friendNudges: text(
-      'تشجيع بيني وبين صحابي (بنقارن عدد التمارين بس)',
+      'تشجيع بين الصحاب (بنقارن عدد التمارين بس)',
       'Encouragement between friends (we compare only how many workouts you did)',
     ),
     friendBoard: text('ترتيب خاص مع الصحاب (أيام التمرين بس)', 'Private friends board (training days only)'),
@@ -64,7 +64,7 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
   const { text } = useDisplay();
   return {
     friendNudges: text(
-      'التشجيع بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان ولا أرقام قياسية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
+      'التشجيع بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان ولا أرقام شخصية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
       'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
     ),
     friendBoard: text(

@@ -55,11 +55,7 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
             <OptionRow
               key={gym.id}
               title={placeName(gym)}
-              subtitle={
-                isCurrent
-                  ? text('بالأجهزة اللي علّمت عليها في المكان ده', "Uses this place's equipment")
-                  : undefined
-              }
+              subtitle={isCurrent ? text('بأجهزة المكان ده', "Uses this place's equipment") : undefined}
               selected={isCurrent && choices.place === GYM}
               onPress={() => pickGym(gym.id)}
             />

@@ -87,7 +87,7 @@ function noteOn(exercise: ExerciseRecord): LocalizedText {
   return goal ?? (guidance ? OTHER_LOADS : tip);
 }
 const OTHER_LOADS: LocalizedText = {
-  ar: 'سجّل بنفس الطريقة وعلى نفس الجهاز. الأجهزة المختلفة مش بتتقارن ببعض.',
+  ar: 'سجّل الوزن دايماً بنفس الطريقة وعلى نفس الجهاز. الأجهزة المختلفة مش بتتقارن ببعض.',
   en: "Always log the weight in the same way and on the same machine; different machines can't be compared.",
 };
 

@@ -66,7 +66,7 @@ export function IdentityCard({ profile }: IdentityCardProps) {
         <IconButton
           filled
           name="create-outline"
-          label={text('عدّل بياناتي', 'Edit my details')}
+          label={text('عدّل بياناتك', 'Edit my details')}
           onPress={linkTo('/my-details')}
         />
       </Row>

@@ -147,6 +147,6 @@ function useAccountLine(): string {
     return text('تعديل مختلف على جهاز تاني • اختار نسخة', 'Different on another device • choose a version');
   }
   return wasSynced
-    ? text('داخل بحسابك • عندك نسخة احتياطية', 'Signed in • you have a backup')
-    : text('داخل بحسابك • لسه مفيش نسخة احتياطية', 'Signed in • no backup yet');
+    ? text('دخلت بحسابك • عندك نسخة احتياطية', 'Signed in • you have a backup')
+    : text('دخلت بحسابك • لسه مفيش نسخة احتياطية', 'Signed in • no backup yet');
 }

@@ -19,7 +19,7 @@ export function Introduction({ reviewers = [] }: { readonly reviewers?: readonly
         <Icon name="person" size={26} />
         <View style={{ flex: 1, gap: 6 }}>
           <Label bold size={18} role="heading">
-            {text('شخص حقيقي بيراجع أكلك، مش كيفو.', 'A real person checks your food, not Kivo.')}
+            {text('شخص حقيقي بيراجع أكلك، مش كيفو.', 'A real person, not Kivo, checks your food.')}
           </Label>
           {names.length > 0 && (
             <Label size={15}>

@@ -55,7 +55,7 @@ function DietitianContent({ ownerId }: { readonly ownerId: string }) {
       <Introduction reviewers={reviewers} />
       <Label>
         {text(
-          'اختياري: ابعت ملخص أسبوعك لأخصائي التغذية بتاعك، وهو يرد بملاحظات وتعديلات انت بتوافق عليها.',
+          'اختياري: ابعت ملخص أسبوعك لأخصائي التغذية بتاعك، وهو يرد بملاحظات وتعديلات مش هتتطبّق غير بموافقتك.',
           "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.",
         )}
       </Label>

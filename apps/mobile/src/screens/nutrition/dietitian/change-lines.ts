@@ -58,7 +58,7 @@ function formulaLines(
         written(proteinGPerKg, 1),
       ),
     fatEnergyFraction !== undefined &&
-      line('الدهون {value}٪ من السعرات', 'Fat {value}% of calories', percent(fatEnergyFraction)),
+      line('الدهون {value}٪ من السعرات', 'Fat: {value}% of calories', percent(fatEnergyFraction)),
     rateKgPerWeek !== undefined &&
       line(
         'تغيّر الوزن: ⁦{value}⁩ {unit} في الأسبوع (جوه الحد الآمن)',

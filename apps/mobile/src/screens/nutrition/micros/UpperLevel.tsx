@@ -21,18 +21,18 @@ export function UpperLevel({ row: { nutrient, dri } }: { readonly row: Micronutr
 const SENTENCES = {
   total: [
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. الحد ده مش جرعة بننصح بيها، ولا ضمان للسلامة.',
-    "Upper limit: {ul} {unit} a day, from food and supplements together. This limit isn't a dose to aim for, and no guarantee of safety.",
+    "Upper limit: {ul} {unit} a day, from food and supplements together. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
   supplements: [
     'الحد الآمن: {ul} {unit} في اليوم من المكملات والأكل المضاف ليه العنصر ده، وبيانات الأكل ده ممكن تكون ناقصة. الحد ده مش جرعة بننصح بيها، ولا ضمان للسلامة.',
-    "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for, and no guarantee of safety.",
+    "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
   preformed: [
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) بس، وبياناتنا مش بتفرّق بين أنواعه بالكامل. الحد ده مش جرعة بننصح بيها، ولا ضمان للسلامة.',
-    "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. This limit isn't a dose to aim for, and no guarantee of safety.",
+    "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
   folicAcid: [
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك اللي في المكملات والمضاف للأكل. بنحسب اللي في مكملاتك بس، مش المضاف للأكل. الحد ده مش جرعة بننصح بيها، ولا ضمان للسلامة.',
-    "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for, and no guarantee of safety.",
+    "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
 } as const;

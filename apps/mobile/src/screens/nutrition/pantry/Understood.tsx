@@ -74,7 +74,7 @@ function useOutcome({ failed, added, clarification }: PantryUnderstanding): stri
     );
   }
   if (added.length > 0) {
-    return filled('ضفنا {items} لسلتك. راجع الكميات تحت.', 'Added {items}. Check the amounts below.', {
+    return filled('ضفنا {items}. راجع الكميات تحت.', 'Added {items}. Check the amounts below.', {
       items: countMessage('items', added.length, locale),
     });
   }

@@ -74,7 +74,7 @@ export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
               title: text('ليه السعرات أكتر في يوم التمرين؟', 'Why more calories on training days?'),
               tip: text(
                 'بنزوّد سعرات أيام التمرين وبنقلّلها في أيام الراحة، والمتوسط في الأسبوع بيفضل هو هو.',
-                'Training days get more calories and rest days a bit less; the weekly average stays the same.',
+                'Training days get more calories and rest days a bit fewer; the weekly average stays the same.',
               ),
             }}
           />
@@ -126,7 +126,7 @@ function Budget({ plan: { currency }, planDay }: Pick<DaySummaryProps, 'plan' | 
       {/* Who chose no sum would wonder whose that is. */}
       {prefs.budget.perDay && (
         <Label subtle size={14}>
-          {filled('التكلفة {cost} من ميزانية {budget}', 'Costs {cost} of your {budget} budget', {
+          {filled('الأكل بـ{cost} من ميزانية {budget}', 'Costs {cost} of your {budget} budget', {
             cost: localMoney(cost, currency, locale),
             budget: localMoney(budget, currency, locale),
           })}

@@ -52,7 +52,7 @@ export function NutritionPlanScreen() {
       plan,
       hasBegun
         ? text(
-            'خطتك الجديدة جاهزة، وأكل النهارده هيفضل زي ما بدأته.',
+            'خطتك الجديدة جاهزة. وجبات النهارده زي ما هي.',
             "Your new plan is ready. Today's meals stay as they are.",
           )
         : text('خطتك الجديدة جاهزة', 'Your new plan is ready'),

@@ -50,7 +50,7 @@ export function SwapSheet({
       <Label subtle size={14}>
         {text(
           'بدايل بنفس السعرات تقريباً وبتناسب تفضيلاتك وميزانيتك.',
-          'Alternatives that fit your preferences and budget, with about the same calories.',
+          'Swaps that fit your preferences and budget, with about the same calories.',
         )}
       </Label>
       <Segmented

@@ -18,7 +18,7 @@ export type WeekSource = 'first' | 'regenerate' | 'coach';
 
 export const TARGETS_NEEDED: LocalizedText = {
   ar: 'مش هنقدر نحسب أهدافك بأمان. افتح «أهدافي» واكتب اللي اتفقت عليه مع أخصائي تغذية.',
-  en: "We can't calculate your targets safely. Open “My targets”, and enter the ones you agreed on with a dietitian.",
+  en: "We can't calculate your targets safely. Open “My targets” and enter the ones you agreed on with a dietitian.",
 };
 
 /** A smaller change of the day's target needs no word. */

@@ -120,7 +120,7 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
     <>
       <Label bold size={18}>
         {filled(
-          'نقترح ⁦{change}⁩ سعرة: من {before} لـ{after}',
+          'بنقترح ⁦{change}⁩ سعرة: من {before} لـ{after}',
           'We suggest {change} kcal: {before} → {after}',
           {
             change: signed(deltaKcal, number(Math.abs(deltaKcal), locale), '+'),

@@ -42,8 +42,8 @@ export function BodyStep(props: SetupStepProps) {
       <Question title={text('يومك، في الشغل أو البيت', 'Your day, at work or at home')}>
         <ChoiceChips
           choices={[
-            { id: 'desk', title: text('قاعد أغلب الوقت', 'Mostly sitting') },
-            { id: 'standing', title: text('واقف أغلب الوقت', 'On my feet') },
+            { id: 'desk', title: text('قعاد أغلب الوقت', 'Mostly sitting') },
+            { id: 'standing', title: text('وقوف أغلب الوقت', 'On my feet') },
             { id: 'active', title: text('حركة كتير', 'On the move') },
             { id: 'manual', title: text('مجهود بدني', 'Physical work') },
           ]}
@@ -125,7 +125,7 @@ function WhoAreYou({ form: { sex }, onChange }: SetupStepProps) {
       {isKnown && (
         <Label subtle size={14}>
           {text(
-            'البيانات دي كانت عندنا. لو حاجة اتغيّرت، صحّحها.',
+            'دي بياناتك اللي عندنا. لو حاجة اتغيّرت، صحّحها.',
             'We took these from your profile. Fix anything that changed.',
           )}
         </Label>

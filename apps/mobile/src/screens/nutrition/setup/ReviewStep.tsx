@@ -76,7 +76,7 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
       </Label>
       <Label subtle size={13}>
         {text(
-          'رقم تقريبي. في الحر ومع العرق محتاج مية أكتر.',
+          'رقم تقريبي. في الحر ومع العرق جسمك محتاج مية أكتر.',
           'A rough number. In the heat and when you sweat, you need more water.',
         )}
       </Label>
@@ -119,9 +119,9 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       kcal(maintenanceKcal),
     ),
     forGoalKcal > 0 &&
-      filled('عشان وزنك يزيد: +{kcal} سعرة', 'To gain weight: +{kcal} kcal', kcal(forGoalKcal)),
+      filled('عشان وزنك يزيد: ⁦+{kcal}⁩ سعرة', 'To gain weight: +{kcal} kcal', kcal(forGoalKcal)),
     forGoalKcal < 0 &&
-      filled('عشان وزنك ينزل: −{kcal} سعرة', 'To lose weight: −{kcal} kcal', kcal(-forGoalKcal)),
+      filled('عشان وزنك ينزل: ⁦−{kcal}⁩ سعرة', 'To lose weight: −{kcal} kcal', kcal(-forGoalKcal)),
     training.energyKcal !== rest.energyKcal &&
       filled(
         'أيام التمرين: {t} سعرة · أيام الراحة: {r} سعرة',

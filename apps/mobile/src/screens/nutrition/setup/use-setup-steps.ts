@@ -11,29 +11,29 @@ export function useSetupSteps(): Readonly<
       title: text('جسمك وهدفك', 'Your body & goal'),
       why: text(
         'عشان نحسب جسمك بيحرق قد إيه ونحط هدف آمن.',
-        'We calculate how many calories you burn, and set a safe goal.',
+        'To work out how many calories you burn, and set a safe goal.',
       ),
     },
     diet: {
       title: text('أكلك والحساسية', 'Your food & allergies'),
       why: text(
         'عشان الخطة والبدايل تبعد عن أي حاجة مش بتاكلها أو بتعملك حساسية.',
-        "This way plans and swaps never include food you don't eat or are allergic to.",
+        "So plans and swaps never include food you don't eat or are allergic to.",
       ),
     },
     life: {
       title: text('يومك ومطبخك', 'Your day & kitchen'),
-      why: text('عشان الوجبات تناسب وقتك ومطبخك.', 'This way your meals fit your time and kitchen.'),
+      why: text('عشان الوجبات تناسب وقتك ومطبخك.', 'So your meals fit your time and kitchen.'),
     },
     budget: {
       title: text('ميزانيتك', 'Your budget'),
-      why: text('عشان الخطة تبقى على قد ميزانيتك.', 'This way the plan uses food you can afford.'),
+      why: text('عشان الخطة تبقى على قد ميزانيتك.', 'So the plan uses food you can afford.'),
     },
     trend: {
       title: text('تعديل السعرات مع الوقت', 'Adjusting calories over time'),
       why: text(
         'عشان الأرقام تناسب جسمك. ومفيش حاجة بتتغيّر من غير موافقتك.',
-        'This way the numbers fit your body. Nothing changes without your OK.',
+        'So the numbers fit your body. Nothing changes without your OK.',
       ),
     },
     review: { title: text('راجع', 'Review') },

@@ -55,7 +55,7 @@ export function CurrentTargets() {
 }
 
 function sourceOf(why: TargetWhy, text: ChooseText): string {
-  if (why.kind === 'clinician' && why.isMissing) return text('رقم مبدئي', 'Starting numbers');
+  if (why.kind === 'clinician' && why.isMissing) return text('أرقام مبدئية', 'Starting numbers');
   switch (why.kind) {
     case 'smart':
       return text('تقدير ذكي من تمرينك ونشاطك', 'Smart estimate from your training and activity');
@@ -64,7 +64,7 @@ function sourceOf(why: TargetWhy, text: ChooseText): string {
     case 'clinician':
       return text('هدف حدّده مختص', 'Target from a doctor or dietitian');
     case 'default':
-      return text('رقم مبدئي', 'Starting numbers');
+      return text('أرقام مبدئية', 'Starting numbers');
   }
 }
 
@@ -95,7 +95,7 @@ function WhyTheseNumbers({ why }: { readonly why: TargetWhy }) {
       >
         <Label subtle size={15}>
           {text(
-            'بنحسب بمعادلة Mifflin، ومن ١٫٦ لـ٢ جم بروتين لكل كيلو من وزنك، حسب هدفك. عشان وزنك ينزل أو يزيد، السعرات بتتغيّر ١٠٪، أو على حسب السرعة اللي اخترتها. جرام البروتين أو الكارب بـ٤ سعرات، وجرام الدهون بـ٩. تقدر تغيّر ده كله: دي تقديرات، مش قياس لجسمك.',
+            'بنحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ لـ٢ جم لكل كيلو من وزنك، حسب هدفك. عشان وزنك ينزل أو يزيد، السعرات بتتغيّر ١٠٪، أو على حسب السرعة اللي اخترتها. جرام البروتين أو الكارب بـ٤ سعرات، وجرام الدهون بـ٩. تقدر تغيّر ده كله: دي تقديرات، مش قياس لجسمك.',
             'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.',
           )}
         </Label>

@@ -17,7 +17,7 @@ export function TargetsFields({ form, onChange }: TargetsFieldsProps) {
   const { text } = useDisplay();
   return (
     <View style={{ gap: 14 }}>
-      <SectionTitle size={19} title={text('عدّل أهدافي', 'Change my targets')} />
+      <SectionTitle size={19} title={text('عدّل أهدافك', 'Change my targets')} />
       <Segmented
         value={form.mode}
         testID="targets.mode"

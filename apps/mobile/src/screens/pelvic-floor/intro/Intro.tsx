@@ -51,7 +51,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
           <Label subtle>
             {text(
               'من دقيقتين لـ٤ دقايق، لحد ٣ مرات في اليوم. التمارين دي ممكن تساعد في التحكم في البول.',
-              'Two to four minutes, up to 3 times a day. These exercises can help bladder control.',
+              '2 to 4 minutes, up to 3 times a day. These exercises can help bladder control.',
             )}
           </Label>
         </View>
@@ -70,7 +70,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'مش لازم تجاوب. الإجابة على موبايلك بس، وبترتّب الملاحظات اللي تحت.',
+          'مش لازم تجاوب. الإجابة على موبايلك بس، وبترتّب الملاحظات اللي تحت وبس.',
           "You don't have to answer. Your answer stays on this phone, and only decides which notes below come first.",
         )}
       </Label>

@@ -32,7 +32,7 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
       isDone
         ? text(
             'المجموعة اتحفظت في سجل قاع الحوض، على موبايلك بس.',
-            'Saved to your pelvic-floor log, on this phone only.',
+            'Saved to your pelvic floor log, on this phone only.',
           )
         : text('المجموعة ما اتحفظتش. دوس «احفظ» تاني.', "Couldn't save. Tap “Save” again."),
     );

@@ -29,7 +29,7 @@ export function HowSheet({ visible, onClose, practice }: PracticeSheetProps) {
       <Label size={14}>
         {text(
           'لو مش عارف دي العضلات الصح ولا لأ، أخصائي أو أخصائية قاع الحوض يراجعوها معاك. وما تعملش التمرين وانت بتتبوّل.',
-          "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.",
+          "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can help you check. Don't practise while passing urine.",
         )}
       </Label>
       <ReviewNote log={practice.log} />

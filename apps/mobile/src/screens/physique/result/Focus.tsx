@@ -102,7 +102,7 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
       />
       <Button variant="ghost" title={text('مش دلوقتي', 'Not now')} onPress={dismiss} />
       <Label subtle center size={13}>
-        {text('تقدر توقّف التركيز ده في أي وقت.', 'You can stop this focus any time.')}
+        {text('تقدر توقّف التركيز ده في أي وقت.', 'You can end this focus any time.')}
       </Label>
     </Section>
   );

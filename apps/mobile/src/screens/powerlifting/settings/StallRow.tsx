@@ -24,7 +24,7 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
     <SettingRow
       {...row}
       icon="pause"
-      title={text('الرفعة بتقف فين؟', 'Where does the lift stall?')}
+      title={text('الرفعة بتقف فين؟', 'Where does the lift slow down?')}
       value={
         chosen.join(' • ') ||
         text(
@@ -68,7 +68,7 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
         <Label subtle size={13}>
           {filled(
             'من أرقامك: {lift} متأخر شوية عن الباقي، فبياخد مجموعة زيادة في مرحلة القوة.',
-            'From your numbers, the {lift} is a little behind, so it gets an extra set in the strength block.',
+            'Going by your numbers, the {lift} is a little behind the others, so it gets an extra set in the strength block.',
             { lift: locale === 'en' ? lagging.toLowerCase() : lagging },
           )}
         </Label>

@@ -65,8 +65,8 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       {LIFTS.some((lift) => modes[lift].why === 'recent_test') && (
         <Label subtle size={13}>
           {text(
-            'اختبرت من أقل من ٨ أسابيع: لو عملت عدّة واحدة قريبة من الماكس، الاختبار الجاي هيبقى بكذا عدّة.',
-            'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.',
+            'اختبرت الماكس من أقل من ٨ أسابيع: لو عملت عدّة واحدة قريبة منه، الاختبار الجاي هيبقى بكذا عدّة.',
+            'You tested your max less than 8 weeks ago. If you did one rep near it, the next test is with more reps.',
           )}
         </Label>
       )}

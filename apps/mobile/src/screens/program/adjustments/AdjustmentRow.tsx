@@ -22,7 +22,7 @@ export function AdjustmentRow({ name: change, endsAtUtc, onEnd }: AdjustmentRowP
   const filled = useFilledText();
   const { line } = useTheme();
   const timezone = useAppState((state) => state.timezone);
-  const end = text('إنهاء', 'End');
+  const end = text('وقّفه', 'End');
   return (
     <Row
       style={{ alignItems: 'flex-start', paddingBottom: 10, borderBottomWidth: 1, borderBottomColor: line }}

@@ -30,7 +30,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
   };
   return (
     <>
-      <GroupLabel>{text('مدة التمارين الأساسية', 'Minutes for the main exercises')}</GroupLabel>
+      <GroupLabel>{text('مدة الحركات الأساسية', 'Minutes for the main exercises')}</GroupLabel>
       <Row wrap>
         {DURATION_PRESETS.map((minutes) => (
           <Chip
@@ -49,7 +49,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
               "This is for when you're back to your usual workouts. The length of care sessions is set in Care mode.",
             )
           : text(
-              'دي مدة التمارين الأساسية في كل تمرين. التسخين والكارديو والإطالة بيتضافوا عليها. للنهارده بس؟ غيّرها من كارت «المدة».',
+              'دي مدة الحركات الأساسية في كل تمرين. التسخين والكارديو والإطالة بيتضافوا عليها. للنهارده بس؟ غيّرها من كارت «المدة».',
               'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.',
             )}
       </Label>

@@ -17,7 +17,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
   return (
     <>
       <FormulaChips
-        title={text('بتوقّف المجموعة قبل آخرك بقد إيه', 'How early you stop a set')}
+        title={text('بتوقّف المجموعة قبل آخرك بقد إيه؟', 'How early you stop a set')}
         why={<WhyLink id="rir" />}
         change={change}
         chips={[
@@ -36,7 +36,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
       <Gloss term={text('عدّات احتياطي (RIR)', 'Reps in reserve (RIR)')}>
         {text(
           'كام عدّة كمان كنت تقدر تعملها لما خلّصت المجموعة. «تلقائي» يعني عدّتين (والمبتدئ ٣)، وبتقلّ بالتدريج لحد أسبوع التخفيف.',
-          'How many more reps you could still do when you end a set. “Auto” means 2 (beginners 3), and slowly fewer until the lighter week.',
+          'How many more reps you could do when you end a set. “Auto” means 2 (beginners 3), going down slowly until the lighter week.',
         )}
       </Gloss>
       {wantsFailure && profile.experience === 'beginner' && (

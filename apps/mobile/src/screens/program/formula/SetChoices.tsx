@@ -18,7 +18,7 @@ export function SetChoices({ saved, change }: FormulaChoiceProps) {
   return (
     <>
       <FormulaChips
-        title={text('كام عدّة في المجموعة', 'Reps in a set')}
+        title={text('العدّات في المجموعة', 'Reps in a set')}
         change={change}
         chips={[
           reps('auto', text('حسب هدفك', 'Match my goal')),

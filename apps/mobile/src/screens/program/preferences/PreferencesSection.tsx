@@ -80,7 +80,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
         value={preferUnilateral}
         onValueChange={(isOn) => changes.set({ preferUnilateral: isOn })}
       />
-      <GroupLabel>{text('عضلات عايز تركّز عليها', 'Muscles to focus on')}</GroupLabel>
+      <GroupLabel>{text('عضلات نركّز عليها', 'Muscles to focus on')}</GroupLabel>
       <Label subtle size={14}>
         {text('دوس على العضلة عشان تديها أولوية أكبر.', 'Tap a muscle to give it more priority.')}
       </Label>

@@ -60,7 +60,7 @@ export function HybridWeek({ presetId, onTake }: HybridWeekProps) {
         {qualityMinutes > 0
           ? filled(
               'جري طويل حوالي {long} د • جري سريع {quality} د. ده توزيع مقترح: الجري السريع عمره ما بيكون في اليوم اللي قبل تمرين الرجلين.',
-              'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.',
+              'Long run: about {long} min · faster run: {quality} min. A suggested week: the faster run is never on the day before you train legs.',
               { long: longRunMinutes, quality: qualityMinutes },
             )
           : filled(

@@ -12,7 +12,7 @@ export function MeasurementsSummaryCard() {
       <MeasurementTiles
         onCard
         whenEmpty={text(
-          'اختياري: الوسط، الصدر، الدراع… قيس كل مرة في نفس الظروف.',
+          'اختياري: الوسط، الصدر، الدراع… قيس كل مرة بنفس الطريقة.',
           'Optional: waist, chest, arm… Measure the same way each time.',
         )}
       />

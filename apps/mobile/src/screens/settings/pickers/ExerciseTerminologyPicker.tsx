@@ -49,7 +49,7 @@ export function ExerciseTerminologyPicker() {
         secondary
         iconAfter
         icon={isListOpen ? 'chevron-up' : 'chevron-down'}
-        title={text('اختار البلد اللي تعرف أسماء تمارينه', 'Choose the country whose gym words you know')}
+        title={text('اختار البلد اللي تعرف أسماء تمارينها', 'Choose the country whose gym words you know')}
         onPress={() => setIsListOpen(!isListOpen)}
       />
       {isListOpen && (
@@ -59,7 +59,7 @@ export function ExerciseTerminologyPicker() {
           </Row>
           <Label subtle size={14}>
             {text(
-              'الأسماء بتختلف من جيم للتاني، ولسه محدش من أهل البلد راجعها. التمرين اللي مالوش اسم محلي بياخد اسمه العربي المعروف.',
+              'الأسماء بتختلف من جيم للتاني، ولسه محدش من أهل البلد راجعها. التمرين اللي مالوش اسم محلي بياخد اسمه العربي المشترك.',
               'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.',
             )}
           </Label>

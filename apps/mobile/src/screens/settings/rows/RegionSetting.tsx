@@ -21,7 +21,7 @@ export function RegionSetting({ entry, task }: SettingProps) {
     task.tell({
       tone: 'error',
       text: text(
-        'مش لاقيين المنطقة الزمنية دي. جرّب اسم زي Asia/Kuwait.',
+        'مش لاقيين التوقيت ده. جرّب اسم زي Asia/Kuwait.',
         "We don't know that time zone. Try a name like Asia/Kuwait.",
       ),
       place: entry.id,

@@ -111,7 +111,7 @@ function FoodPacks({ entry }: SettingProps) {
           <Label subtle size={14}>
             {text(
               'هتلاقي اللي نعرفه من أكل البلاد دي.',
-              "You'll get the dishes that we know from these countries.",
+              "You'll see the dishes we know from these countries.",
             )}
           </Label>
           <Row wrap>

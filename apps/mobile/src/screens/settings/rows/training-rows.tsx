@@ -86,7 +86,7 @@ function CycleQuestion({ entry }: SettingProps) {
       entry={entry}
       icon="flower"
       subtitle={text(
-        'السؤال بيظهر في «جسمك عامل إيه؟». بنعدّل تمرين اليوم حسب الأعراض بس، من غير توقعات. إجاباتك بتروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني.',
+        'السؤال بيظهر في «جسمك عامل إيه؟». بنعدّل تمرين النهارده حسب الأعراض بس، من غير توقعات. إجاباتك بتروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني.',
         "You'll find the question in the daily check-in. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.",
       )}
       value={isOn}
@@ -114,7 +114,7 @@ function PelvicFloor({ entry }: SettingProps) {
         entry={entry}
         icon="body"
         subtitle={text(
-          'تمارين لشد قاع الحوض وإرخائه (كيجل)، ليها قسم لوحدها. مش بتأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجلها على موبايلك بس.',
+          'تمارين تشد فيها قاع الحوض وتسيبه (كيجل)، ليها قسم لوحدها. عمرها ما بتأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجلها على موبايلك بس.',
           'Exercises that squeeze and relax the pelvic floor (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.',
         )}
         value={isOn}

@@ -21,8 +21,8 @@ export function ExtrasHub() {
       <KivoLine
         mood="curl"
         text={text(
-          'وقت تمرينك للتمارين الأساسية بس. الإضافات بتزوّد عليه، وتقدر تتخطاها.',
-          'Your workout time covers the main exercises only. Extras add to it, and you can skip them.',
+          'المدة اللي اخترتها بتشمل التمارين الأساسية بس. الإضافات بتزوّد عليها، وتقدر تتخطاها.',
+          'The workout length you chose covers the main exercises only. Extras add to it, and you can skip them.',
         )}
       />
       <SectionTitle
@@ -62,10 +62,10 @@ function ExtrasExplained() {
       lines={[
         text(
           'الإضافات اختيارية. الوقت اللي اخترته بيشمل التمارين الأساسية بس، وكل إضافة بتزوّد عليه، وتقدر تتخطاها وانت بتتمرن.',
-          'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.',
+          'Extras are optional: the workout length you chose covers the main exercises only. Each extra takes more time, and you can skip it during the workout.',
         ),
         text(
-          'الكارديو الهادي = إيقاع تقدر تتكلم فيه وانت بتعمله (اختبار الكلام). بيتعبك أقل من أي كارديو تاني.',
+          'الكارديو الهادي = إيقاع يسمحلك تتكلم (اختبار الكلام). بيتعبك أقل من أي كارديو تاني.',
           'Steady cardio = a pace you can talk at (the talk test). It tires your body the least.',
         ),
         text(

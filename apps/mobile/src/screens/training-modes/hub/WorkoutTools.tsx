@@ -26,8 +26,8 @@ export function WorkoutTools() {
           icon="git-compare"
           title={text('سوبرسِت ودواير', 'Supersets & circuits')}
           subtitle={text(
-            'تمرينين ورا بعض، أو دايرة من ٢ لـ٦ تمارين • للتمرين الشغّال',
-            'Two exercises one after the other, or a circuit of 2 to 6 · for this workout',
+            'من ٢ لـ٦ حركات ورا بعض • للتمرين الشغّال',
+            '2 to 6 exercises one after the other · for this workout',
           )}
           onPress={linkTo('/training-modes?mode=rounds')}
         />

@@ -125,7 +125,7 @@ function Saved({ form: { enabled, demand } }: { readonly form: RamadanSettings }
       tone="success"
       text={
         demand === 'lighter'
-          ? text('اتحفظ. تمارينك في رمضان هتبقى أخف.', 'Saved. Your Ramadan workouts will be lighter.')
+          ? text('اتحفظت. تمارينك في رمضان هتبقى أخف.', 'Saved. Your Ramadan workouts will be lighter.')
           : text('اتحفظ.', 'Saved.')
       }
     />
@@ -147,7 +147,7 @@ function ActiveToday({ form }: { readonly form: RamadanSettings }) {
     <Notice
       tone="success"
       text={filled(
-        'المواعيد شغّالة النهارده • التمرين {training} • الفطار {iftar} • نهاية السحور {suhoor}',
+        'مواعيد النهارده • التمرين {training} • الفطار {iftar} • آخر السحور {suhoor}',
         "Today's times · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}",
         {
           training: formatClock(active.trainingTime, locale),

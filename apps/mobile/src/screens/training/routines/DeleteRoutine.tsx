@@ -31,7 +31,7 @@ export function DeleteRoutine({ routine: { id, name }, visible, onClose }: Delet
     "Delete “{name}”? Workouts you've logged stay.",
   );
   return (
-    <Sheet visible={visible} title={text('حذف الروتين', 'Delete routine')} onClose={onClose}>
+    <Sheet visible={visible} title={text('امسح الروتين', 'Delete routine')} onClose={onClose}>
       <Label>{interpolateMessage(question, { name }, locale)}</Label>
       <Button variant="danger" icon="trash" title={text('امسح الروتين', 'Delete routine')} onPress={remove} />
       <Button secondary title={text('لأ، سيبه', 'No, keep it')} onPress={onClose} />

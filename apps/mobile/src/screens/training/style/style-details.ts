@@ -93,7 +93,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Anyone who wants to lift heavier, or has a meet.',
     },
     changes: {
-      ar: 'التمرين يبدأ بالرفعات التلاتة، وأوزانك من الماكس بتاعك.',
+      ar: 'التمرين بيبدأ بالرفعات التلاتة، وأوزانك من الماكس بتاعك.',
       en: 'Workouts start with the three lifts; your weights come from your maxes.',
     },
     settings: '/powerlifting',

@@ -56,7 +56,7 @@ export function planActions({ change, save, tell, text, trackHere }: WorkoutTool
       tell(
         text(
           'عملنا سوبرسِت من تمارين لعضلات مختلفة. باقي التمارين زي ما هي.',
-          'Paired as supersets: different muscles, one right after the other. The other exercises stay as they are.',
+          'Paired exercises for different muscles into supersets. The others stay as they are.',
         ),
       );
     },

@@ -99,7 +99,7 @@ export function tempoLine(tempo: Tempo, { locale, text }: Words): string {
     text(`انزل في ${shown(eccentric)} ث`, `${eccentric} s down`),
     bottomPause > 0 && text(`اثبت ${shown(bottomPause)} ث تحت`, `${bottomPause} s pause at the bottom`),
     concentric === 'X'
-      ? text('اطلع بقوة', 'up fast')
+      ? text('اطلع بسرعة', 'up fast')
       : text(`اطلع في ${shown(concentric)} ث`, `${concentric} s up`),
     topPause > 0 && text(`اثبت ${shown(topPause)} ث فوق`, `${topPause} s pause at the top`),
   ].filter(Boolean);

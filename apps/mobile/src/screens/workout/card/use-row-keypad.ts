@@ -100,7 +100,7 @@ export function useRowKeypad(row: Row) {
   return { activeField, fresh, open };
 
   function fieldText(field: KeypadField): string {
-    if (field === 'load') return `${text('الوزن', 'load')} ${unitWord(row.unit, text)}`;
+    if (field === 'load') return `${text('الوزن', 'weight')} ${unitWord(row.unit, text)}`;
     if (field === 'rir') return row.effortScale === 'rpe' ? 'RPE' : 'RIR';
     return row.isTimed ? text('ثواني', 'seconds') : text('عدّات', 'reps');
   }

@@ -13,7 +13,7 @@ export function HurtSheet({ exercise }: { readonly exercise: ExerciseRecord }) {
       <Label bold>{name(exercise.name)}</Label>
       <Label>
         {text(
-          'خلّصت التمرين ده النهارده. لو كان بيوجعك، مش هنحطّه في تمارينك الجاية.',
+          'خلّصت التمرين ده النهارده. لو كان بيوجعك، مش هنحطّه في خططك الجاية.',
           "You've finished it for today. If it hurt, we keep it out of your next workouts.",
         )}
       </Label>

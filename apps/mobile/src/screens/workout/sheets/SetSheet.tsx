@@ -25,7 +25,7 @@ export function SetSheet({ event }: { readonly event: SetEvent }) {
       <Button
         variant="danger"
         icon="trash"
-        title={text('شيل المجموعة', 'Delete set')}
+        title={text('امسح المجموعة', 'Delete set')}
         onPress={() => {
           closeSheet();
           deleteSet(event.id);

@@ -122,11 +122,11 @@ export const TO_MEAL_PLAN = {
   en: "That's a change to your meal plan. Open “Adjust your plan”, and your request will be there.",
 };
 const HUNGRY = {
-  ar: 'جعان على طول؟ التغييرات دي هتشبّعك أكتر. وركّز على أكل بيشبّع، زي الفول والبيض والزبادي والخضار والشوفان.',
+  ar: 'بتجوع على طول؟ التغييرات دي هتشبّعك أكتر. وركّز على أكل بيشبّع، زي الفول والبيض والزبادي والخضار والشوفان.',
   en: 'Always hungry? These changes will fill you up more. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.',
 };
 const AT_THE_TOP = {
-  ar: 'خطتك فيها أقصى حاجة من البروتين والسناكس. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه جعان اتكلم مع أخصائي تغذية.',
+  ar: 'خطتك وصلت للحد في البروتين والسناكس. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه بتجوع اتكلم مع أخصائي تغذية.',
   en: "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.",
 };
 const FEWER_SNACKS = {

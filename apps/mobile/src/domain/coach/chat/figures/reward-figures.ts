@@ -28,5 +28,5 @@ const NONE_YET: LocalizedText = {
 };
 const LEVEL: LocalizedText = {
   ar: 'انت في المستوى {level}. جواهرك: {gems}، والمستوى الجاي عند {next}.',
-  en: "You're at level {level} with {gems} gems; the next level begins at {next}.",
+  en: "You're at level {level}. Your gems: {gems}. The next level begins at {next}.",
 };

@@ -400,7 +400,7 @@ const SINCE_TODAY: LocalizedText = {
 };
 const BURNED: LocalizedText = {
   ar: '{period}: تمارينك خدت {time}، يعني حوالي {kcal} سعرة. ده تقدير، وهدفك حاسبها، فمش لازم تاكل زيادة.',
-  en: "{period}: {time} of training, which burns about {kcal} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.",
+  en: "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.",
 };
 const BURNED_AN_HOUR: LocalizedText = {
   ar: 'ساعة تمارين حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، على حسب وزنك.',

@@ -199,8 +199,8 @@ const GOAL_PACE: LocalizedText = {
   en: 'To get there in time: {month} a month.',
 };
 const SLOWER_PACE: LocalizedText = {
-  ar: 'عشان توصل في ميعادك لازم وزنك ينزل {month} في الشهر، بس أكلك محسوب على إنه ينزل {ofFood}، عشان السعرات ما تقلّش عن اللي جسمك محتاجه. فهتوصل بعد حوالي {weeks}.',
-  en: "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below what your body needs. So you'll get there in about {weeks}.",
+  ar: 'عشان توصل في ميعادك لازم وزنك ينزل {month} في الشهر، بس أكلك محسوب على نزول {ofFood}، عشان السعرات ما تقلّش عن أقل حاجة جسمك محتاجها. فهتوصل بعد حوالي {weeks}.',
+  en: "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below the least your body needs. So you'll get there in about {weeks}.",
 };
 const HARDLY_MOVES: LocalizedText = {
   ar: 'في آخر ٤ أسابيع وزنك شبه ثابت.',
@@ -216,7 +216,7 @@ const LOST: LocalizedText = {
 };
 const TOO_FAST: LocalizedText = {
   ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع، وده أسرع من الآمن: {most} بالكتير. كُل أكتر شوية.',
-  en: "In the last 4 weeks you lost {pace} a week. That's faster than is safe, which is up to {most}: eat a little more.",
+  en: "In the last 4 weeks you lost {pace} a week. That's too fast: up to {most} is safe. Eat a little more.",
 };
 const GAINS_WEIGHT: LocalizedText = {
   ar: 'في آخر ٤ أسابيع وزنك بيزيد {pace} في الأسبوع.',

@@ -131,7 +131,7 @@ const NOT_LOGGED: LocalizedText = {
 };
 const REACHED: LocalizedText = {
   ar: 'أقصى وزن متوقع ليك في «{exercise}» حوالي {load}، يعني الهدف ده قريب أو اتحقق. جرّب هدف أعلى.',
-  en: 'Your estimated max on “{exercise}” is about {load}, so this goal is already close or reached. Try a higher one.',
+  en: "Your estimated max for {exercise} is about {load}, so you're close to this goal or past it. Try a higher one.",
 };
 const WITHIN_PLAN: LocalizedText = {
   ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). على مستواك، هدفك هياخد حوالي {weeks}، يعني هتلحقه في الخطة دي.',

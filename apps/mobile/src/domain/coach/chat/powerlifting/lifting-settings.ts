@@ -37,7 +37,7 @@ const readPercent = setting(
   { dosing: 'percent' },
   {
     ar: 'الأوزان هتبقى نسبة مئوية من ماكس التمرين.',
-    en: 'Your weights are now a share of your training max.',
+    en: 'Your weights are now a percentage of your training max.',
   },
 );
 const readRpe = setting(

@@ -75,7 +75,7 @@ const REGION_NAMES: Readonly<Record<WeakPointRegion, LocalizedText>> = {
   off_floor: { ar: 'من الأرض', en: 'off the floor' },
   knees: { ar: 'عند الركبة', en: 'at the knees' },
   speed: { ar: 'السرعة', en: 'bar speed' },
-  technique: { ar: 'التكنيك', en: 'technique' },
+  technique: { ar: 'طريقة الأداء', en: 'technique' },
 };
 
 /** Where a lift gets stuck: its variation trains that for some weeks. */

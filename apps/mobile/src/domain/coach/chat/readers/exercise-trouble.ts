@@ -235,7 +235,7 @@ const SWAP_THERE: LocalizedText = {
   en: "If the exercise is in a workout you've already started, swap it there.",
 };
 const SWAP_ONCE: LocalizedText = {
-  ar: 'عشان تبدّله المرة دي بس، دوس «بدّل» عليه في التمرين.',
+  ar: 'عشان تبدّله المرة دي بس، دوس «بدّل» تحته في التمرين.',
   en: 'To swap it just this once, tap “Swap” on it in the workout.',
 };
 const PICK_ONE: LocalizedText = {

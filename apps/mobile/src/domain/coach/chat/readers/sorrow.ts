@@ -110,7 +110,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.",
   },
   parting: {
-    ar: 'ده وقت صعب، وأنا معاك. خطتك مكانها وقت ما ترجع. لو تحب، نمشي النهارده عشر دقايق بس. ولو الدنيا تقلت عليك، احكي لحد بتثق فيه.',
+    ar: 'ده وقت صعب، وأنا معاك. خطتك مكانها وقت ما ترجع. لو تحب، اتمشى النهارده عشر دقايق بس. ولو الدنيا تقلت عليك، احكي لحد بتثق فيه.',
     en: "This is a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.",
   },
   noFood: {
@@ -135,7 +135,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   watched: {
     ar: 'الإحساس ده بييجي لناس كتير، وفي البيت محدش بيبصلك. ولو بتروح جيم: أغلب اللي هناك مركّزين في تمرينهم. جرّب ساعة هادية، أو اكتبلي «هتمرن في البيت».',
-    en: 'Many people feel that, and at home nobody watches. If you go to a gym: most there are busy with their own workout, so try a quiet hour, or tell me “I train at home now”.',
+    en: 'Many people feel that, and at home nobody watches. If you go to a gym, most people there are busy with their own workout. Try a quiet hour, or tell me “I train at home now”.',
   },
   scale: {
     ar: 'الميزان بيطلع وينزل من المية والملح والنوم. رقم يوم واحد مش حكم عليك. بص على متوسط الأسبوع، ولو الرقم بيضايقك سيب الميزان شوية.',
@@ -154,7 +154,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).",
   },
   lonely: {
-    ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد واحد بترتاح له، أو انزل اتمشى وسط الناس. ولو الإحساس طوّل، دكتور نفسي يساعدك.',
+    ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد واحد بترتاح له، أو انزل اتمشى وسط الناس. ولو الإحساس طوّل، دكتور نفسي ممكن يساعدك.',
     en: 'Being alone is hard, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.',
   },
   gymMoney: {

@@ -127,6 +127,6 @@ export const LONG_BREAK: LocalizedText = {
   en: "Take the break you need: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.",
 };
 export const NOTHING_LOST: LocalizedText = {
-  ar: 'مفيش مشكلة، اليوم اللي بتفوّته مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',
+  ar: 'مفيش مشكلة، اليوم اللي يفوتك مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',
   en: "No problem, a skipped day doesn't break the plan: your next workout continues from where you stopped.",
 };

@@ -48,7 +48,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?<!\p{L})(?:بي?|ا)?شرق(?:ت|ان)?(?!\p{L})|(?:لقمه|اكل|عنب|حاجه)\S* (?:وقفت?|واقفه?|محشوره?|علقت?) |(?:وقف|واقف|محشور|علق)\S* في (?:ال)?(?:زور|حلق)/u,
     ),
     {
-      ar: 'لو مش قادر يكح أو يتكلم: ٥ خبطات جامدة بين الكتفين، وبعدها ٥ ضغطات سريعة فوق السُرّة، لجوّه ولفوق (والرضيع على عضمة الصدر). وكرّر.',
+      ar: 'لو مش قادر يكح أو يتكلم: ٥ خبطات جامدة بين لوحين الكتف، وبعدها ٥ ضغطات سريعة فوق السُرّة، لجوّه ولفوق (والرضيع على عضمة الصدر). وكرّر.',
       en: "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and up above the navel (for a baby, on the breastbone). Repeat.",
     },
   ],
@@ -78,7 +78,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /^(?=[^\n]*(?:حقن|ابره|injection|(?<!\p{L})(?:jab|shot)(?!\p{L})))[^\n]*(?:رعش|رتعش|رجف|عرقان|جعان|جوعان|shak|trembl|sweat|hungry)/u,
     ),
     {
-      ar: 'لو السكر تحت ٧٠ (٣٫٩ مللي مول) وانت صاحي وبتعرف تبلع: عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. ولو حد مش صاحي كويس أو بيتشنج: ما تحطش حاجة في بقه.',
+      ar: 'لو السكر تحت ٧٠ (٣٫٩ مللي مول/لتر) وانت صاحي وبتعرف تبلع: عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول/لتر): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. ولو حد مش صاحي كويس أو بيتشنج: ما تحطش حاجة في بقه.',
       en: "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.",
     },
   ],
@@ -88,7 +88,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /^(?=[^\n]*(?:كلور|منظف|ديتول|مبيد|بوتاس|ماده كيم))[^\n]*(?:في|دخلت?|علي) (?:\S+ )?(?:عين|عيون)\p{L}*/u,
     ),
     {
-      ar: 'اغسل العين حالاً بمية جارية ٢٠ دقيقة، ومن غير دعك. لو فيه عدسات لاصقة، اخلعها وانت بتغسل. وخد معاك للدكتور علبة المادة اللي دخلت العين.',
+      ar: 'اغسل العين حالاً بمية جارية ٢٠ دقيقة، ومن غير دعك. لو فيه عدسات لاصقة، شيلها وانت بتغسل. وخد معاك للدكتور علبة المادة اللي دخلت العين.',
       en: 'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the bottle or box of the product with you to the doctor.',
     },
   ],

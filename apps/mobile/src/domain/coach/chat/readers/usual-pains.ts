@@ -7,7 +7,7 @@ import { wantsAnswer } from '../questions';
 const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   knee: {
     ar: 'الركبة غالباً بتشتكي من النزول بسرعة أو لتحت أوي. لما تهدى، ارجع لورا كأنك بتقعد على كرسي، وانزل على قد ما هو مريح.',
-    en: 'Knees mostly complain when you go down too fast or too deep. Once it has settled, sit back as if onto a chair, and only as low as is comfortable.',
+    en: 'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.',
   },
   lower_back: {
     ar: 'تكسير خفيف في الناحيتين يومين تلاتة بعد التمرين طبيعي. وجع حاد، أو بينزل لرجلك، مش طبيعي: روح لدكتور.',
@@ -19,23 +19,23 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   },
   wrist: {
     ar: 'في الضغط اسند على قبضة إيدك، أو حط إيدك على ترابيزة أو حيطة: الرسغ بيتني أقل.',
-    en: 'For push-ups, stand on your fists, or put your hands on a table or a wall: your wrists bend less.',
+    en: 'For push-ups, rest on your fists, or put your hands on a table or a wall: your wrists bend less.',
   },
   shoulder: {
-    ar: 'قرّب كوعك من جسمك، وما ترفعش دراعك فوق مستوى الكتف لحد ما يهدى.',
-    en: "Keep your elbows close to your body, and don't lift your arms above shoulder height until it has settled.",
+    ar: 'قرّب كوعك من جسمك، وما ترفعش دراعك فوق مستوى الكتف لحد ما الوجع يهدى.',
+    en: "Keep your elbows close to your body, and don't lift your arms above shoulder height until the pain has settled.",
   },
   elbow: {
     ar: 'الكوع غالباً بيوجع من وزن تقيل أو مسكة جامدة. لما يهدى، ابدأ أخف، وخلّي رسغك مفرود.',
-    en: 'Elbows mostly hurt from too much weight or a very tight grip. Once it has settled, start lighter and keep your wrists straight.',
+    en: 'Elbows mostly hurt from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.',
   },
   hip: {
-    ar: 'لما يهدى، اعمل الحركة أصغر: خطوة أقصر، ونزول أقل.',
-    en: 'Once it has settled, make the movement smaller: shorter steps, and less deep.',
+    ar: 'لما الوجع يهدى، اعمل الحركة أصغر: خطوة أقصر، ونزول أقل.',
+    en: 'Once the pain has settled, make the movement smaller: shorter steps, and less deep.',
   },
   ankle: {
     ar: 'لو من المشي أو الجري، غالباً زوّدتهم مرة واحدة: امشي نص المسافة أسبوعين، بجزمة مريحة.',
-    en: 'If it comes from walking or running, you mostly did a lot more all at once: half the distance for two weeks, in comfortable shoes.',
+    en: 'If it comes from walking or running, you probably did a lot more all at once: go half the distance for two weeks, in comfortable shoes.',
   },
 };
 

@@ -78,8 +78,8 @@ const MAY_COME: LocalizedText = {
   en: 'The time we agreed on is over: {named} may be in your workouts again.',
 };
 const HEALED: LocalizedText = {
-  ar: 'التمارين اللي شلناها عشان الإصابة هترجع بأوزان أخف. لو الوجع لسه موجود قولّي، وروح لدكتور أو أخصائي علاج طبيعي.',
-  en: 'The exercises we left out because of your injury are coming back, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.',
+  ar: 'التمارين اللي اتشالت عشان الإصابة هترجع بأوزان أخف. لو الوجع لسه موجود قولّي، وروح لدكتور أو أخصائي علاج طبيعي.',
+  en: 'The exercises left out because of your injury are coming back, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.',
 };
 const AS_BEFORE: LocalizedText = { ar: 'رجعنا للتمرين المعتاد', en: 'Back to your usual training' };
 const LESS_WORK: LocalizedText = {

@@ -27,7 +27,7 @@ const OFFERS: Readonly<
   >
 > = {
   avoidFourWeeks: { icon: 'shuffle', title: { ar: 'ريّحني منه ٤ أسابيع', en: 'Leave it out for 4 weeks' } },
-  avoidUntilRemoved: { icon: 'ban', title: { ar: 'شيله من خطتي', en: 'Take it out of my plan' } },
+  avoidUntilRemoved: { icon: 'ban', title: { ar: 'شيله من خطتك', en: 'Take it out of my plan' } },
   addFavorite: { icon: 'heart', title: { ar: 'ضيفه للمفضلة', en: 'Add to favourites' } },
   tempoStandard: { icon: 'timer', title: { ar: 'رجّع سرعة العدّة العادية', en: 'Use the usual tempo' } },
 };

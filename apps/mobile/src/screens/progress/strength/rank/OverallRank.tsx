@@ -86,7 +86,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
           sheet={{
             tip: filled(
               'بنحسب الرانك من أحسن مجموعة أساسية ليك من غير ألم، لحد {reps}، في آخر ٣٦٥ يوم.',
-              'We work out your rank from your best working set of up to {reps} without pain, from the last 365 days.',
+              'Your rank comes from your best pain-free working set of up to {reps} in the last 365 days.',
               { reps: countMessage('reps', MAX_RANKED_REPS, locale) },
             ),
           }}

@@ -30,7 +30,7 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
   const isAnyStuck = trends.some(({ assessment }) => isStuck(assessment.status));
   return (
     <>
-      <SectionTitle size={20} title={text('تمارينك ماشية إزاي', 'How your lifts are going')} />
+      <SectionTitle size={20} title={text('تمارينك ماشية إزاي', 'How your exercises are going')} />
       {byWhatTheySay(trends, text).map(({ detail, status, lifts }) => (
         <Section key={detail} style={{ gap: 0, padding: 8 }}>
           <View style={{ gap: 8, padding: 10 }}>
