@@ -524,7 +524,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Set complete': 'انتهت المجموعة',
   End: 'أوقفه',
   'Minutes for the main exercises': 'مدة الحركات الأساسية',
-  'Exercises left out: {n}': 'تمارين مستبعدة: {value1}',
   Story: 'قصة',
   'You reached level {value1}': 'وصلت إلى المستوى {value1}',
   'Workout note (optional)': 'ملاحظة للتمرين (اختيارية)',

@@ -468,7 +468,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
-  'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
+  'Exercises left out: {value1}': 'تمارين مستبعدة: {value1}',
   'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
   "I've left out the movement that hurt for a while now. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.":
     'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',

@@ -317,7 +317,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'هدف العضلة يحسب عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other users.':
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، لا بالمستخدمين الآخرين.',
-  'We work out your rank from your best working set of up to {value1} without pain, from the last 365 days.':
+  'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
     'نحسب الرتبة من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
   'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.':
     'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يؤثر فيه كثيرًا يوم واحد جيد أو سيئ. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',

@@ -137,7 +137,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
-    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف حين يكون عدد التكرارات الباقية في وسعك {value2}. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
+    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وأنت ما زلت قادرًا على {value2} أكثر. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt at the meet: one rep.': 'تدريب على محاولتك الأولى في البطولة: تكرار واحد.',
   'Weights and machines at a gym, or your bodyweight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills':
@@ -488,11 +488,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
   'Going by your numbers, the {lift} is a little behind the others, so it gets an extra set in the strength block.':
     'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
-  "You stayed well under the target twice in a row, so you step back to {value1}. You'll be back up soon.":
-    'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. ستصعد مجددًا قريبًا.',
+  'You stayed well under the target twice in a row, so you step back to {value1}. Hit its target, and you move up again.':
+    'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
-    'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. ستصعد مجددًا بسرعة.',
-  "Target hit! One more session like this, then you move up to {value1}. It's a big step, so your knees and tendons need the time.":
+    'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. حين تبلغ هدفه تصعد مجددًا.',
+  "Target hit! One more workout like this, then you move up to {value1}. It's a big step, so your knees and tendons need the time.":
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target of this level.":
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',

@@ -33,7 +33,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for one.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
-  'This works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
+  'This exercise works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
     'هذا التمرين يعمل على منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
   'Lighter week: this weight is {value1}% lighter, and you stop each set earlier. Adjust it after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّله بعد أول مجموعة.',
@@ -650,7 +650,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Done this week. Nice.': 'اكتملت المهمة. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
-  'Estimated from the {value1} you entered at setup, a little lighter to be safe. Adjust after the first set.':
+  'Estimated from the weight you entered for {value1}, a little lighter to be safe. Adjust it after the first set.':
     'تقدير من وزن {value1} الذي أدخلته في البداية، وأخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'Focus on {value1}: more sets, earlier in the workout and more often':
     'تركيز على {value1}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
@@ -803,13 +803,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير يُحسب وقته (الـWOD).',
   'Trained without your phone? Open Workout → Kivo builds a workout, and tap ✓ beside the sets you did. It will count for today.':
     'تمرّنت من دون هاتفك؟ خذ تمرينًا من «التمرين ← يجهّز لك كيفو تمرينًا»، وضع علامة ✓ على المجموعات التي أديتها. سيُحسب لليوم.',
-  'You stayed well under the target twice in a row, so you step back to {toEn}. Hit its target, and you move up again.':
-    'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
-  "After {days} days off you step back one level to {toEn}. You'll climb back quickly.":
-    'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. حين تبلغ هدفه تصعد مجددًا.',
   AMRAP: 'أمراب (أكبر عدد من الجولات)',
-  'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop when you could still do {rir} more. Your max is calculated from the reps, so log them exactly.':
-    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وأنت ما زلت قادرًا على {value2} أكثر. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Save my schedule': 'احفظ الجدول',
   M: 'اثنين',
   T: 'ثلاثاء',

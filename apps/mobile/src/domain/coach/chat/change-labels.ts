@@ -47,7 +47,7 @@ const VALUES: ReadonlyMap<unknown, LocalizedText> = new Map<unknown, LocalizedTe
     auto: { ar: 'اختارلي', en: 'Choose for me' },
     chest_back_arms: { ar: 'صدر وضهر، كتف ودراع، رجل', en: 'Chest & back, shoulders & arms, legs' },
   }),
-  [true, { ar: 'نعم', en: 'Yes' }],
+  [true, { ar: 'أيوه', en: 'Yes' }],
   [false, { ar: 'لأ', en: 'No' }],
 ]);
 

@@ -153,7 +153,7 @@ export const CardioSetRow = memo(function CardioSetRow({
         {cell('distance', labels.distance, '–')}
         <Pace {...cardioAmounts(texts, units)} label={labels.pace} />
         <SetCheck
-          label={`${title} · ${checked ? text('إلغاء', 'Undo') : text('احفظ', 'Save')}`}
+          label={`${title} · ${checked ? text('تراجع', 'Undo') : text('احفظ', 'Save')}`}
           busy={busy}
           disabled={blocked && !checked}
           onPress={toggle}
