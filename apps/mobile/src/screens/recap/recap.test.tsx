@@ -120,9 +120,9 @@ test('the picture tells what the user wants it to, and a failure leaves the text
 
   shareViewAsPng.mockRejectedValueOnce(new Error('full'));
   press('Share recap');
-  expect(await screen.findByText(/You can still share it as text/)).toBeTruthy();
+  expect(await screen.findByText(/You can still share your workout as text/)).toBeTruthy();
   press('Share as text');
-  await waitFor(() => expect(screen.queryByText(/You can still share it as text/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/You can still share your workout as text/)).toBeNull());
   expect(shareText).toHaveBeenCalledWith('My workout on Velmo\nPush\n60 minutes • 1 set • 1 exercise');
 });
 

@@ -46,7 +46,7 @@ it('gives out what is stored when it cannot be opened, and opens it once it can'
   expect([...sharedFiles.values()][0]).toContain(sampleSet(1).id);
 
   await replace('"schemaVersion":', '"schemaVersion":1');
-  await act(async () => fireEvent.click(button('Retry')));
+  await act(async () => fireEvent.click(button('Try again')));
   await screen.findByText('ready');
 });
 

@@ -207,7 +207,7 @@ it('logs a set that is ticked while something else is being saved', async () => 
 it('types over a number, and logs from the pad', async () => {
   const { ids, setOf } = await train();
   fireEvent.click(screen.getByTestId(`set.load.${ids[0]}`));
-  await screen.findByText(/set 1 · load kg$/);
+  await screen.findByText(/set 1 · weight kg$/);
   press('7');
   press('5');
   press('Next: reps');
@@ -225,7 +225,7 @@ it('has what was typed and not yet logged again after it was left', async () => 
   const { current, ids, tick } = await train();
   const type = async (place: number, digit: string) => {
     fireEvent.click(screen.getByTestId(`set.load.${ids[place]}`));
-    await screen.findByText(/ · load kg$/);
+    await screen.findByText(/ · weight kg$/);
     press(digit);
     press('Close number pad');
   };
@@ -277,7 +277,7 @@ it('puts a number of a logged set right with a tap, and leaves it logged', async
   const mend = async (key: string) => {
     await checkOf(0);
     fireEvent.click(screen.getByTestId(`set.load.${ids[0]}`));
-    await screen.findByText(/set 1 · load kg$/);
+    await screen.findByText(/set 1 · weight kg$/);
     if (key) press(key);
     expect(setOf(0)?.completion).toBe('completed');
     press('Close number pad');
@@ -306,7 +306,7 @@ it('asks once before a typed load that is far above the last ones, and never bef
   await waitFor(() => expect(setOf(0)).toMatchObject({ completion: 'completed', load: { value: 60 } }));
 
   fireEvent.click(screen.getByTestId(`set.load.${ids[1]}`));
-  await screen.findByText(/set 2 · load kg$/);
+  await screen.findByText(/set 2 · weight kg$/);
   press('9');
   press('0');
   await tick(1);
@@ -327,7 +327,7 @@ it('asks before it drops the new numbers of a logged set, in a care session befo
   const [shown] = screen.queryAllByText(/^All sets saved/);
   if (shown) fireEvent.click(shown);
   fireEvent.click(await screen.findByTestId(`set.load.${ids[0]}`));
-  await screen.findByText(/set 1 · load kg$/);
+  await screen.findByText(/set 1 · weight kg$/);
   press('7');
   const { id: sessionId = '', startedAt: atUtc = '' } = activeWorkout(current()) ?? {};
   await update((state) => ({

@@ -167,7 +167,7 @@ it('counts a single record as one', () => {
   const { records, lines } = review({ sessions, sets: heavier });
   expect(records).toBe(1);
   expect(lines[0]).toEqual({
-    ar: 'تمارين الأسبوع ده: ١ من ٤ · مجموعات أساسية: ١ · رقم جديد.',
+    ar: 'تمارين الأسبوع ده: ١ من ٤ · مجموعات أساسية: ١ · رقم شخصي جديد.',
     en: 'This week: 1 of 4 workouts · 1 working set · 1 record.',
   });
 });
@@ -239,7 +239,7 @@ it('compares the protein of three complete days', () => {
   expect(protein).toEqual({ average: 89, target: 100, days: 3 });
   expect(lines.at(-1)).toEqual({
     ar: 'البروتين: متوسط ٨٩ من ١٠٠ جم (الأيام اللي كل أكلك فيها متسجّل: ٣).',
-    en: 'Protein: 89 of 100 g a day, on average over 3 full days.',
+    en: 'Protein: 89 of 100 g a day on average (days with all food logged: 3).',
   });
   expect(nextSteps.at(-1)?.prompt?.en).toBe('Make my meal plan higher in protein');
 });
