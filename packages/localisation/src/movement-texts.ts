@@ -307,7 +307,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knee slowly, keeping the band tight.': 'اثنِ ركبتك ببطء وحبل المقاومة ما زال مشدودًا.',
   'Keep your thigh on the seat.': 'أبقِ فخذك على المقعد.',
   'Letting the band snap your leg back.': 'ترك حبل المقاومة يشد ساقك بسرعة.',
-  'Stand over the handle of a low cable, push your hips back and take hold, keeping your back flat.':
+  'Stand over the handle of a low cable, push your hips back and take hold of it, keeping your back flat.':
     'قف ومقبض كيبل منخفض بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand holding the bar of a low cable behind your back, palms facing back.':
     'قف وأمسك بار كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
@@ -1412,9 +1412,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
     'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
-  'Curl the dumbbells to your shoulders without swinging, then press overhead until your arms are straight.':
+  'Curl the dumbbells to your shoulders without swinging, then press them overhead until your arms are straight.':
     'ارفع الدمبلين إلى كتفيك دون أرجحة، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
-  'Curl the dumbbells to your shoulders, then press overhead until your arms are straight.':
+  'Curl the dumbbells to your shoulders, then press them overhead until your arms are straight.':
     'ارفع الدمبلين إلى كتفيك، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
   'Curl the dumbbells towards your shoulders without moving your upper arms.':
     'ارفع الدمبلين نحو كتفيك ومرفقاك ثابتان في مكانهما.',
@@ -1467,8 +1467,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
-  'Bend your knees a little with an upright back, then straighten them fast and press the dumbbells overhead.':
-    'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الدمبلين فوق رأسك.',
+  'Bend your knees a little with an upright back, then straighten them fast and press the kettlebells overhead.':
+    'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الوزنين فوق رأسك.',
+  'Bend your knees a little with an upright back, then straighten them fast and press the kettlebell overhead.':
+    'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الكيتل بل فوق رأسك.',
   'Do a push-up and then pull each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى جانب حوضك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'ابدأ بضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
@@ -2191,7 +2193,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the kickboard.':
     'في الماء، ادفع نفسك بعيدًا عن الحائط وأنت على جانبك، وذراعك السفلى ممدودة أمامك، بلوح السباحة أو من دونه.',
   'Throwing the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
-    'فتح الساقين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
+    'فتح الساقين بعنف، أو هزّ الجسم لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
   'Throwing yourself up as high as you can, or lifting your head so that your neck bends back.':
     'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
@@ -2622,8 +2624,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع أصابعك تنضم برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Relax your shoulder blades slowly and take a breath before the next rep.':
     'دع لوحي كتفيك يعودان ببطء، وخذ نفسًا قبل التكرار التالي.',
-  'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقيك وارفع الدمبلين، ومرفقاك ثابتان في مكانهما.',
+  'Curl the dumbbells up, keeping your elbows behind your body.': 'ارفع الدمبلين ومرفقاك ثابتان خلف جسمك.',
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
@@ -3372,8 +3373,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips slowly, then your legs, without dropping them.':
     'أنزل حوضك ببطء ثم ساقيك، دون أن تتركهما تسقطان.',
   'Come down slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
-  'Lower the dumbbells slowly without swinging your back, and change legs halfway through.':
-    'أنزل الدمبلين ببطء دون أن تؤرجح ظهرك، وبدّل الساق في منتصف التكرارات.',
+  'Lower the dumbbells slowly without swinging your body, and change legs halfway through.':
+    'أنزل الدمبلين ببطء دون أن تؤرجح جسمك، وبدّل الساق في منتصف التكرارات.',
   'Lower the dumbbells slowly, and change legs halfway through.':
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
   'Lower your hips slowly, and change legs when you finish.': 'أنزل حوضك ببطء، وبدّل الساق عندما تنتهي.',
@@ -4156,8 +4157,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without shrugging your shoulders.': 'ادفع جسمك إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides when you finish.':
     'ادفع جسمك إلى أعلى دون أن يدور، وبدّل الجانب عندما تنتهي.',
-  'Push up without twisting your shoulder, and change hands when you finish.':
-    'ادفع جسمك إلى أعلى دون أن تدور كتفك، وبدّل اليد عندما تنتهي.',
+  'Push up without twisting your body, and change hands when you finish.':
+    'ادفع جسمك إلى أعلى دون أن يلتف جسمك، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
     'ادفع جسمك إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك وقدّم حوضك.',
@@ -4292,7 +4293,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدميك على مقعد أو صندوق ثابت، ويديك على الأرض متباعدتين أكثر قليلًا من عرض كتفيك.',
   'Put your feet on a steady bench or box and your hands on the floor, and raise your hips over your shoulders.':
     'ضع قدميك على مقعد أو صندوق ثابت ويديك على الأرض، وارفع حوضك فوق كتفيك.',
-  'Put your hand on the floor under your shoulder and make one straight line from head to heels.':
+  'Put one hand on the floor under your shoulder and make one straight line from head to heels.':
     'ضع يدًا واحدة على الأرض تحت كتفك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands and feet on the floor and lift your hips high.':
     'ضع يديك وقدميك على الأرض وارفع حوضك عاليًا.',
@@ -4348,7 +4349,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
   'Raise the band in front of you to shoulder height with nearly straight arms.':
     'ارفع حبل المقاومة أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the bar from your thighs over your chest with nearly straight arms, and on behind your head.':
+  'With nearly straight arms, raise the bar from your thighs over your chest, then behind your head.':
     'ارفع البار من فخذيك إلى ما فوق صدرك وذراعاك شبه مفرودتين، ثم إلى خلف رأسك.',
   'Raise the bar in front of you to shoulder height with nearly straight arms.':
     'ارفع البار أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
@@ -5723,7 +5724,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
   'Use your legs to stand up; your hands are only for balance.': 'انهض بساقيك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
-  'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.':
+  'Stand up without letting your knee fall inwards, then change legs. Hold on to something steady if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الساق. تمسّك بشيء ثابت عند الحاجة.',
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -5793,7 +5794,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
     'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
-  'Stand with the bar in front of your feet and take hold, keeping your back flat.':
+  'Stand with the bar in front of your feet and take hold of it, keeping your back flat.':
     'قف والبار أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
@@ -5827,11 +5828,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك، وبطنك مشدود.',
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
-  'Stand with the dumbbells beside your feet, push your hips back and take hold, keeping your back flat.':
+  'Stand with the dumbbells beside your feet, push your hips back and take hold of them, keeping your back flat.':
     'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Stand with the handles over the middle of your feet, push your hips back and take hold, keeping your back flat.':
+  'Stand with the handles over the middle of your feet, push your hips back and take hold of them, keeping your back flat.':
     'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
     'قف والكيتل بل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
@@ -5840,9 +5841,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك، وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بل على كتفك ومرفقك إلى الأمام.',
-  'Stand with the kettlebell between your feet, push your hips back and take hold, keeping your back flat.':
+  'Stand with the kettlebell between your feet, push your hips back and take hold of it, keeping your back flat.':
     'قف والكيتل بل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Stand with the kettlebells in front of your feet and take hold, keeping your back flat.':
+  'Stand with the kettlebells in front of your feet and take hold of them, keeping your back flat.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك كيتل بل في كل يد أمام ساقيك.',
@@ -5857,11 +5858,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with the dumbbells on the front of your shoulders, elbows high.':
     'قف والدمبلان على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Stand with the bar in front of your feet and take hold with one hand, keeping your back flat.':
+  'Stand with the bar in front of your feet and take hold of it with one hand, keeping your back flat.':
     'قف والبار أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
-  'Stand with the dumbbell in front of your feet and take hold with one hand, keeping your back flat.':
+  'Stand with the dumbbell in front of your feet and take hold of it with one hand, keeping your back flat.':
     'قف والدمبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
-  'Stand with the kettlebell in front of your feet and take hold with one hand, keeping your back flat.':
+  'Stand with the kettlebell in front of your feet and take hold of it with one hand, keeping your back flat.':
     'قف والكيتل بل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'قف وذراعاك ممدودتان أمامك، وأمسك عصا يتدلى منها وزن بحبل.',
@@ -5889,7 +5890,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى كيبل منخفض وأمسك الحبل بين ساقيك.',
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle in one hand.':
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض بيد واحدة.',
-  "Stand with your back to a wall and your heels a hand's width away from it.":
+  "Stand with your back against a wall, heels a hand's width away.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
   'Stand with your back to the cable, holding the handle in one hand, and take a step forward.':
     'أمسك المقبض بيد واحدة، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
@@ -6161,7 +6162,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
   'Step forward and return, then step backwards and return.': 'اخطُ إلى الأمام وارجع، ثم اخطُ إلى الخلف وارجع.',
-  'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.':
+  'Step forward into a lunge and pass the kettlebell under your thigh from one hand to the other.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، ومرّر الكيتل بل من تحت فخذك من يد إلى أخرى.',
   'Step forward into a lunge and turn your chest towards the front leg.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأدر صدرك نحو الساق الأمامية.',
@@ -6780,7 +6781,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "When you're done, put your feet down gently instead of dropping.": 'عندما تنتهي أنزل قدميك برفق دون قفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي أخرج قدمك من حبل المقاومة ببطء كي لا يرتد إلى وجهك.',
-  'When you feel a light stretch in your chest, close your arm again as if hugging someone.':
+  'When you feel a light stretch in your chest, bring your arm back in, as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin drops to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى العقلة، أكمل النزول ببطء.',
@@ -7389,13 +7390,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl one dumbbell up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Switch arms with every rep.': 'بدّل الذراع في كل تكرار.',
-  'Let your arm hang behind your body, then curl one dumbbell up without moving your elbow forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقك وارفع دمبلًا واحدًا، ومرفقك ثابت في مكانه.',
+  'Curl one dumbbell up, keeping your elbow behind your body.': 'ارفع دمبلًا واحدًا ومرفقك ثابت خلف جسمك.',
   'Curl one dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Raise one dumbbell in front of you to shoulder height with a nearly straight arm.':
     'ارفع دمبلًا واحدًا أمامك إلى مستوى كتفك، وذراعك شبه مفرودة.',
-  'Curl one dumbbell to your shoulder without swinging, then press overhead until your arm is straight.':
+  'Curl one dumbbell to your shoulder without swinging, then press it overhead until your arm is straight.':
     'ارفع دمبلًا واحدًا إلى كتفك دون أرجحة، ثم ادفعه فوق رأسك حتى تستقيم ذراعك.',
   'Lower the dumbbell to your shoulder first, then slowly down until your arm is straight.':
     'أنزل الدمبل إلى كتفك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعك.',
@@ -7821,7 +7821,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up from your front heel.': 'ادفع الأرض بكعب القدم الأمامية لترتفع.',
   'Push up from your heel.': 'ادفع الأرض بكعبك واصعد.',
   'Breathe calmly. Rest on your knees if you need to.': 'تنفّس بهدوء. استند إلى ركبتيك عند الحاجة.',
-  'Stand up without letting your knee fall inwards. Hold on to something if you need to.':
+  'Stand up without letting your knee fall inwards. Hold on to something steady if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على مسند المرفق.',
@@ -7887,24 +7887,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
   'Lower one dumbbell slowly to your upper chest while the other arm stays straight.':
     'أنزل أحد الدمبلين ببطء إلى أعلى صدرك، والذراع الأخرى مفرودة.',
-  'Lower the ball slowly until your arms are straight, without swinging your back.':
-    'أنزل الكرة ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the ball slowly until your arms are straight, without swinging your body.':
+    'أنزل الكرة ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the band slowly and stop just before your elbows are straight.':
     'أنزل حبل المقاومة ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
-  'Lower the band slowly until your arms are straight, without swinging your back.':
-    'أنزل حبل المقاومة ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the band slowly until your arms are straight, without swinging your body.':
+    'أنزل حبل المقاومة ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the band slowly without leaning back.': 'أنزل حبل المقاومة ببطء دون أن تميل إلى الخلف.',
   'Lower the bar slowly along the same path.': 'أنزل البار ببطء على المسار نفسه.',
   'Lower the bar slowly and stop just before your elbows are straight.':
     'أنزل البار ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
-  'Lower the bar slowly until your arm is straight without twisting your shoulder.':
-    'أنزل البار ببطء حتى تستقيم ذراعك دون أن تدير كتفيك.',
-  'Lower the bar slowly until your arm is straight, without swinging your back.':
-    'أنزل البار ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+  'Lower the bar slowly until your arm is straight without twisting your body.':
+    'أنزل البار ببطء حتى تستقيم ذراعك دون أن يلتف جسمك.',
+  'Lower the bar slowly until your arm is straight, without swinging your body.':
+    'أنزل البار ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
   'Lower the bar slowly until your arms are straight, with a still, flat back.':
     'أنزل البار ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
-  'Lower the bar slowly until your arms are straight, without swinging your back.':
-    'أنزل البار ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the bar slowly until your arms are straight, without swinging your body.':
+    'أنزل البار ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the bar slowly until your arms are straight.': 'أنزل البار ببطء حتى تستقيم ذراعاك.',
   'Lower the bar slowly with a relaxed neck.': 'أنزل البار ببطء ورقبتك مسترخية.',
   'Lower the bar slowly with your chest still on the bench.': 'أنزل البار ببطء وصدرك على المقعد.',
@@ -7914,10 +7914,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
   'Lower the dumbbell slowly until your arm is straight and you feel your biceps stretch.':
     'أنزل الدمبل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
-  'Lower the dumbbell slowly until your arm is straight without twisting your shoulder.':
-    'أنزل الدمبل ببطء حتى تستقيم ذراعك دون أن تدور كتفك.',
-  'Lower the dumbbell slowly until your arm is straight, without swinging your back.':
-    'أنزل الدمبل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+  'Lower the dumbbell slowly until your arm is straight without twisting your body.':
+    'أنزل الدمبل ببطء حتى تستقيم ذراعك دون أن يلتف جسمك.',
+  'Lower the dumbbell slowly until your arm is straight, without swinging your body.':
+    'أنزل الدمبل ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
   'Lower the dumbbell slowly with a flat back. Use a light weight.':
     'أنزل الدمبل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower the dumbbell slowly with your chest still on the bench.': 'أنزل الدمبل ببطء وصدرك على المقعد.',
@@ -7942,8 +7942,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Lower the dumbbells slowly until your arms are straight, with your chest still on the bench.':
     'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، وصدرك ما زال على المقعد.',
-  'Lower the dumbbells slowly until your arms are straight, without swinging your back.':
-    'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the dumbbells slowly until your arms are straight, without swinging your body.':
+    'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the dumbbells slowly until your arms are straight.': 'أنزل الدمبلين ببطء حتى تستقيم ذراعاك.',
   'Lower the dumbbells slowly until your palms face behind you again, keeping your back flat.':
     'أنزل الدمبلين ببطء حتى تتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
@@ -7968,10 +7968,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل المقبض ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
   'Lower the handle slowly until your arm is straight and you feel your biceps stretch.':
     'أنزل المقبض ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
-  'Lower the handle slowly until your arm is straight, without swinging your back.':
-    'أنزل المقبض ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
-  'Lower the handle slowly until your arms are straight, without swinging your back.':
-    'أنزل المقبض ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the handle slowly until your arm is straight, without swinging your body.':
+    'أنزل المقبض ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
+  'Lower the handle slowly until your arms are straight, without swinging your body.':
+    'أنزل المقبض ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the handle slowly with your chest still on the bench.': 'أنزل المقبض ببطء وصدرك على المقعد.',
   'Lower the handles slowly and stop just before your elbows are straight.':
     'أنزل المقبضين ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
@@ -7982,19 +7982,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebell slowly and turn your palm back towards you.': 'أنزل الكيتل بل ببطء وأرجع كفك نحوك.',
   'Lower the kettlebell slowly until your arm is straight, with a still, flat back.':
     'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
-  'Lower the kettlebell slowly until your arm is straight, without swinging your back.':
-    'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+  'Lower the kettlebell slowly until your arm is straight, without swinging your body.':
+    'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
   'Lower the kettlebell slowly, and change sides when you finish.':
     'أنزل الكيتل بل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower the rope slowly and stop just before your elbow is straight.':
     'أنزل الحبل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
   'Lower the rope slowly and stop just before your elbows are straight.':
     'أنزل الحبل ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
-  'Lower the rope slowly until your arms are straight, without swinging your back.':
-    'أنزل الحبل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the rope slowly until your arms are straight, without swinging your body.':
+    'أنزل الحبل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the rope slowly with your chest still on the bench.': 'أنزل الحبل ببطء وصدرك على المقعد.',
-  'Lower the weight slowly until your arms are straight, without swinging your back.':
-    'أنزل الوزن ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the weight slowly until your arms are straight, without swinging your body.':
+    'أنزل الوزن ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the weight slowly without leaning back.': 'أنزل الوزن ببطء دون أن تميل إلى الخلف.',
   'Lower your arm slowly and switch, without leaning to the side.':
     'أنزل ذراعك ببطء وبدّل، دون أن تميل إلى الجانب.',
@@ -8023,25 +8023,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على الأرض أو على صندوق، وأمسك العقلة وهي فوق رأسك بقليل.',
   'Stand or kneel and hold the free end of the bar at your shoulder in one hand.':
     'قف أو انزل على ركبتيك، وأمسك الطرف الحر للبار بيد واحدة عند كتفك.',
-  'Standing again, curl the dumbbells to your shoulders, then slowly down again, and repeat.':
+  "Once you're up, curl the dumbbells to your shoulders, lower them slowly and repeat.":
     'ثم ارفع الدمبلين إلى كتفيك وأنت واقف، وأنزلهما ببطء، وكرر.',
-  'Start with the band at your shoulders, and press up until your arms are straight beside your ears.':
+  'Start with the band at your shoulders, and press it up until your arms are straight beside your ears.':
     'ابدأ وحبل المقاومة عند كتفيك، ثم ادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Start with the bar at your shoulders, and press up until your arms are straight beside your ears.':
+  'Start with the bar at your shoulders, and press it up until your arms are straight beside your ears.':
     'ابدأ والبار عند كتفيك، ثم ادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Start with the dumbbell at your shoulder, and press up until your arm is straight beside your ear.':
+  'Start with the dumbbell at your shoulder, and press it up until your arm is straight beside your ear.':
     'ابدأ والدمبل عند كتفك، ثم ادفعه إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
-  'Start with the dumbbells at your shoulders, and press one arm overhead while the other stays still.':
-    'ابدأ والدمبلان عند كتفيك، ثم ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
-  'Start with the dumbbells at your shoulders, and press up until your arms are straight beside your ears.':
+  'Start with the dumbbells at your shoulders, and press one overhead while the other stays still.':
+    'ابدأ والدمبلان عند كتفيك، ثم ادفع أحدهما فوق رأسك والآخر ثابت.',
+  'Start with the dumbbells at your shoulders, and press them up until your arms are straight beside your ears.':
     'ابدأ والدمبلان عند كتفيك، ثم ادفعهما إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Start with the handles at your shoulders, and press one arm overhead while the other stays still.':
-    'ابدأ والمقبضان عند كتفيك، ثم ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
-  'Start with the handles at your shoulders, and press up until your arms are straight beside your ears.':
+  'Start with the handles at your shoulders, and press one overhead while the other stays still.':
+    'ابدأ والمقبضان عند كتفيك، ثم ادفع أحدهما فوق رأسك والآخر ثابت.',
+  'Start with the handles at your shoulders, and press them up until your arms are straight beside your ears.':
     'ابدأ والمقبضان عند كتفيك، ثم ادفعهما إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Start with the kettlebells at your shoulders, and press one arm overhead while the other stays still.':
+  'Start with the kettlebells at your shoulders, and press one overhead while the other stays still.':
     'ابدأ والوزنان عند كتفيك، ثم ادفع أحدهما فوق رأسك والآخر ثابت.',
-  'Start with the kettlebells at your shoulders, and press up until your arms are straight beside your ears.':
+  'Start with the kettlebells at your shoulders, and press them up until your arms are straight beside your ears.':
     'ابدأ والوزنان عند كتفيك، ثم ادفعهما إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Start with your arm straight up, then lower the dumbbell slowly to the middle of your chest, keeping your elbow fairly close to your body.':
     'ابدأ وذراعك مفرودة إلى أعلى، ثم أنزل الدمبل ببطء إلى منتصف صدرك، ومرفقك قريب من جسمك.',
@@ -8105,8 +8105,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك على مسند المرفق.',
   'Lie on your back with your knees bent and your arms stretched out past your head, feet held down if you need it.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك، وثبّت قدميك عند الحاجة.',
-  'Let your arms hang behind your body, then curl the dumbbells up with your forearms pointing a little outwards, without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان في مكانهما.',
+  'Curl the dumbbells up, your forearms pointing a little outwards and your elbows behind your body.':
+    'ارفع الدمبلين وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان خلف جسمك.',
   'Stand with your feet hip-width apart, holding the plate in both hands.':
     'قف وقدماك بعرض حوضك وأمسك القرص بكلتا يديك.',
   'Raise the plate in front of you to shoulder height with nearly straight arms.':
@@ -8117,8 +8117,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك وكفّاك إلى أسفل.',
   'Curl the plate up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع القرص حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Lower the plate slowly until your arms are straight, without swinging your back.':
-    'أنزل القرص ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower the plate slowly until your arms are straight, without swinging your body.':
+    'أنزل القرص ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Curl the dumbbells up to your shoulders with your elbows against the arm blaster.':
     'ارفع الدمبلين إلى كتفيك ومرفقاك على مسند المرفق.',
   'Stand at a high cable, holding the bar with your palms facing up, your elbows against the arm blaster.':

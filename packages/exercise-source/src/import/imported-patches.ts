@@ -194,7 +194,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Pull with your elbows, not your hands.'],
     mistakes: [
-      ['ترفع كوعك أعلى من كتفك.', 'Raising the elbows above the shoulders.'],
+      ['ترفع كوعك أعلى من كتافك.', 'Raising the elbows above the shoulders.'],
       ['قبضة ضيقة بتضايق الكتف.', 'Taking a grip so narrow that it pinches the shoulders.'],
     ],
     autoPlan: false,
@@ -387,7 +387,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['الحركة من حوضك، مش من ضهرك.', 'Move from the hips, not from the back.'],
     mistakes: [
       ['ضهرك يتقوّس وانت نازل.', 'Rounding the back on the way down.'],
-      ['تتني ركبك أكتر، وكده الحركة بتبقى سكوات.', 'Bending the knees more, which turns it into a squat.'],
+      [
+        'تتني ركبك أكتر، وكده الحركة بتبقى سكوات.',
+        'Bending the knees too much, which turns it into a squat.',
+      ],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },

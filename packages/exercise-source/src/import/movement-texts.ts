@@ -123,7 +123,7 @@ const OWN_WORDS: Readonly<Partial<Record<Tool, readonly (readonly [words: string
     ],
     ['ابدأ والبار عند كتافك، وزقه', 'فك البار وهو عند كتافك، وزقه'],
     [
-      'Start with the bar at your shoulders, and press up',
+      'Start with the bar at your shoulders, and press it up',
       'Unhook the bar at your shoulders, and press it up',
     ],
     ['ارفع البار لفوق، ونزّله', 'فك البار وارفعه لفوق، ونزّله'],
@@ -217,7 +217,7 @@ function filled([ar, en]: Phrase, [holdAr, holdEn]: Phrase, { grip, weight, oneA
     text.replace('{hold}', hold).replace('{grip}', gripWords).replaceAll('{weight}', load);
   const [gripAr, gripEn] = (!TELLS_GRIP.test(en) && grip) || ['', ''];
   const arabic = fill(ar, holdAr, gripAr, weight[0]).replace('{it}', pronounOf(weight[0]));
-  const english = fill(en, holdEn, gripEn, weight[1]);
+  const english = fill(en, holdEn, gripEn, weight[1]).replace('{it}', /s$/.test(weight[1]) ? 'them' : 'it');
   return oneArm ? [arabicSingular(arabic), singular(english)] : [arabic, english];
 }
 
@@ -240,7 +240,8 @@ const singular = (text: string): string =>
       '$1',
     )
     .replace(/(, hand past your knee or the edge .*) in one hand\b/, '$1')
-    .replace('and take hold, keeping', 'and take hold with one hand, keeping')
+    .replace('and take hold of it, keeping', 'and take hold of it with one hand, keeping')
+    .replace('Put your hand on the floor', 'Put one hand on the floor')
     .replace('with nearly straight arms', 'with a nearly straight arm')
     .replace('with still forearms', 'with a still forearm')
     .replace('your shoulder blades together', 'your shoulder blade towards your spine')
@@ -266,15 +267,17 @@ const arabicSingular = (text: string): string =>
     .replaceAll('ساعديك', 'ساعدك')
     .replace('لوحي كتفك من بعض', 'لوح كتفك من عمودك الفقري')
     .replace('كل كوع', 'كوعك')
+    .replace('لو كتافك وجعتك', 'لو كتفك وجعك')
     .replace(/كفوفك (?=لفوق|لتحت)/g, 'كفك ')
     .replace('كفوفك تبص', 'كفك يبص')
-    .replace(/(?<=نزّل |لف |زق |وافرد |تعدّي )إيديك|إيديك (?=قدام ركبك أو|تبقى|تقر|تعلى)/g, (hands) =>
-      hands.replace('إيديك', 'إيدك'),
+    .replace(
+      /(?<=نزّل |لف |زق |وافرد |تعدّي )إيديك|إيديك (?=قدام ركبك أو|تبقى|تقر|تعلى|تنزل)|(?<=أعلى من )إيديك/g,
+      (hands) => hands.replace('إيديك', 'إيدك'),
     )
     .replace('وإيدك قدام ركبك أو', 'وإيدك قدام ركبتك أو')
     .replace(/(وإيدك قدام ركبتك أو .*) بإيد واحدة/, '$1')
     .replace('جنب ودانك', 'جنب ودنك')
-    .replace('كفوفك على الأرض تحت كتافك', 'كفك على الأرض تحت كتفك')
+    .replace('كفوفك على الأرض تحت كتافك', 'إيد واحدة على الأرض تحت كتفك')
     .replace('صدرك لإيديك', 'صدرك لإيدك')
     .replace(/(اسند إيد .*) بإيد واحدة/, '$1 بالإيد التانية');
 

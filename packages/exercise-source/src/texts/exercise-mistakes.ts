@@ -70,7 +70,7 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
     en: 'Swinging your legs, or arching your lower back to lift them higher.',
   },
   db_pullover: {
-    ar: 'ضهرك يترفع عن البنش، أو تنزّل الدمبل أكتر من اللي يريّح كتفك.',
+    ar: 'ضهرك يترفع عن البنش، أو تنزّل الدمبل أكتر من اللي يريّح كتافك.',
     en: 'Letting your back lift off the bench, or lowering the dumbbell further than is comfortable for your shoulders.',
   },
   superman: {

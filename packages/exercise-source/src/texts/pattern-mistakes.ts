@@ -16,7 +16,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Bending your back instead of your hips, or letting the weight drift away from your body.',
   },
   horizontal_push: {
-    ar: 'الوزن بينط، أو كتفك مش ثابت، أو الوزن أتقل من اللي تقدر تنزّله بالراحة.',
+    ar: 'الوزن بينط، أو كتافك مش ثابتة، أو الوزن أتقل من اللي تقدر تنزّله بالراحة.',
     en: 'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.',
   },
   vertical_push: {
@@ -36,7 +36,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Swinging your body or moving your elbows to lift more.',
   },
   elbow_extension: {
-    ar: 'تساعد بكتفك، أو تفرد كوعك بعنف، أو تسيب الوزن يرجع بسرعة.',
+    ar: 'تساعد بكتافك، أو تفرد كوعك بعنف، أو تسيب الوزن يرجع بسرعة.',
     en: 'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.',
   },
   lunge: {
@@ -108,7 +108,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.',
   },
   horizontal_adduction: {
-    ar: 'تتني كوعك لحد ما الحركة تقلب زقة، أو تفتح دراعاتك لحد ما كتفك يوجعك.',
+    ar: 'تتني كوعك لحد ما الحركة تقلب زقة، أو تفتح دراعاتك لحد ما كتافك توجعك.',
     en: 'Bending your elbows until it turns into a press, or opening your arms so wide that your shoulders hurt.',
   },
   horizontal_abduction: {

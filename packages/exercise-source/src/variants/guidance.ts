@@ -38,7 +38,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Sit down, unhook the bar, press it overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
-    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق المنصة من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تنطّش وانت في أوطى نقطة.',
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتافك في المساند ورجليك على عرض كتافك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق المنصة من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تنطّش وانت في أوطى نقطة.',
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
@@ -46,11 +46,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Go down slowly and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [
-    'حط الحزام على عضم الحوض مش على بطنك، واطلع على المنصة ورجليك على عرض كتفك، واربط الحزام في الجهاز. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
+    'حط الحزام على عضم الحوض مش على بطنك، واطلع على المنصة ورجليك على عرض كتافك، واربط الحزام في الجهاز. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
     'Put the belt around your hips, not your belly, stand on the platform with your feet shoulder-width apart and clip the belt to the machine. Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
-    'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم، وزق بوسط قدمك واطلع. ما تفردش ركبك بعنف في الآخر.',
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتافك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم، وزق بوسط قدمك واطلع. ما تفردش ركبك بعنف في الآخر.',
     "Put the same weight on both sides. Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
@@ -78,7 +78,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, raise them as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
-    'حط كتفك تحت المخدات ومشط رجلك على حافة المنصة وركبك شبه مفرودة. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبك عشان ترفع الوزن.',
+    'حط كتافك تحت المخدات ومشط رجلك على حافة المنصة وركبك شبه مفرودة. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبك عشان ترفع الوزن.',
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
@@ -94,7 +94,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad. Push the leg back under control until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
-    'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتفك.',
+    'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتافك.',
     "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open them slowly. Don't let your arms go back further than is comfortable for your shoulders.",
   ],
   reverse_pec_deck_fly: [
@@ -114,7 +114,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press the handles up and lower them under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
-    'اظبط الكرسي بحيث المساند تبقى على دراعاتك من برا، وكتفك قصاد النقطة اللي الجهاز بيلف عليها. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
+    'اظبط الكرسي بحيث المساند تبقى على دراعاتك من برا، وكتافك قصاد النقطة اللي الجهاز بيلف عليها. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
     "Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.",
   ],
   plate_row: [
@@ -126,7 +126,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides, sit with your thighs under the pads and hold the handles above your head. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.",
   ],
   high_row: [
-    'اظبط الكرسي بحيث المقابض تبقى أعلى من كتفك، وثبّت فخادك أو صدرك على المسند وامسك المقابض. اسحب كوعك لتحت ولورا وضم لوحي كتفك، وارجع بتحكم. ما تتمرجحش بضهرك.',
+    'اظبط الكرسي بحيث المقابض تبقى أعلى من كتافك، وثبّت فخادك أو صدرك على المسند وامسك المقابض. اسحب كوعك لتحت ولورا وضم لوحي كتفك، وارجع بتحكم. ما تتمرجحش بضهرك.',
     "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock back and forth.",
   ],
   low_row: [
@@ -146,7 +146,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.',
   ],
   machine_triceps_extension: [
-    'اظبط الكرسي بحيث كوعك قصاد النقطة اللي الجهاز بيلف عليها ودراعاتك من الكتف للكوع على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتفك.',
+    'اظبط الكرسي بحيث كوعك قصاد النقطة اللي الجهاز بيلف عليها ودراعاتك من الكتف للكوع على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتافك.',
     "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [
@@ -154,7 +154,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push the handles down until your arms are straight and let them rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [
-    'اظبط الكرسي بحيث الجهاز يلف عند مستوى وسطك، والمسند على صدرك أو ورا كتفك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
+    'اظبط الكرسي بحيث الجهاز يلف عند مستوى وسطك، والمسند على صدرك أو ورا كتافك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
     'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out, then return under control. Pull with your belly, not with your arms or neck.',
   ],
 };

@@ -60,7 +60,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم',
   "Add a friend by their @username and see who's free to train.":
-    'أضف صديقًا باسم المستخدم واعرف من المتاح للتمرين.',
+    'أضف صديقًا باسم المستخدم واعرف مَن المتاح للتمرين.',
   'Log your weight to see how it changes': 'سجّل وزنك لترى كيف يتغيّر',
   'Find everything by its name': 'تجد كل شيء باسمه',
   'Find a tool': 'ابحث عن أداة',
@@ -508,7 +508,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Log food by search, barcode or photo. / The photo is optional and only with your permission.':
     'سجّل طعامك بالبحث أو الباركود أو الصورة. / الصورة اختيارية، وبإذنك فقط.',
   "On {value1} you did “{value2}”, so today it's time for “{value3}”.":
-    'كان تمرين يوم {value1} «{value1}»، واليوم دور «{value1}».',
+    'كان تمرين يوم {value1} «{value2}»، واليوم دور «{value3}».',
   'Enter the time like 7:20': 'اكتب الوقت هكذا: ٧:٢٠.',
   'One thumb. Swipe anywhere on the board.': 'اسحب بإبهام واحد في أي مكان على اللوحة.',
   Push: 'دفع (الصدر والكتف والعضلة ذات الثلاثة الرؤوس)',

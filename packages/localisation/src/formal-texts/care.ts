@@ -374,7 +374,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
     'فراغ أو بروز طولي في منتصف البطن، وسببه الحمل غالبًا. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
   'Breathe & tighten your belly': 'تنفّس وشدّ بطنك',
-  'You breathe and gently tighten your belly, so that its middle stays flat.':
+  "You breathe and gently tighten your belly, so that it doesn't bulge in the middle.":
     'التنفس مع شد خفيف للبطن دون أن يبرز منتصفه.',
   'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، والزفير عند النهوض.',
@@ -534,7 +534,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Save & finish': 'حفظ وإنهاء',
   "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
     'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
-  'I train sitting (wheelchair or chair)': 'أتمرن على كرسي (متحرك أو عادي)',
+  'I train sitting down (wheelchair or chair)': 'أتمرن على كرسي (متحرك أو عادي)',
   'I can move onto a machine seat': 'يمكنني الانتقال إلى مقعد الجهاز',
   "I can't train my legs": 'لا أستطيع تمرين ساقيّ',
   'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',

@@ -461,7 +461,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No longer in every workout: {value1}': 'لم تعد في كل تمرين: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (نضع بدائل للتمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
-  'Tabata: 20 s work, 10 s rest × 8 rounds per movement. Your score is the reps of your lowest round.':
+  'Tabata: 20 s work, 10 s rest × 8 rounds per movement. Your score is the number of reps in your lowest round.':
     'تاباتا: ٢٠ ثانية تمرين و١٠ ثوانٍ راحة × ٨ جولات لكل حركة؛ والنتيجة عدد تكرارات أقل جولة.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to the nearest 2.5 kg.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
@@ -1061,7 +1061,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الخطة تتعلم مستواك مما تسجّله: سجّل أوزانك وتكراراتك في التمرين، أو ابدأ «اختبار لياقة سريع» من الإعدادات.',
   "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'ارجع كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
-  'To do another kind of cardio, tap “Swap” on it in the workout and pick another.':
+  'To do another kind of cardio, tap “Swap” under it in the workout and pick another.':
     'لتغيير نوع الكارديو، اضغط «استبدل» تحته في التمرين واختر غيره.',
   "If your chest hurts at rest too, or you can't get your breath, call an ambulance.":
     'إذا آلمك صدرك أثناء الراحة أيضًا أو ضاق نفسك، فاتصل بالإسعاف.',
@@ -1308,7 +1308,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Strongman events removed.': 'لم تعد في خطتك تمارين سترونج مان.',
   'Meet removed; the plan goes back to the regular cycle.': 'حُذفت البطولة، وتعود خطتك إلى المراحل المعتادة.',
   'Meet set to IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
-  'To replace {value1}, tap “Swap” on it in the workout and pick another.':
+  'To replace {value1}, tap “Swap” under it in the workout and pick another.':
     'لتبديل {value1}، اضغط «استبدل» تحته في التمرين واختر غيره.',
   'If an exercise needs the busy machine, tap “Swap” on that exercise.':
     'إن جاءك تمرين على الجهاز المشغول، فاضغط «استبدل» تحت التمرين نفسه.',
@@ -1322,7 +1322,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Removed from favourites: {value1}': 'لم يعد في المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
-  'Allergies to add: {value1}': 'سنسجّل حساسيتك: {value1}',
+  'Adding to your allergies: {value1}': 'سنسجّل حساسيتك: {value1}',
   "We'll note what upsets your stomach: {value1}": 'سنسجّل ما لا تتحمله معدتك: {value1}',
   "Areas this place doesn't have: {value1}": 'أقسام غير موجودة في المكان: {value1}',
   'Goal: {value1} (reps and rest change with it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
@@ -1498,7 +1498,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Protein: {average} of {target} g a day on average (days with all food logged: {days}).':
     'البروتين: المتوسط {average} من {target} جم (الأيام التي سجّلت طعامها كله: {days}).',
   'On average {average} g of protein a day; your target is {target} g. Based on {days} full days whose protein we know.':
-    'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
+    'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام التي سُجّل بروتينها كاملًا: {days}.',
   'On average {average} kcal a day; your target is {target} kcal. Based on {days} full days whose calories we know.':
     'المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
@@ -1763,7 +1763,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
   'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
   'The weights you lift go up faster': 'زيادة أسرع في الأوزان',
-  '{value1}-week blocks: harder every week, and lighter in the last':
+  '{value1}-week blocks: harder every week, but lighter in the last':
     'مراحل من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
   'Reset formula settings to defaults': 'عودة إعدادات التمرين إلى المعتاد',
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
@@ -1895,7 +1895,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنت تتحسن حين ترفع وزنًا أكبر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
   'Once you reach the highest number of reps shown in every set, and could still do one or two more, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
     'حين تبلغ في كل المجموعات أعلى عدد مكتوب من التكرارات وقد بقي لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
-  'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:':
+  'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting down” in Care mode:':
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:":
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',

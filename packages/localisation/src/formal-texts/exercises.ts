@@ -557,7 +557,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Row {weight} to your waist, elbows travelling back beside your body.':
     'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك، ومرفقك يرجع إلى الخلف.',
-  'When you feel a light stretch in your chest, close your arms again as if hugging someone.':
+  'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا كأنك تحتضن أحدًا.',
   'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
@@ -639,7 +639,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
-  'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى قرفصاء.',
+  'Bending the knees too much, which turns it into a squat.':
+    'زيادة ثني الركبتين، فيتحول التمرين إلى قرفصاء.',
   'Setting the front foot so close to the bench that its heel lifts.':
     'تقريب القدم الأمامية من المقعد حتى يرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',

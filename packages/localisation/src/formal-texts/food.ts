@@ -210,7 +210,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تعطيك يدك كمية تقريبية، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   "Full days with food whose calories or protein we don't know: {value1}.":
-    'أيام كاملة فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
+    'أيام سجّلتها كاملة لكن فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
   'overlaps a logged workout': 'يتزامن مع تمرين مسجّل',
   'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات وتأكد من تسجيل كل شيء، قبل أن تغيّر الهدف.',
@@ -540,7 +540,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Baladi bread': 'خبز أسمر',
   'On the move': 'في حركة مستمرة',
-  'Removing: {value1}': 'سنستبعد من وجباتك: {value1}',
+  'Leaving out: {value1}': 'سنستبعد من وجباتك: {value1}',
   'Cottage cheese, 1% fat': 'جبن كوتيدج ١٪',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',
@@ -555,7 +555,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You can cook': 'يمكنك الطبخ',
   Everything: 'كل شيء',
   'You eat everything': 'تأكل كل شيء',
-  "About {value1} kcal a day come from sugar in drinks ({value2}). Drink half as much, or swap one drink a day for one without sugar: that's far fewer calories, and you'll hardly miss them.":
+  'About {value1} kcal a day come from sugar in drinks ({value2}). Drink half as much, or swap one drink a day for one without sugar.':
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). اكتفِ بنصفها، أو اجعل كوبًا منها كل يوم دون سكر.',
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
@@ -658,7 +658,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leftovers are fine the next day': 'يمكن أكل ما تبقّى من الطعام في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
-  'The changes are made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
+  'Changes made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليفيد الملخص.',
   'Food logged on only {days}. We need at least 3 for a useful summary.':
@@ -739,7 +739,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
   "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (usually 100 kcal).":
-    'إن وافقت، فسينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
+    'إن وافقت، فسيراجع التطبيق وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى تسجيلهما أسبوعين على الأقل، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
@@ -1248,7 +1248,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fewer carbs, a little more fat': 'كربوهيدرات أقل ودهون أكثر قليلًا',
   'Protein: {value1} g per kg of your weight': 'البروتين: {value1} جم لكل كجم من وزن جسمك',
   'Targets: {value1} kcal, protein {value2} g, carbs {value3} g, fat {value4} g':
-    'أهدافك: {value1} سعرة، بروتين {value1} جم، كربوهيدرات {value1} جم، دهون {value1} جم',
+    'أهدافك: {value1} سعرة، بروتين {value2} جم، كربوهيدرات {value3} جم، دهون {value4} جم',
   balanced: 'متوازنة',
   diet: 'النظام الغذائي',
   Beef: 'لحم بقري',

@@ -73,7 +73,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم ({value3} د) يقرّبك من هدفك.',
   'You trained {value1} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.':
     'أيام التمرين على التوالي: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
-  'You trained {value1} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles recover.':
+  'You trained on {value1} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles recover.':
     'أيام التمرين في آخر ٧ أيام: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
   'Not enough sleep': 'نومك قليل',
   'Take it easier today': 'خفّف تمرينك اليوم',

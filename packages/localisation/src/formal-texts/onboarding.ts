@@ -141,15 +141,15 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'تمرينك ما زال مستمرًا.\nارجع إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nالنقطة البرتقالية تعني أن لديّ اقتراحًا لك.',
-  "Not sure? Ask me here any time.\nWhen I have a suggestion you'll see an orange dot.":
+  "Not sure? Ask me here any time.\nWhen I have a suggestion, you'll see an orange dot.":
     'لديك سؤال؟ اسألني هنا في أي وقت.\nحين يكون لديّ اقتراح سترى نقطة برتقالية.',
   'Not sure? Ask me here any time.\nI can explain things offline too.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nأشرح لك حتى دون إنترنت.',
   'Here you can change your training style, your place or how long you train.\nThe workout adjusts at once.':
     'من هنا تغيّر الأسلوب أو المكان أو المدة.\nويُضبط التمرين فورًا.',
   'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
-    'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
-  "A map of your muscles appears here after your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break it.":
+    'سجّل طعامك بالبحث أو الباركود أو الصورة.\nالصورة اختيارية، وبإذنك فقط.',
+  "A map of your muscles appears here after your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break the streak.":
     'ستظهر خريطة عضلاتك هنا بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
   'Red muscles have been trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.':
     'العضلات الحمراء مرّنتها مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',

@@ -257,7 +257,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Undo correction': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
     'لا نجد هذا التمرين. ربما حُذف، أو تغيّر بعد تصحيح.',
-  'We saved what happened. Rest the area that hurts.': 'سجّلنا ما حدث. أرِح المنطقة التي تؤلمك.',
+  "We've noted what happened. Rest the area that hurts.": 'سجّلنا ما حدث. أرِح المنطقة التي تؤلمك.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
   "Today's wins": 'إنجازات اليوم',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
@@ -300,7 +300,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscles trained': 'العضلات التي مرّنتها',
   'Workout saved.': 'حُفظ التمرين.',
   'Nice work! Workout saved. New record: {value1}.': 'أحسنت! حُفظ التمرين، مع رقم شخصي جديد في {value1}.',
-  'We saved what happened. See a doctor before any other workout.':
+  "We've noted what happened. See a doctor before any other workout.":
     'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
   'Close recap': 'أغلق الملخص',
   'New rank': 'رتبة جديدة',
@@ -492,7 +492,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Add some?':
     'متوسط {value1}: {value2} في الأسبوع خلال آخر ٣ أسابيع، والهدف {value3}. هل نضيف قليلًا؟',
   'Reach your weekly goal every week for 3 months': 'حقّق هدف كل أسبوع ٣ أشهر على التوالي',
-  '{value1} done. Take 3 photos today. In a few weeks you can compare, and AI will show which muscles need more work.':
+  '{value1} done. Take 3 photos today. In a few weeks, compare them with new ones, and AI will show which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لتقارن بها بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
   '{value1} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.':
     'آخر صورك كانت قبل {value1}. التقط صورًا جديدة في المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، وانظر ما تغيّر.',

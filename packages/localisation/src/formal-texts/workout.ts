@@ -273,7 +273,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Hide effort details': 'أخفِ تفاصيل الجهد',
   'Each side': 'كل جانب',
   'Rushed it': 'استعجلت',
-  'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (the rest timer is the easy part).':
+  'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (go easy while the rest timer runs).':
     'ابدأ بهدوء لمدة {value1}، ثم {value2}: {value3} سريع و{value4} هادئ (الجزء الهادئ في وقت الراحة).',
   'Too hard • easier option': 'صعب عليّ • بديل أسهل',
   'Setup note (seat, grip…)': 'ملاحظة الجهاز (المقعد، القبضة…)',

@@ -74,6 +74,6 @@ export function removalLine(foods: readonly string[]): LocalizedText {
   const named = foods.map(dislikeName);
   return {
     ar: `هنشيل: ${named.map(({ ar }) => ar).join('، ')}`,
-    en: `Removing: ${named.map(({ en }) => en).join(', ')}`,
+    en: `Leaving out: ${named.map(({ en }) => en).join(', ')}`,
   };
 }

@@ -41,8 +41,8 @@ export const tipTexts = (isStandardArabic = false) => {
       return {
         title: { ar: 'السكر في المشروبات', en: 'Sugar in drinks' },
         body: {
-          ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). لو شربت نصها بس، أو خلّيت كوباية منها كل يوم من غير سكر، هتفرق كتير من غير ما تحس.`,
-          en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Drink half as much, or swap one drink a day for one without sugar: that's far fewer calories, and you'll hardly miss them.`,
+          ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). اشرب نصها بس، أو خلّي كوباية منها كل يوم من غير سكر.`,
+          en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Drink half as much, or swap one drink a day for one without sugar.`,
         },
       };
     },

@@ -78,7 +78,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     variants: {
       noDot: {
         ar: 'عندك سؤال؟ اسألني هنا في أي وقت.\nلما يكون عندي اقتراح هتلاقي نقطة برتقالي.',
-        en: "Not sure? Ask me here any time.\nWhen I have a suggestion you'll see an orange dot.",
+        en: "Not sure? Ask me here any time.\nWhen I have a suggestion, you'll see an orange dot.",
       },
       offline: {
         ar: 'عندك سؤال؟ اسألني هنا في أي وقت.\nبشرحلك حتى من غير نت.',
@@ -101,7 +101,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     needsNutrition: true,
     anchors: [TOUR_ANCHORS.foodLog],
     body: {
-      ar: 'سجّل أكلك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك بس.',
+      ar: 'سجّل أكلك بالبحث أو الباركود أو الصورة.\nالصورة اختيارية، وبإذنك بس.',
       en: 'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.',
     },
   }),
@@ -111,7 +111,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     anchors: [TOUR_ANCHORS.progressStreak],
     body: {
       ar: 'خريطة عضلاتك هتظهر هنا بعد أول تمرين.\n🔥 بتعدّ أسابيع التزامك، والراحة مش بتقطعها.',
-      en: "A map of your muscles appears here after your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break it.",
+      en: "A map of your muscles appears here after your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break the streak.",
     },
     variants: {
       withData: {

@@ -49,7 +49,7 @@ export function WeekdaysQuestion({ setup: { held, hold } }: StepProps) {
       {!areKept && (
         <Label subtle size={13}>
           {brought
-            ? text(`${days}، زي ما في سجلك.`, `${days}, as in your log.`)
+            ? text(`${days}، زي اللي في سجلك.`, `${days}, as in your log.`)
             : text(
                 'هنوزّع أيام التمرين على الأسبوع من النهارده.',
                 "We'll spread your training days across the week, starting today.",

@@ -90,13 +90,13 @@ function useGreetingLine({ result, trouble }: RecapGreetingProps): string {
   if (trouble === 'redFlag') {
     return text(
       'سجّلنا اللي حصل. روح لدكتور قبل أي تمرين تاني.',
-      'We saved what happened. See a doctor before any other workout.',
+      "We've noted what happened. See a doctor before any other workout.",
     );
   }
   if (trouble === 'pain') {
     return text(
       'سجّلنا اللي حصل. ريّح المكان اللي بيوجعك.',
-      'We saved what happened. Rest the area that hurts.',
+      "We've noted what happened. Rest the area that hurts.",
     );
   }
   if (isEmpty(result)) return text('التمرين اتحفظ.', 'Workout saved.');

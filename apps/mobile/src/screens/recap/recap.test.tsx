@@ -89,7 +89,7 @@ test('a rating is kept with its reason, and a note with the workout', async () =
   expect(screen.queryByRole('button', { name: 'Too hard' })).toBeNull();
   fireEvent.click(await screen.findByRole('radio', { name: 'Hard' }));
   fireEvent.click(await screen.findByRole('button', { name: 'Pain' }));
-  expect(await screen.findByText('We saved what happened. Rest the area that hurts.')).toBeTruthy();
+  expect(await screen.findByText("We've noted what happened. Rest the area that hurts.")).toBeTruthy();
   await waitFor(() => expect(current().sessionRatings?.[ID]).toEqual({ rating: 1, reason: 'pain' }));
 
   const note = screen.getByLabelText('Workout note (optional)');

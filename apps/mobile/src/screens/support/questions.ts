@@ -33,7 +33,7 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
     id: 'friend',
     question: { ar: 'أضيف صاحب جديد', en: 'Add a new friend' },
     answer: {
-      ar: 'في «صحابي» دوس «ضيف صاحب» واكتب \u2066@username\u2069 بتاعه، أو صوّر الـQR بتاعه.',
+      ar: 'في «صحابي» دوس «ضيف صاحب» واكتب اسم المستخدم بتاعه، أو صوّر الـQR من موبايله.',
       en: 'In “Friends”, tap “Add a friend” and type their @username, or scan their QR code.',
     },
     href: '/friends',

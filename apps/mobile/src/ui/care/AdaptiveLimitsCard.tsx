@@ -78,7 +78,7 @@ function Limits({ limits, onChange }: LimitsProps) {
     <>
       <ToggleRow
         icon="accessibility"
-        title={text('بتمرن على كرسي (متحرك أو عادي)', 'I train sitting (wheelchair or chair)')}
+        title={text('بتمرن على كرسي (متحرك أو عادي)', 'I train sitting down (wheelchair or chair)')}
         subtitle={text(
           'من غير وقوف ولا تمارين أرض ولا نوم على بنش.',
           'No standing, no floor exercises and no lying on a bench.',

@@ -79,7 +79,7 @@ test('limits are kept as they were saved, and what goes with sitting goes away w
   const limits = () => current().profile.adaptiveLimits;
   const hasClosed = () => waitFor(() => expect(screen.queryByRole('switch')).toBeNull());
   fireEvent.click(head());
-  flip('I train sitting (wheelchair or chair)');
+  flip('I train sitting down (wheelchair or chair)');
   flip("I can't train my legs");
   flip('No jumping or running');
   await pressOnceSaved('Save');
@@ -90,7 +90,7 @@ test('limits are kept as they were saved, and what goes with sitting goes away w
   flip('No jumping or running');
   fireEvent.click(head());
   fireEvent.click(head());
-  flip('I train sitting (wheelchair or chair)');
+  flip('I train sitting down (wheelchair or chair)');
   await pressOnceSaved('Save');
   await hasClosed();
   expect(limits()).toEqual({ seatedOnly: false, noImpact: true });

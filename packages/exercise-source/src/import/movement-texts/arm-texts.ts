@@ -13,7 +13,7 @@ const CURL_WITH_UPPER_ARMS_STILL: readonly Phrase[] = [
 ];
 
 const CURL_UP: Phrase = [
-  'اتني كوعك وارفع {weight} لحد كتافك، وكوعك ثابت جنب جسمك.',
+  'ارفع {weight} لحد كتافك وكوعك ثابت جنب جسمك.',
   'Curl {weight} up to your shoulders with your elbows by your sides.',
 ];
 
@@ -161,7 +161,7 @@ export const CURL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} لحد كتافك من غير ما تتمرجح، وزق{it} لفوق لحد ما دراعاتك تتفرد.',
-          'Curl {weight} to your shoulders without swinging, then press overhead until your arms are straight.',
+          'Curl {weight} to your shoulders without swinging, then press {it} overhead until your arms are straight.',
         ],
         [
           'نزّل {weight} لكتافك الأول، وبعدين لتحت بالراحة لحد ما دراعاتك تتفرد.',
@@ -237,10 +237,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /^(?!.*\b(?:prone|spider)\b).*incline/,
       steps: [
-        [
-          'سيب دراعاتك نازلة ورا جسمك، واتني كوعك وارفع {weight} من غير ما كوعك يطلع لقدام.',
-          'Let your arms hang behind your body, then curl {weight} up without moving your elbows forward.',
-        ],
+        ['ارفع {weight} وكوعك ثابت ورا جسمك.', 'Curl {weight} up, keeping your elbows behind your body.'],
         [
           'نزّل {weight} بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
           'Lower {weight} slowly until your arms are straight and you feel your biceps stretch.',
@@ -264,7 +261,7 @@ export const CURL_TEXTS: FamilyTexts = {
         CURL_UP,
         [
           'نزّل {weight} بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-          'Lower {weight} slowly until your arms are straight, without swinging your back.',
+          'Lower {weight} slowly until your arms are straight, without swinging your body.',
         ],
       ],
     },
@@ -376,7 +373,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         'Sit at the triceps machine with your upper arms on the pad',
       ],
       steps: [
-        ['افرد كوعك وزق {weight} لحد ما دراعاتك تتفرد.', 'Push {weight} until your arms are straight.'],
+        ['زق {weight} لحد ما دراعاتك تتفرد.', 'Push {weight} until your arms are straight.'],
         ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly, and stop before the weights touch.'],
       ],
     },
@@ -453,7 +450,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارفع {weight} فوق راسك، واتني كوعك بس لحد ما إيدك تنزل ورا راسك.',
+          'ارفع {weight} فوق راسك، واتني كوعك بس لحد ما إيديك تنزل ورا راسك.',
           'Take {weight} overhead, then bend only your elbows until your hands are behind your head.',
         ],
         [

@@ -197,7 +197,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ['انزل سكوات وضهرك مفرود، واطلع.', 'Squat with a straight back and stand up.'],
         [
           'وانت واقف ارفع {weight} لكتافك ونزّل{it} بالراحة، وبعدين كرر.',
-          'Standing again, curl {weight} to your shoulders, then slowly down again, and repeat.',
+          "Once you're up, curl {weight} to your shoulders, lower {it} slowly and repeat.",
         ],
       ],
     },
@@ -378,7 +378,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'اطلع من غير ما ركبتك تدخل لجوه، وبدّل رجلك. امسك في حاجة ثابتة لو احتجت.',
-          'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.',
+          'Stand up without letting your knee fall inwards, then change legs. Hold on to something steady if you need to.',
         ],
       ],
     },
@@ -447,7 +447,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     {
       when: /bulgarian|single leg split/,
       at: [
-        'اقف وضهرك لبنش وقدامه بخطوة واسعة{hold}. حط مشط رجل على البنش وراك',
+        'اقف قدام بنش بخطوة واسعة وضهرك ليه{hold}. حط مشط رجل على البنش وراك',
         'Stand with your back to a bench, a long step away{hold}. Rest one foot on the bench behind you',
       ],
       steps: [
@@ -512,8 +512,8 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /pass through/,
       steps: [
         [
-          'خد خطوة لقدام وانزل لانج، وعدّي {weight} من تحت فخدك للإيد التانية.',
-          'Step forward into a lunge and pass {weight} under your thigh to the other hand.',
+          'خد خطوة لقدام وانزل لانج، وعدّي {weight} من تحت فخدك من إيد للتانية.',
+          'Step forward into a lunge and pass {weight} under your thigh from one hand to the other.',
         ],
         ['قوم وبدّل رجلك.', 'Stand up and switch legs.'],
       ],
@@ -787,7 +787,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف و{weight} بين رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} between your feet, push your hips back and take hold, keeping your back flat',
+        'Stand with {weight} between your feet, push your hips back and take hold of {it}, keeping your back flat',
       ],
     },
     {
@@ -795,14 +795,14 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف و{weight} جنب رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} beside your feet, push your hips back and take hold, keeping your back flat',
+        'Stand with {weight} beside your feet, push your hips back and take hold of {it}, keeping your back flat',
       ],
     },
     {
       loaded: true,
       at: [
         'اقف و{weight} فوق نص قدمك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} over the middle of your feet, push your hips back and take hold, keeping your back flat',
+        'Stand with {weight} over the middle of your feet, push your hips back and take hold of {it}, keeping your back flat',
       ],
     },
   ],

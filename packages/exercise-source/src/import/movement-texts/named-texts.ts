@@ -182,7 +182,7 @@ const neckToTheSide = (stretched: Phrase, other: Phrase): Move => ({
   start: RELAXED_SHOULDERS,
   steps: [
     [
-      `ميّل راسك ناحية كتفك ${other[0]} لحد ما تحس بشد خفيف في جنب رقبتك ${stretched[0]}. ممكن إيدك تسند على راسك من غير شد.`,
+      `ميّل راسك ناحية كتفك ${other[0]} لحد ما تحس بشد خفيف في جنب رقبتك ${stretched[0]}. ممكن تسند إيدك على راسك من غير ما تشد بيها.`,
       `Tilt your head to the ${other[1]} until you feel a light stretch in the ${stretched[1]} side of your neck. Your hand may rest on your head, but not pull.`,
     ],
     HOLD_STRETCH,
@@ -192,7 +192,7 @@ const neckToTheArmpit = (stretched: Phrase, other: Phrase): Move => ({
   start: RELAXED_SHOULDERS,
   steps: [
     [
-      `لف راسك نص المسافة ناحية ${other[0]} وانزل بدقنك ناحية باطك، لحد ما تحس بشد خفيف ورا رقبتك من الناحية ${stretched[0]}.`,
+      `لف راسك نص المسافة ناحية ${other[0]} وانزل بدقنك ناحية باطك ${other[0]}، لحد ما تحس بشد خفيف ورا رقبتك من الناحية ${stretched[0]}.`,
       `Turn your head halfway to the ${other[1]} and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the ${stretched[1]}.`,
     ],
     HOLD_STRETCH,
@@ -229,7 +229,7 @@ const CURL_OUTWARDS: Move['steps'] = [
   ],
   [
     'نزّل الدمبلين بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-    'Lower the dumbbells slowly until your arms are straight, without swinging your back.',
+    'Lower the dumbbells slowly until your arms are straight, without swinging your body.',
   ],
 ];
 

@@ -763,7 +763,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0157: [
     'اقف ومقبض كيبل واطي بين رجليك، وامسكه وضهرك مستقيم وحوضك راجع لورا.',
-    'Stand over the handle of a low cable, push your hips back and take hold, keeping your back flat.',
+    'Stand over the handle of a low cable, push your hips back and take hold of it, keeping your back flat.',
   ],
   wger_1476: [
     'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك.',

@@ -45,7 +45,7 @@ const CABLE_KICKBACK: Move = {
 
 const DIP_BETWEEN: Move['steps'] = [
   [
-    'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
+    'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما تحس بشد في كتافك.',
     'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
   ],
   ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
@@ -546,7 +546,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
-        'كمّل مرة قدام ومرة ورا. لو كتفك مش مرن، اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة بس.',
+        'كمّل مرة قدام ومرة ورا. لو كتافك مش مرنة، اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة بس.',
         'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.',
       ],
     ],
@@ -1200,7 +1200,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل البار بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-        'Lower the bar slowly until your arms are straight, without swinging your back.',
+        'Lower the bar slowly until your arms are straight, without swinging your body.',
       ],
     ],
   },
@@ -1337,7 +1337,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.',
       ],
       [
-        'انزل بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
+        'انزل بالراحة. لو كتافك مش مرنة، اسحب لصدرك أحسن.',
         'Come down slowly. If your shoulders are stiff, pull to your chest instead.',
       ],
     ],
@@ -1453,7 +1453,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
-        'When you feel a light stretch in your chest, close your arms again as if hugging someone.',
+        'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.',
       ],
       ['بدّل رجلك في نص العدّات.', 'Change legs halfway through.'],
     ],
@@ -1469,7 +1469,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.',
       ],
       [
-        'انزل بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
+        'انزل بالراحة. لو كتافك مش مرنة، اسحب لصدرك أحسن.',
         'Come down slowly. If your shoulders are stiff, pull to your chest instead.',
       ],
     ],
@@ -1799,7 +1799,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الحبل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-        'Lower the rope slowly until your arms are straight, without swinging your back.',
+        'Lower the rope slowly until your arms are straight, without swinging your body.',
       ],
     ],
   },
@@ -1897,7 +1897,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0083: {
     start: [
-      'انزل على ركبك فوق بنش ثابت وامسك البار على الأرض تحت كتافك.',
+      'اسند ركبك على بنش ثابت وامسك البار على الأرض تحت كتافك.',
       'Kneel on a steady bench and hold the bar on the floor under your shoulders.',
     ],
     steps: [

@@ -135,11 +135,11 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       at: ['اقعد على جهاز السحب وثبّت فخادك تحت المسند', 'Sit at the pulldown with your thighs under the pad'],
       steps: [
         [
-          'ميّل راسك لقدام شوية واسحب {weight} بالراحة ورا راسك لحد مستوى ودانك.',
+          'ميّل راسك لقدام شوية واسحب {weight} بالراحة ورا راسك لحد مستوى ودانك بس.',
           'Tip your head forward a little and pull {weight} slowly down behind it, only to ear height.',
         ],
         [
-          'ارجع بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
+          'ارجع بالراحة. لو كتافك مش مرنة، اسحب لصدرك أحسن.',
           'Return slowly. If your shoulders are stiff, pull to your chest instead.',
         ],
       ],
@@ -379,7 +379,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل {weight} بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
-          'Lower {weight} slowly until your arm is straight without twisting your shoulders.',
+          'Lower {weight} slowly until your arm is straight without twisting your body.',
         ],
       ],
     },
@@ -776,11 +776,11 @@ export const SHRUG_TEXTS: FamilyTexts = {
 
 const UPRIGHT_ROW_STEPS: Move['steps'] = [
   [
-    'اسحب {weight} لفوق قدام جسمك وكوعك أعلى من إيدك.',
+    'اسحب {weight} لفوق قدام جسمك وكوعك أعلى من إيديك.',
     'Pull {weight} up in front of your body with your elbows above your hands.',
   ],
   [
-    'وقّف عند أسفل صدرك ونزّل {weight} بالراحة. لو كتفك وجعك، وقّف أوطى من كده.',
+    'وقّف عند أسفل صدرك ونزّل {weight} بالراحة. لو كتافك وجعتك، وقّف أوطى من كده.',
     "Stop just below chest height and lower {weight} slowly. If your shoulders hurt, don't lift as high.",
   ],
 ];
@@ -796,11 +796,11 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'اسحب {weight} لفوق قدام جسمك وكوعك أعلى من إيدك.',
+          'اسحب {weight} لفوق قدام جسمك وكوعك أعلى من إيديك.',
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك ونزّل {weight} بالراحة. لو كتفك وجعك، خلّي إيديك أبعد عن بعض.',
+          'وقّف عند أسفل صدرك ونزّل {weight} بالراحة. لو كتافك وجعتك، خلّي إيديك أبعد عن بعض.',
           'Stop just below chest height and lower {weight} slowly. Take a wider grip if your shoulders hurt.',
         ],
       ],
@@ -906,7 +906,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} من فخادك لفوق صدرك ودراعاتك شبه مفرودة، وكمّل ورا راسك.',
-          'Raise {weight} from your thighs over your chest with nearly straight arms, and on behind your head.',
+          'With nearly straight arms, raise {weight} from your thighs over your chest, then behind your head.',
         ],
         ['ارجع من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
       ],

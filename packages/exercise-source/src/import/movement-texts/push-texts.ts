@@ -93,7 +93,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Start with your arms straight up, then lower {weight} slowly towards your upper chest with your elbows out.',
           ],
           [
-            'زق {weight} لفوق. استخدم وزن خفيف وخلّي حد يقف جنبك، ووقّف لو كتفك وجعك.',
+            'زق {weight} لفوق. استخدم وزن خفيف وخلّي حد يقف جنبك، ووقّف لو كتافك وجعتك.',
             'Press {weight} back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.',
           ],
         ],
@@ -342,7 +342,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
         ],
         [
           'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
-          'When you feel a light stretch in your chest, close your arms again as if hugging someone.',
+          'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.',
         ],
       ],
     },
@@ -402,7 +402,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
         ],
         [
           'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
-          'When you feel a light stretch in your chest, close your arms again as if hugging someone.',
+          'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.',
         ],
       ],
     },
@@ -483,7 +483,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Take {weight} from the front of your shoulders to just above your head, then down behind it.',
         ],
         [
-          'زق {weight} تاني لفوق راسك ورجّع{it} قدام كتافك. خد وزن خفيف، ووقّف لو كتفك وجعك.',
+          'زق {weight} تاني لفوق راسك ورجّع{it} قدام كتافك. خد وزن خفيف، ووقّف لو كتافك وجعتك.',
           'Press {weight} back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.',
         ],
       ],
@@ -496,7 +496,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Take {weight} overhead, then lower it slowly behind your head, only to ear height.',
         ],
         [
-          'زق {weight} لفوق لحد ما دراعاتك تتفرد. لو كتفك مش مرن، زق من قدام أحسن.',
+          'زق {weight} لفوق لحد ما دراعاتك تتفرد. لو كتافك مش مرنة، زق من قدام أحسن.',
           'Press {weight} up until your arms are straight. If your shoulders are stiff, press from the front instead.',
         ],
       ],
@@ -536,7 +536,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} لحد كتافك، وزق{it} لفوق لحد ما دراعاتك تتفرد.',
-          'Curl {weight} to your shoulders, then press overhead until your arms are straight.',
+          'Curl {weight} to your shoulders, then press {it} overhead until your arms are straight.',
         ],
         [
           'نزّل {weight} لكتافك، وبعدين لتحت بالراحة لحد ما دراعاتك تتفرد.',
@@ -548,8 +548,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /see-?saw|alternat/,
       steps: [
         [
-          'ابدأ و{weight} عند كتافك، وزق دراع لفوق والتاني ثابت.',
-          'Start with {weight} at your shoulders, and press one arm overhead while the other stays still.',
+          'ابدأ و{weight} عند كتافك، وزق واحد لفوق راسك والتاني ثابت.',
+          'Start with {weight} at your shoulders, and press one overhead while the other stays still.',
         ],
         [
           'نزّل دراعك بالراحة وبدّل، من غير ما جسمك يميل.',
@@ -571,7 +571,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'ابدأ و{weight} عند كتافك، وزق{it} لفوق لحد ما دراعاتك تتفرد جنب ودانك.',
-          'Start with {weight} at your shoulders, and press up until your arms are straight beside your ears.',
+          'Start with {weight} at your shoulders, and press {it} up until your arms are straight beside your ears.',
         ],
         [
           'نزّل {weight} بالراحة لكتافك، وشد بطنك من غير ما تتني ضهرك لورا.',
@@ -609,7 +609,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية بضهر مفرود، وافردها بسرعة وزق {weight} لفوق بدراعاتك.',
-          'Bend your knees a little with an upright back, then straighten them fast and press the dumbbells overhead.',
+          'Bend your knees a little with an upright back, then straighten them fast and press {weight} overhead.',
         ],
         [
           'نزّل {weight} بالراحة لكتافك وركبك متنية شوية.',
@@ -801,7 +801,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
         ],
         [
           'زق جسمك لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
-          'Push up without twisting your shoulders, and change hands when you finish.',
+          'Push up without twisting your body, and change hands when you finish.',
         ],
       ],
     },
@@ -920,7 +920,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
+          'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما تحس بشد في كتافك.',
           'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
         ],
         ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
@@ -947,11 +947,11 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما كتفك يبقى في مستوى كوعك.',
+          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما كتافك تبقى في مستوى كوعك.',
           'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.',
         ],
         [
-          'زق جسمك لفوق بالراحة. لو كتفك وجعك قلّل النزول.',
+          'زق جسمك لفوق بالراحة. لو كتافك وجعتك قلّل النزول.',
           "Push up smoothly. If your shoulders hurt, don't go as deep.",
         ],
       ],

@@ -143,7 +143,7 @@ const curlWithFootOnBall = (how: Phrase): Move => ({
     how,
     [
       'نزّل الدمبلين بالراحة من غير ما تهز ضهرك، وبدّل رجلك في نص العدّات.',
-      'Lower the dumbbells slowly without swinging your back, and change legs halfway through.',
+      'Lower the dumbbells slowly without swinging your body, and change legs halfway through.',
     ],
   ],
 });
@@ -181,7 +181,7 @@ const LEGS_UP_HIP_RAISE: Move = {
       'Raise your legs, then use your abs to lift your hips off the floor.',
     ],
     [
-      'نزّل حوضك بالراحة وبعدين رجليك، من غير ما ترميها.',
+      'نزّل حوضك بالراحة وبعدين رجليك، من غير ما ترميهم.',
       'Lower your hips slowly, then your legs, without dropping them.',
     ],
   ],
@@ -457,7 +457,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_2645: {
     start: [
-      'اقف ورجليك على عرض كتفك، وميّل وامسك صوابع رجلك. اتني ركبك لو احتجت.',
+      'اقف ورجليك على عرض كتافك، وميّل وامسك صوابع رجلك. اتني ركبك لو احتجت.',
       'Stand with your feet shoulder-width apart and bend to hold your toes. Bend your knees if you need to.',
     ],
     steps: [

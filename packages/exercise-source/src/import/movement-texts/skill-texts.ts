@@ -14,8 +14,8 @@ export const CLEAN_TEXTS: FamilyTexts = {
     {
       when: /jerk|press/,
       start: [
-        'اقف و{weight} قدام رجليك، وامسك{it} وضهرك مستقيم.',
-        'Stand with {weight} in front of your feet and take hold, keeping your back flat.',
+        'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مستقيم.',
+        'Stand with {weight} in front of your feet and take hold of {it}, keeping your back flat.',
       ],
       steps: [
         [
@@ -65,8 +65,8 @@ export const SNATCH_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} قدام رجليك، وامسك{it} وضهرك مستقيم.',
-        'Stand with {weight} in front of your feet and take hold, keeping your back flat.',
+        'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مستقيم.',
+        'Stand with {weight} in front of your feet and take hold of {it}, keeping your back flat.',
       ],
       steps: [
         [
@@ -493,7 +493,7 @@ export const BACK_LEVER_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد جسمك بالراحة ووشك لتحت على قد ما كتفك يرتاح.',
+          'افرد جسمك بالراحة ووشك لتحت على قد ما كتافك ترتاح.',
           'Straighten out slowly, face down, only as far as your shoulders allow.',
         ],
         ['ارجع من نفس الطريق بتحكم.', 'Come back the same way under control.'],
@@ -543,7 +543,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق كتفك لتحت وارفع حوضك عن الأرض وكعبك يساعد شوية.',
+          'زق كتافك لتحت وارفع حوضك عن الأرض وكعبك يساعد شوية.',
           'Push your shoulders down and lift your hips off the floor with a little help from your heels.',
         ],
         ['اثبت ودراعاتك مفرودة، وبعدين انزل بالراحة.', 'Hold with straight arms, then come down slowly.'],
@@ -555,7 +555,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       steps: [
         OFF_THE_FLOOR,
         [
-          'ميّل كتفك لورا شوية وارفع رجليك ناحية وشك.',
+          'ميّل كتافك لورا شوية وارفع رجليك ناحية وشك.',
           'Lean your shoulders slightly back and raise your legs towards your face.',
         ],
         ['اثبت وحوضك مرفوع، وبعدين انزل بتحكم.', 'Hold with your hips high, then come down under control.'],

@@ -283,10 +283,10 @@ export const SPECIALS: readonly Special[] = [
         ],
       ],
       [
-        ['وارفع الدمبلين من غير ما كوعك', 'curl the dumbbells up without moving'],
+        ['وكوعك ثابت ورا جسمك', 'keeping your elbows behind your body'],
         [
-          'وارفع الدمبلين وساعديك مايلين لبرا شوية، من غير ما كوعك',
-          'curl the dumbbells up with your forearms pointing a little outwards, without moving',
+          'وساعديك مايلين لبرا شوية وكوعك ثابت ورا جسمك',
+          'your forearms pointing a little outwards and your elbows behind your body',
         ],
       ],
     ],

@@ -465,7 +465,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زحلق حوضك لقدام بالراحة ودراعاتك مفرودة لحد ما تحس بشد في كتفك من قدام.',
+        'زحلق حوضك لقدام بالراحة ودراعاتك مفرودة لحد ما تحس بشد في كتافك من قدام.',
         'Slide your hips forward slowly with straight arms until you feel a stretch in the front of your shoulders.',
       ],
       HOLD,

@@ -144,7 +144,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق جسمك لفوق وهو مشدود.', 'Push back up, keeping your body tight.'],
     ],
-    cue: ['ابدأ بمدى صغير، ووقّف لو كتفك وجعك.', 'Start with a small range, and stop if your shoulders hurt.'],
+    cue: [
+      'ابدأ بمدى صغير، ووقّف لو كتافك وجعتك.',
+      'Start with a small range, and stop if your shoulders hurt.',
+    ],
     mistakes: [
       ['تنزل عميق من أول يوم.', 'Going deep on the first day.'],
       ['كتافك نازلة لقدام.', 'Letting the shoulders roll forward.'],

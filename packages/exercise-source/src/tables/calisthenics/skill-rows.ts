@@ -30,7 +30,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['دراعاتك مفرودة على الآخر.', 'Keep your arms fully straight.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['حوضك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
+      ['حوضك أوطى من كتافك.', 'Letting the hips hang below the shoulders.'],
     ],
   },
   {
@@ -133,7 +133,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'اتعلق ودراعاتك مفرودة وكتفك مشدود لتحت.',
+      'اتعلق ودراعاتك مفرودة وكتافك مشدودة لتحت.',
       'Hang with straight arms and your shoulders pulled down.',
     ],
     steps: [
@@ -169,7 +169,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'عدّي رجليك من بين دراعاتك، وانزل بالراحة لحد ما تحس بشد مريح في كتفك.',
+        'عدّي رجليك من بين دراعاتك، وانزل بالراحة لحد ما تحس بشد مريح في كتافك.',
         'Pass your feet between your arms and go down slowly to a comfortable stretch in your shoulders.',
       ],
       [
@@ -195,7 +195,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'سخّن كتفك، واتعلق في عقلة أو حلقات ودراعاتك مفرودة.',
+      'سخّن كتافك، واتعلق في عقلة أو حلقات ودراعاتك مفرودة.',
       'Warm up your shoulders, then hang from a bar or rings with straight arms.',
     ],
     steps: [
@@ -204,7 +204,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Tuck your knees and pass your feet back between your arms.',
       ],
       [
-        'انزل بالراحة لحد ما تحس بشد مريح في كتفك، وارجع من نفس الطريق.',
+        'انزل بالراحة لحد ما تحس بشد مريح في كتافك، وارجع من نفس الطريق.',
         'Go down slowly to a comfortable stretch in your shoulders and return the same way.',
       ],
     ],
@@ -287,7 +287,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'الأول سخّن كتفك. من «لف الجسم لورا متعلق»، افرد جسمك وراك ودراعاتك مفرودة.',
+      'الأول سخّن كتافك. ابدأ بـ«لف الجسم لورا متعلق»، وبعدين افرد جسمك موازي للأرض ووشك لتحت، ودراعاتك مفرودة.',
       'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.',
     ],
     steps: [
@@ -351,7 +351,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'انزل سكوات وحط إيديك على الأرض على عرض كتفك، ومخدة قدامك.',
+      'انزل سكوات وحط إيديك على الأرض على عرض كتافك، ومخدة قدامك.',
       'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.',
     ],
     steps: [
@@ -402,7 +402,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['حوضك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
+      ['حوضك أوطى من كتافك.', 'Letting the hips hang below the shoulders.'],
     ],
   },
   {
@@ -430,7 +430,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['ضهرك كله مقوّس.', 'Rounding the whole back.'],
-      ['كتفك يرجع لورا.', 'Letting the shoulders move back.'],
+      ['كتافك ترجع لورا.', 'Letting the shoulders move back.'],
     ],
   },
   {
@@ -458,7 +458,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push the floor away and hold for a few seconds with good form.',
       ],
     ],
-    cue: ['خلّي كتفك قدام إيديك بمسافة كبيرة.', 'Keep your shoulders far in front of your hands.'],
+    cue: ['خلّي كتافك قدام إيديك بمسافة كبيرة.', 'Keep your shoulders far in front of your hands.'],
     mistakes: [
       ['حوضك عالي زيادة.', 'Holding the hips too high.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -543,13 +543,13 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'سخّن كتفك، وامسك عمود ثابت بإيد فوق وإيد تحت ودراعاتك مفرودة.',
+      'سخّن كتافك، وامسك عمود ثابت بإيد فوق وإيد تحت ودراعاتك مفرودة.',
       'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
       ['ارفع جسمك على الجنب وافتح رجليك مفرودة.', 'Raise your body sideways and open your straight legs.'],
       [
-        'اثبت وحوضك وكتفك على خط واحد، وبعدين انزل بالراحة وبدّل الناحية.',
+        'اثبت وحوضك وكتافك على خط واحد، وبعدين انزل بالراحة وبدّل الناحية.',
         'Hold with your hips in line with your shoulders, then come down gently and switch sides.',
       ],
     ],
@@ -609,7 +609,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Stand on a bench and hold the bar with your chin above it, palms facing you or away. Then take your feet off the bench.',
     ],
     steps: [
-      ['اثبت ودقنك فوق العقلة وكتفك نازل.', 'Hold with your chin over the bar and your shoulders down.'],
+      ['اثبت ودقنك فوق العقلة وكتافك نازلة.', 'Hold with your chin over the bar and your shoulders down.'],
       [
         'لما دقنك تنزل لمستوى العقلة، كمّل نزول بالراحة.',
         'When your chin drops to the bar, lower yourself slowly.',
@@ -785,7 +785,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'افتح رجليك ضعف عرض كتفك وصوابع رجلك لبرا شوية.',
+      'افتح رجليك ضعف عرض كتافك وصوابع رجلك لبرا شوية.',
       'Stand with your feet about twice as wide as your shoulders, toes slightly out.',
     ],
     steps: [
@@ -820,7 +820,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Clear some space, put a cushion where your head will come down, and get into a steady handstand.',
     ],
     steps: [
-      ['ميّل كتفك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and go down slowly.'],
+      ['ميّل كتافك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and go down slowly.'],
       [
         'زق جسمك لفوق وارجع لتوازنك قبل العدّة الجاية.',
         'Push up and find your balance again before the next rep.',
@@ -974,7 +974,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Stand in front of a low bar, or on a box if the bar is high, so that the bar is at chest height, and hold it.',
     ],
     steps: [
-      ['نط واسحب وعدّي كتفك فوق العقلة.', 'Jump, pull and bring your shoulders over the bar.'],
+      ['نط واسحب وعدّي كتافك فوق العقلة.', 'Jump, pull and bring your shoulders over the bar.'],
       [
         'افرد دراعاتك وانزل بالراحة من نفس الطريق.',
         'Straighten your arms and come down slowly the same way.',

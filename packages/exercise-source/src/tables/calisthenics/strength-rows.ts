@@ -548,7 +548,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['adductors'],
     tier: 'beginner',
     setup: [
-      'امسك في حاجة ثابتة في مستوى وسطك ورجليك على عرض كتفك.',
+      'امسك في حاجة ثابتة في مستوى وسطك ورجليك على عرض كتافك.',
       'Hold something steady at waist height with your feet shoulder-width apart.',
     ],
     steps: [
@@ -868,7 +868,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق كتفك لتحت وارفع حوضك عن الأرض وكعبك يساعد شوية.',
+        'زق كتافك لتحت وارفع حوضك عن الأرض وكعبك يساعد شوية.',
         'Push your shoulders down and lift your hips off the floor with a little help from your heels.',
       ],
       ['اثبت ودراعاتك مفرودة، وبعدين انزل بالراحة.', 'Hold with straight arms, then come down slowly.'],
@@ -897,7 +897,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['ارفع جسمك وضم ركبك لصدرك.', 'Lift your body and tuck your knees to your chest.'],
-      ['اثبت وكتفك لتحت، وبعدين انزل بالراحة.', 'Hold with your shoulders low, then come down slowly.'],
+      ['اثبت وكتافك لتحت، وبعدين انزل بالراحة.', 'Hold with your shoulders low, then come down slowly.'],
     ],
     cue: ['زق الأرض بإيديك.', 'Push the floor away.'],
     mistakes: [
@@ -949,7 +949,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق كتفك لتحت وارفع حوضك ورجليك مفرودة.',
+        'زق كتافك لتحت وارفع حوضك ورجليك مفرودة.',
         'Push your shoulders down and lift your hips and straight legs.',
       ],
       [
@@ -981,7 +981,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل كتفك لورا شوية وارفع رجليك ناحية وشك.',
+        'ميّل كتافك لورا شوية وارفع رجليك ناحية وشك.',
         'Lean your shoulders slightly back and raise your legs towards your face.',
       ],
       ['اثبت وحوضك مرفوع، وبعدين انزل بتحكم.', 'Hold with your hips high, then come down under control.'],
@@ -1105,7 +1105,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your body with your chest near the wall and only your toes touching it.',
       ],
       [
-        'زق كتفك لفوق واثبت، وبعدين امشي بإيديك بعيد عن الحيطة عشان تنزل.',
+        'زق كتافك لفوق واثبت، وبعدين امشي بإيديك بعيد عن الحيطة عشان تنزل.',
         'Push your shoulders up and hold, then walk your hands away from the wall to come down.',
       ],
     ],
@@ -1128,12 +1128,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 30,
     setup: [
-      'فضّي مكان حواليك، وحط إيديك على عرض كتفك وبص بينهم.',
+      'فضّي مكان حواليك، وحط إيديك على عرض كتافك وبص بينهم.',
       'Clear the space around you, place your hands shoulder-width apart and look between them.',
     ],
     steps: [
       [
-        'ارفع رجل وزق بالتانية بهدوء لحد ما حوضك يبقى فوق كتفك.',
+        'ارفع رجل وزق بالتانية بهدوء لحد ما حوضك يبقى فوق كتافك.',
         'Kick up gently with one leg after the other until your hips are over your shoulders.',
       ],
       [

@@ -70,7 +70,7 @@ export const BACK_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقف ورجليك على عرض كتفك وإيديك على أسفل ضهرك.',
+        'اقف ورجليك على عرض كتافك وإيديك على أسفل ضهرك.',
         'Stand with your feet shoulder-width apart and your hands on your lower back.',
       ],
       [

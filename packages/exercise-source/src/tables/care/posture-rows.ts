@@ -12,7 +12,7 @@ export const POSTURE_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف وضهرك لحيطة، وبينها وبين كعبك عرض كف، وركبك متنية شوية.',
+        'اسند ضهرك على الحيطة، وكعبك بعيد عنها عرض كف، وركبك متنية شوية.',
         "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
       ],
       [
@@ -81,8 +81,8 @@ export const POSTURE_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقف وضهرك لحيطة، وبينها وبين كعبك عرض كف.',
-        "Stand with your back to a wall and your heels a hand's width away from it.",
+        'اسند ضهرك على الحيطة، وكعبك بعيد عنها عرض كف.',
+        "Stand with your back against a wall, heels a hand's width away.",
       ],
       [
         'سيب مؤخرتك ولوحي كتفك يلمسوا الحيطة، وقرّب راسك منها من غير ما تضغط على رقبتك.',
@@ -105,7 +105,7 @@ export const POSTURE_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقف وضهرك لحيطة، وبينها وبين كعبك عرض كف، وركبك متنية شوية.',
+        'اسند ضهرك على الحيطة، وكعبك بعيد عنها عرض كف، وركبك متنية شوية.',
         "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
       ],
       [

@@ -340,7 +340,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اتمرجح من كتفك: جسمك يتقوّس لورا الأول، وبعدين يتني لقدام شوية.',
+        'اتمرجح من كتافك: جسمك يتقوّس لورا الأول، وبعدين يتني لقدام شوية.',
         'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
@@ -542,10 +542,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['lats', 'forearms'],
     s: ['obliques'],
     tier: 'intermediate',
-    setup: ['اتعلق في العقلة وكتفك مشدود لتحت.', 'Hang from the bar with your shoulders pulled down.'],
+    setup: ['اتعلق في العقلة وكتافك مشدودة لتحت.', 'Hang from the bar with your shoulders pulled down.'],
     steps: [
       [
-        'اسحب بكتفك وارفع ركبك لحد ما تلمس كوعك.',
+        'اسحب بكتافك وارفع ركبك لحد ما تلمس كوعك.',
         'Pull with your shoulders and raise your knees until they touch your elbows.',
       ],
       ['نزّل رجليك بتحكم من غير مرجحة زيادة.', 'Lower your legs under control without extra swing.'],
@@ -769,7 +769,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     load: 'perDumbbell',
     setup: [
-      'اقف ورجليك على عرض كتفك والكورة بينهم على الأرض.',
+      'اقف ورجليك على عرض كتافك والكورة بينهم على الأرض.',
       'Stand with your feet shoulder-width apart and the ball on the floor between them.',
     ],
     steps: [
@@ -937,7 +937,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     load: 'perDumbbell',
     setup: [
-      'اقف ورجليك على عرض كتفك والطارة بينهم على الأرض.',
+      'اقف ورجليك على عرض كتافك والطارة بينهم على الأرض.',
       'Stand with your feet shoulder-width apart and the plate on the floor between them.',
     ],
     steps: [
@@ -1050,7 +1050,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['اشتغل بحوضك الأول، وبعدين بدراعاتك.', 'Use your hips first, then your arms.'],
     mistakes: [
       ['تسحب بدراعاتك بدري.', 'Pulling with your arms too early.'],
-      ['ترفع كوعك وكتفك بيوجعك.', 'Lifting your elbows when your shoulders hurt.'],
+      ['ترفع كوعك وكتافك بتوجعك.', 'Lifting your elbows when your shoulders hurt.'],
     ],
   },
   {
@@ -1104,7 +1104,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Slow down gently at the end without a sudden stop.',
       ],
     ],
-    cue: ['ريّح كتفك ومرجح دراعاتك لورا بقوة.', 'Relax your shoulders and swing your arms back hard.'],
+    cue: ['ريّح كتافك ومرجح دراعاتك لورا بقوة.', 'Relax your shoulders and swing your arms back hard.'],
     mistakes: [
       ['تجري بأقصى سرعة من غير تسخين.', 'Running at full speed without a warm-up.'],
       ['خطواتك أطول من اللازم.', 'Taking steps that are too long.'],

@@ -264,7 +264,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'اقف ورجليك على عرض كتفك والدمبل بينهم على الأرض.',
+      'اقف ورجليك على عرض كتافك والدمبل بينهم على الأرض.',
       'Stand with your feet shoulder-width apart and one dumbbell between them.',
     ],
     steps: [
@@ -562,7 +562,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['سرّع لما البار يعدّي ركبك.', 'Speed up as the bar passes your knees.'],
       [
-        'افرد جسمك كله وارفع كتفك، ودراعاتك مفرودة.',
+        'افرد جسمك كله وارفع كتافك، ودراعاتك مفرودة.',
         'Straighten your whole body and raise your shoulders with straight arms.',
       ],
     ],

@@ -75,7 +75,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف وامسك البار عند فخدك بقبضة واسعة، وكتفك فوق البار.',
+      'اقف وامسك البار عند فخدك بقبضة واسعة، وكتافك فوق البار.',
       'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.',
     ],
     steps: [
@@ -272,7 +272,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار عند فخدك وكتفك فوقه.',
+      'اقف والبار عند فخدك وكتافك فوقه.',
       'Stand with the bar at your thighs and your shoulders over it.',
     ],
     steps: [
@@ -312,7 +312,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['سرّع لما البار يعدّي ركبك.', 'Speed up as the bar passes your knees.'],
       [
-        'افرد جسمك كله وارفع كتفك، ودراعاتك مفرودة.',
+        'افرد جسمك كله وارفع كتافك، ودراعاتك مفرودة.',
         'Straighten your whole body and raise your shoulders with straight arms.',
       ],
     ],
@@ -360,7 +360,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف في وضع بداية الكلين وكتفك فوق البار.',
+      'اقف في وضع بداية الكلين وكتافك فوق البار.',
       'Start as for a clean, with your shoulders over the bar.',
     ],
     steps: [
@@ -445,7 +445,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['زق برجليك وافرد حوضك بقوة.', 'Push with your legs and straighten your hips fast.'],
       ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],
-    cue: ['كتفك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
+    cue: ['كتافك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
       ['تبدأ السحبة بدراعاتك.', 'Starting with the arms.'],
       ['لفّة كوعك بطيئة زيادة.', 'Turning the elbows too slowly.'],

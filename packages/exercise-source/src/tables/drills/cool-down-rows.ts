@@ -144,7 +144,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقعد معدول وكتفك مرتاح ونازل.', 'Sit tall with your shoulders relaxed and down.'],
+      ['اقعد معدول وكتافك مرتاحة ونازلة.', 'Sit tall with your shoulders relaxed and down.'],
       [
         'نزّل ودنك ناحية كتفك لحد ما تحس بشد خفيف.',
         'Lower one ear towards your shoulder until you feel a mild stretch.',

@@ -34,7 +34,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'امسك في حاجة ثابتة ورجليك على عرض كتفك.',
+        'امسك في حاجة ثابتة ورجليك على عرض كتافك.',
         'Stand with your feet shoulder-width apart and hold something solid.',
       ],
       [
@@ -99,7 +99,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     eq: [['bench']],
     dur: 40,
     steps: [
-      ['انزل على ركبك قدام بنش وحط كوعك عليه.', 'Kneel in front of a bench and rest your elbows on it.'],
+      ['انزل على ركبك قدام بنش واسند كوعينك عليه.', 'Kneel in front of a bench and rest your elbows on it.'],
       [
         'رجّع حوضك لورا ونزّل صدرك بين دراعاتك.',
         'Push your hips back and let your chest come down between your arms.',
@@ -144,7 +144,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     eq: [['pullup_bar']],
     dur: 20,
     steps: [
-      ['اطلع على درجة وامسك العقلة على عرض كتفك.', 'Stand on a step and take the bar at shoulder width.'],
+      ['اطلع على درجة وامسك العقلة على عرض كتافك.', 'Stand on a step and take the bar at shoulder width.'],
       [
         'خلّي رجليك تشيل وزن أقل وأقل لحد ما تتعلق.',
         'Let your feet carry less and less of your weight until you hang.',
@@ -155,7 +155,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'Put your feet back on the step gently instead of dropping.',
       ],
     ],
-    cue: ['سيب رجليك على الدرجة لو كتفك شد.', 'Keep your feet on the step if your shoulders feel strained.'],
+    cue: [
+      'سيب رجليك على الدرجة لو كتافك شدّت.',
+      'Keep your feet on the step if your shoulders feel strained.',
+    ],
   },
   {
     id: 'seated_ankle_circles',

@@ -42,7 +42,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Raise the band overhead and as far behind you as is comfortable.',
       ],
       ['ارجع بنفس الطريق بالراحة.', 'Come back the same way, slowly.'],
-      ['خلّي إيديك أبعد عن بعض لو كتفك بيشد.', 'Widen your grip if your shoulders feel tight.'],
+      ['خلّي إيديك أبعد عن بعض لو كتافك بتشد.', 'Widen your grip if your shoulders feel tight.'],
     ],
     cue: ['ما تتنيش ضهرك لورا.', "Don't arch your back."],
   },
@@ -298,7 +298,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف ووشك للحيطة واسند ساعديك عليها على عرض كتفك.',
+        'اقف ووشك للحيطة واسند ساعديك عليها على عرض كتافك.',
         'Face a wall with your forearms on it, shoulder-width apart.',
       ],
       ['زحلق دراعاتك لفوق على قد ما يريحك.', 'Slide your arms up as far as is comfortable.'],
@@ -340,7 +340,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'اقف ورجليك على عرض كتفك وميّل وامسك صوابع رجلك.',
+        'اقف ورجليك على عرض كتافك وميّل وامسك صوابع رجلك.',
         'Stand with feet shoulder-width apart and bend to hold your toes.',
       ],
       [
@@ -386,7 +386,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف ورجليك على عرض كتفك وركبك متنية شوية.',
+        'اقف ورجليك على عرض كتافك وركبك متنية شوية.',
         'Stand with your feet shoulder-width apart and your knees slightly bent.',
       ],
       [

@@ -8,7 +8,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على كتافك من ورا، أوطى من العادي بشوية. امسكه بقبضة تريّح كتفك.',
+      'حط البار على كتافك من ورا، أوطى من العادي بشوية. امسكه بقبضة تريّح كتافك.',
       'Rest the bar on the back of your shoulders, a little lower than usual. Use a grip that feels comfortable for your shoulders.',
     ],
     steps: [
@@ -37,7 +37,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على أعلى ضهرك مش على رقبتك، وامسكه قريب من كتفك.',
+      'حط البار على أعلى ضهرك مش على رقبتك، وامسكه قريب من كتافك.',
       'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.',
     ],
     steps: [

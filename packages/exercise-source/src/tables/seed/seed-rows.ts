@@ -25,7 +25,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط حواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد جنبك يسندك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية وارفعه من الراك. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
+      'حط حواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد جنبك يسندك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
     howEn:
       'Set the safety arms just below chest height, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
   },
@@ -103,7 +103,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: [],
     howAr:
-      'اقف بين الكيبلين وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيديك قدام صدرك كأنك بتحضن حد، وافتح دراعاتك تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا أكتر من اللي يريّحك.',
+      'اقف بين الكيبلين وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيديك قدام صدرك كأنك بتحضن حد، وافتح دراعاتك تاني بتحكم. ما تخليش الكيبل يشد كتافك لورا أكتر من اللي يريّحك.',
     howEn:
       "Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows. Bring your hands together in front of your chest as if hugging someone, then open your arms again under control. Don't let the cables pull your shoulders further back than is comfortable.",
   },
@@ -376,7 +376,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتفك. انزل وصدرك مرفوع كأنك بتقعد بين رجليك، وكعبك على الأرض، واطلع بتحكم. خلّي ركبك في اتجاه صوابع رجلك.',
+      'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتافك. انزل وصدرك مرفوع كأنك بتقعد بين رجليك، وكعبك على الأرض، واطلع بتحكم. خلّي ركبك في اتجاه صوابع رجلك.',
     howEn:
       'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Squat down as if sitting between your knees, chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
   },
@@ -389,7 +389,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتفك، وخد نفس وشد بطنك. انزل على قد ما تقدر تتحكم، واطلع.',
+      'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتافك، وخد نفس وشد بطنك. انزل على قد ما تقدر تتحكم، واطلع.',
     howEn:
       'Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your upper back, not your neck, and take two steps back from the rack. Stand with your feet shoulder-width apart, breathe in and tighten your belly. Squat as deep as you can control, then stand up.',
   },
@@ -402,7 +402,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقف ورجليك على عرض كتفك وإيديك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو ده أسهل ليك، حط كرسي وراك واقعد عليه وقوم.',
+      'اقف ورجليك على عرض كتافك وإيديك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو ده أسهل ليك، حط كرسي وراك واقعد عليه وقوم.',
     howEn:
       'Stand with your feet shoulder-width apart and your arms in front of you for balance. Sit down as if onto a chair, chest up, then stand up under control. If it helps, use a real chair: sit down and get up again.',
   },
@@ -415,7 +415,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقعد وضهرك وحوضك لازقين في المسند، ورجليك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زق المنصة من غير ما تفرد ركبك على الآخر. ما تسيبش حوضك يترفع عن المسند.',
+      'اقعد وضهرك وحوضك لازقين في المسند، ورجليك على عرض كتافك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زق المنصة من غير ما تفرد ركبك على الآخر. ما تسيبش حوضك يترفع عن المسند.',
     howEn:
       "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the safety locks and lower the platform under control until your knees are near 90 degrees. Press the platform away without straightening your knees all the way. Don't let your hips lift off the pad.",
   },

@@ -30,7 +30,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'barTotal',
     staple: true,
-    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك لقدام وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة لحد ما دراعاتك تتفرد. لو ضهرك بيتمرجح، خفّف وزن البار.',
+    tAr: 'اقف وامسك البار على عرض كتافك وكفوفك لقدام وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة لحد ما دراعاتك تتفرد. لو ضهرك بيتمرجح، خفّف وزن البار.',
     tEn: 'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly until your arms are straight. If your back starts to swing, take some weight off the bar.',
   },
   {
@@ -46,7 +46,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['biceps'],
     i: ['forearms'],
     load: 'barTotal',
-    tAr: 'اظبط المسند بحيث يوصل تحت باطك، واقعد ودراعاتك مسنودة عليه من الكتف للكوع وامسك البار على عرض كتفك. ارفع البار، ونزّله بالراحة لحد ما دراعاتك تبقى شبه مفرودة. ما تسيبش الوزن يقع في آخر النزول.',
+    tAr: 'اظبط المسند بحيث يوصل تحت باطك، واقعد ودراعاتك مسنودة عليه من الكتف للكوع وامسك البار على عرض كتافك. ارفع البار، ونزّله بالراحة لحد ما دراعاتك تبقى شبه مفرودة. ما تسيبش الوزن يقع في آخر النزول.',
     tEn: 'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width. Curl the bar up, then lower it slowly until your elbows are almost straight. Never let the weight drop at the bottom.',
   },
   {
@@ -99,7 +99,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     i: ['biceps'],
     load: 'barTotal',
-    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك باصة لتحت وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من الباي العادي.',
+    tAr: 'اقف وامسك البار على عرض كتافك وكفوفك باصة لتحت وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من الباي العادي.',
     tEn: 'Stand holding the bar at shoulder width with your palms facing down and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly with straight wrists. Start much lighter than in a normal curl.',
   },
   {
@@ -138,7 +138,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'barTotal',
     tier: 'intermediate',
-    tAr: 'نام على بنش وامسك البار على عرض كتفك ودراعاتك مفرودة فوق كتفك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
+    tAr: 'نام على بنش وامسك البار على عرض كتافك ودراعاتك مفرودة فوق كتافك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
     tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again. Start with a light weight, and have someone beside you who can help.',
   },
   {
@@ -149,7 +149,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['dumbbells', 'bench']],
     d: ['triceps'],
     load: 'perDumbbell',
-    tAr: 'نام على بنش وفي كل إيد دمبل فوق كتفك وكفوفك باصة لبعض. اتني كوعك ونزّل الدمبلين بالراحة جنب راسك، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق طول الوقت.',
+    tAr: 'نام على بنش وفي كل إيد دمبل فوق كتافك وكفوفك باصة لبعض. اتني كوعك ونزّل الدمبلين بالراحة جنب راسك، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق طول الوقت.',
     tEn: 'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other. Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again. Keep your elbows pointing up all the time.',
   },
   {
@@ -190,7 +190,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، واتحرك لقدام برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق نفسك لفوق. لو كتفك بيشد، ما تنزلش قد كده.',
+    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، واتحرك لقدام برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق نفسك لفوق. لو كتافك بتشد، ما تنزلش قد كده.',
     tEn: "Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Lower yourself close to the bench until your elbows almost make a right angle, then press up. If your shoulders feel strained, don't go down so far.",
   },
 ];

@@ -110,7 +110,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعاتك مفرودة. اسحب صدرك ناحية العقلة لحد ما دقنك تعدّيها، وانزل بالراحة للآخر. لو لسه مش بتكمّل عدّة، استخدم أستيك، أو اعمل النزول البطيء بس.',
+    tAr: 'امسك العقلة على عرض كتافك وكفوفك باصة ليك، واتعلق ودراعاتك مفرودة. اسحب صدرك ناحية العقلة لحد ما دقنك تعدّيها، وانزل بالراحة للآخر. لو لسه مش بتكمّل عدّة، استخدم أستيك، أو اعمل النزول البطيء بس.',
     tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way. If you can't finish a rep yet, use a band, or just lower yourself slowly.",
   },
   {
@@ -125,7 +125,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     bwf: 0.95,
-    tAr: 'امسك العقلة أوسع من كتافك وكفوفك باصة لقدام، واتعلق ودراعاتك مفرودة. اسحب كوعك لتحت لحد ما دقنك توصل للعقلة، وانزل بالراحة. لو كتفك مش مرتاح، قرّب إيديك من بعض.',
+    tAr: 'امسك العقلة أوسع من كتافك وكفوفك باصة لقدام، واتعلق ودراعاتك مفرودة. اسحب كوعك لتحت لحد ما دقنك توصل للعقلة، وانزل بالراحة. لو كتافك مش مرتاحة، قرّب إيديك من بعض.',
     tEn: 'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms. Pull your elbows down until your chin reaches the bar, then lower yourself slowly. If your shoulders feel uncomfortable, bring your hands closer together.',
   },
   {
@@ -223,7 +223,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['triceps', 'abs'],
     load: 'machineStack',
-    tAr: 'حط البكرة فوق، وامسك البار على عرض كتفك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك بحركة واسعة، ورجّعه لمستوى وشك بالراحة. كوعك يفضل متني نفس التنية البسيطة.',
+    tAr: 'حط البكرة فوق، وامسك البار على عرض كتافك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك بحركة واسعة، ورجّعه لمستوى وشك بالراحة. كوعك يفضل متني نفس التنية البسيطة.',
     tEn: 'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height. Keep the same slight bend in your elbows.',
   },
   {
@@ -238,7 +238,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.4,
-    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّل الدمبل ورا راسك للحد اللي يريّح كتفك، ورجّعه فوق صدرك. ما تسيبش ضهرك يترفع عن البنش.',
+    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّل الدمبل ورا راسك للحد اللي يريّح كتافك، ورجّعه فوق صدرك. ما تسيبش ضهرك يترفع عن البنش.',
     tEn: "Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest. Don't let your back lift off the bench.",
   },
   {
@@ -251,7 +251,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['traps'],
     i: ['forearms'],
     load: 'barTotal',
-    tAr: 'اقف وامسك البار قدام فخادك على عرض كتفك ودراعاتك مفرودة. ارفع كتافك لفوق ناحية ودانك واثبت لحظة، ونزّلها بالراحة. ما تلفّش كتافك، وما تمدش رقبتك لقدام.',
+    tAr: 'اقف وامسك البار قدام فخادك على عرض كتافك ودراعاتك مفرودة. ارفع كتافك لفوق ناحية ودانك واثبت لحظة، ونزّلها بالراحة. ما تلفّش كتافك، وما تمدش رقبتك لقدام.',
     tEn: "Stand holding the bar in front of your thighs at shoulder width with straight arms. Lift your shoulders straight up towards your ears, pause, then lower them slowly. Don't roll your shoulders or push your head forward.",
   },
   {

@@ -15,7 +15,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
     tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
   },
   {
@@ -252,7 +252,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.38,
     family: 'close_grip_press',
-    tAr: 'نام على بنش مستوي وامسك البار على عرض كتفك، مش أضيق من كده عشان رسغك، وارفعه من الراك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يقف معاك.',
+    tAr: 'نام على بنش مستوي وامسك البار على عرض كتافك، مش أضيق من كده عشان رسغك، وارفعه من الراك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يقف معاك.',
     tEn: 'Lie on a flat bench, grip the bar at shoulder width, no narrower, to protect your wrists, and lift it off the rack. Lower the bar to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have someone beside you who can help.',
   },
 ];

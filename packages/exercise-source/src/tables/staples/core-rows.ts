@@ -41,7 +41,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['dip_bars']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة أو ساعدك على المساند لو موجودة، وكتفك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، نزّل رجليك بالراحة من غير نطة.',
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة أو ساعدك على المساند لو موجودة، وكتافك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، نزّل رجليك بالراحة من غير نطة.',
     tEn: "Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down. Raise your knees towards your chest, then lower them slowly without swinging. When you're done, put your feet down gently instead of dropping.",
   },
   {
@@ -252,7 +252,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعها تلمس العقلة، ونزّلها بتحكم. لو لسه مش بتوصل للعقلة، ارفع ركبك بس، أو رجليك لحد النص.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتافك مشدودة، وجسمك ثابت. ارفع رجليك لحد ما صوابعها تلمس العقلة، ونزّلها بتحكم. لو لسه مش بتوصل للعقلة، ارفع ركبك بس، أو رجليك لحد النص.',
     tEn: "Hang from the bar with straight arms and a still body, and tighten your shoulders. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach the bar yet, raise only your knees, or your legs halfway.",
   },
   {
@@ -283,7 +283,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتفك ومكان فاضي حواليك. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطّة صغيرة لو تحب. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
+    tAr: 'اقف ورجليك على عرض كتافك ومكان فاضي حواليك. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطّة صغيرة لو تحب. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
     tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and take your feet back to a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {

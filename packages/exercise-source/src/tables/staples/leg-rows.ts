@@ -15,7 +15,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.4,
     family: 'front_squat',
-    tAr: 'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها، وخد البار من الراك على مقدمة كتافك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتفك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
+    tAr: 'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها، وخد البار من الراك على مقدمة كتافك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتافك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
     tEn: 'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. Squat as deep as you can control, chest up, then stand up again.',
   },
   {
@@ -349,7 +349,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     manual: true,
-    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق. انزل من النطة بهدوء على مشط رجلك، وركبك متنية. وقّف لما صوت نزولك على الأرض يعلى.',
+    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتافك. انزل نص سكوات ونط لفوق. انزل من النطة بهدوء على مشط رجلك، وركبك متنية. وقّف لما صوت نزولك على الأرض يعلى.',
     tEn: 'Stand on firm, non-slip ground with your feet shoulder-width apart. Go down into a half squat and jump up. Land softly, toes first and knees bent. Stop when your landings get loud.',
   },
   {

@@ -83,7 +83,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     d: ['deltoid_posterior'],
     i: ['upper_back', 'traps'],
     load: 'band',
-    tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتفك، ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو تقيل عليك، ابدأ وإيديك أبعد عن بعض.',
+    tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتافك، ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو تقيل عليك، ابدأ وإيديك أبعد عن بعض.',
     tEn: "Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest. Pull the band apart until it comes close to your chest, then return slowly. If it's too hard, take a wider grip.",
   },
   {
@@ -116,7 +116,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط مخدة صغيرة على الأرض على بعد شبر من الحيطة وإيديك حواليها على عرض كتفك، واطلع وقفة إيدين وكعبك ساند على الحيطة. انزل بالراحة لحد ما راسك تلمس المخدة، وزق نفسك لفوق وبطنك مشدودة.',
+    tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط مخدة صغيرة على الأرض على بعد شبر من الحيطة وإيديك حواليها على عرض كتافك، واطلع وقفة إيدين وكعبك ساند على الحيطة. انزل بالراحة لحد ما راسك تلمس المخدة، وزق نفسك لفوق وبطنك مشدودة.',
     tEn: "First learn to come down from the wall safely, and skip this exercise when you're tired. Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall. Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.",
   },
 ];

@@ -130,7 +130,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         title: { ar: 'اتنفس وشد بطنك', en: 'Breathe & tighten your belly' },
         goal: {
           ar: 'تنفس وشد خفيف للبطن من غير ما نصها يبرز.',
-          en: 'You breathe and gently tighten your belly, so that its middle stays flat.',
+          en: "You breathe and gently tighten your belly, so that it doesn't bulge in the middle.",
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },

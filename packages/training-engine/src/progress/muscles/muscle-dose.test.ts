@@ -89,7 +89,7 @@ describe('undertrained muscles', () => {
         gap: 3,
         suggestion: 'focus',
         message: {
-          ar: 'السمانة: مجموعتين في الأسبوع آخر ٣ أسابيع، والهدف ٥. نركّز هنا شوية؟',
+          ar: 'السمانة: متوسط مجموعتين في الأسبوع آخر ٣ أسابيع، والهدف ٥. نزوّد شوية؟',
           en: 'Your calves averaged 2 sets a week for 3 weeks (target 5). Add some?',
         },
       },

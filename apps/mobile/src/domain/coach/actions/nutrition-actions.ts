@@ -90,7 +90,7 @@ export const checkNutritionTargets: ActionCheck<'nutritionTargets'> = (action, {
   return {
     lines: [
       {
-        ar: `أرقامك: ${kcal} سعرة، بروتين ${protein} جم، كارب ${carbs} جم، دهون ${fat} جم`,
+        ar: `أهدافك: ${kcal} سعرة، بروتين ${protein} جم، كارب ${carbs} جم، دهون ${fat} جم`,
         en: `Targets: ${energyKcal} kcal, protein ${proteinG} g, carbs ${carbG} g, fat ${fatG} g`,
       },
     ],

@@ -88,7 +88,7 @@ function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
   const { allergies = [], intolerances = [], dislikedKeywords, dislikedFoodIds, ...others } = rest;
   const lines: LocalizedText[] = [];
   if (mealsPerDay !== undefined) {
-    lines.push({ ar: `${countedText(mealsPerDay, 'meals').ar} في اليوم`, en: `${mealsPerDay} meals a day` });
+    lines.push({ ar: `${countedText(mealsPerDay, 'meals').ar} في اليوم`, en: `Meals a day: ${mealsPerDay}` });
   }
   if (snacks !== undefined) {
     lines.push({ ar: `السناكس في اليوم: ${arabicNumber(snacks)}`, en: `Snacks a day: ${snacks}` });
@@ -129,7 +129,7 @@ export const CARB_STYLES: Readonly<Record<NonNullable<NutritionFormula['carbStyl
 
 const ALLERGIES_ADDED: LineOf = (names) => ({
   ar: `هنسجّل حساسيتك: ${names.ar}`,
-  en: `Allergies to add: ${names.en}`,
+  en: `Adding to your allergies: ${names.en}`,
 });
 const INTOLERANCES_ADDED: LineOf = (names) => ({
   ar: `هنسجّل اللي بيتعب بطنك: ${names.ar}`,

@@ -117,7 +117,7 @@ test.each<[CoachSettingsChange, [string, string][]]>([
     [
       ['سرعة العدّة (التيمبو): بطيئة، نزول في ٣ ثواني', 'Lifting tempo: slow (lower for 3 s)'],
       ['تسخين قبل الحديد: ٥ د', 'Warm-up before training: 5 min'],
-      ['مدة يوم الكارديو: ٣٠ دقيقة', 'Cardio session: 30 min'],
+      ['مدة جلسة الكارديو: ٣٠ دقيقة', 'Cardio session: 30 min'],
       ['من غير هدف كارديو أسبوعي (ولا تذكير بيه)', 'No weekly cardio target (and no reminders for it)'],
       ['من غير مهارات، قوة بس', 'No skills, strength only'],
       ['ضغط: المستوى الجاي «ضغط أرضي مايل»', 'Push-up: next level “Incline push-up”'],

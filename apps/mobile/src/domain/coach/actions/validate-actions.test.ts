@@ -214,9 +214,9 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['٤ وجبات في اليوم', '4 meals a day'],
+      ['٤ وجبات في اليوم', 'Meals a day: 4'],
       ['ميزانية أكل جديدة', 'A new food budget'],
-      ['هنسجّل حساسيتك: سمسم', 'Allergies to add: Sesame'],
+      ['هنسجّل حساسيتك: سمسم', 'Adding to your allergies: Sesame'],
       ['مش هيتحط في أكلك: mango', 'Left out of your meals: mango'],
       ['إعدادات الأكل: نظام الأكل', 'Meal settings: diet'],
     ],

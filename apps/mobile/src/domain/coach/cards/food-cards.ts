@@ -91,7 +91,7 @@ const logEvidence = (logged: number, complete: number): LocalizedText =>
       };
 
 const unknownEvidence = (days: number): LocalizedText => ({
-  ar: `أيام كاملة فيها أكل مش عارفين سعراته أو بروتينه: ${arabicDigits(days)}.`,
+  ar: `أيام سجّلتها كاملة بس فيها أكل مش عارفين سعراته أو بروتينه: ${arabicDigits(days)}.`,
   en: `Full days with food whose calories or protein we don't know: ${days}.`,
 });
 

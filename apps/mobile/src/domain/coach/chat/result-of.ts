@@ -68,7 +68,7 @@ const withoutDoor = ({ ar, en }: LocalizedText) => ({
 });
 const LAST_SENTENCE = /(?<=[.!?؟]) [^.!?؟]*:$/;
 
-/** A line that stands alone in a list has no full stop: "Removing: milk". */
+/** A line that stands alone in a list has no full stop: "Leaving out: milk". */
 const asSentences = (lines: readonly LocalizedText[]): readonly LocalizedText[] =>
   lines.length > 1 ? lines.map(({ ar, en }) => ({ ar: ended(ar), en: ended(en) })) : lines;
 const ended = (text: string): string => (/[\p{L}\p{N}%٪][)»”"]?$/u.test(text) ? `${text}.` : text);

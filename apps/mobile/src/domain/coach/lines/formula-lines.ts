@@ -110,7 +110,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
     return [
       {
         ar: `مراحل من ${countMessage('weeks', weeks, 'ar-EG')}: المجهود بيزيد كل أسبوع وآخر أسبوع تخفيف`,
-        en: `${weeks}-week blocks: harder every week, and lighter in the last`,
+        en: `${weeks}-week blocks: harder every week, but lighter in the last`,
       },
     ];
   }

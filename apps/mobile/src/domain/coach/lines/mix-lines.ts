@@ -50,7 +50,7 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   'cardioStyle',
   {
     field: 'cardioSessionMinutes',
-    some: (n) => ({ ar: `مدة يوم الكارديو: ${minutes(n)}`, en: `Cardio session: ${n} min` }),
+    some: (n) => ({ ar: `مدة جلسة الكارديو: ${minutes(n)}`, en: `Cardio session: ${n} min` }),
   },
   {
     field: 'weeklyCardioMinutes',

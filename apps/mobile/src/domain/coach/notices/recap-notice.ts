@@ -109,7 +109,7 @@ function weekOf(consistency: ConsistencyRecord): LocalizedText {
   if (consistency.weeklyDays === 0) return WELL_DONE;
   const workouts = workoutsOfGoal(consistency);
   return {
-    ar: `تمارين الأسبوع ده: ${workouts.ar}. الراحة جزء من الالتزام.`,
+    ar: `تمارين الأسبوع ده: ${workouts.ar}. الراحة جزء من التمرين.`,
     en: `${workouts.en} this week. Rest is part of training.`,
   };
 }

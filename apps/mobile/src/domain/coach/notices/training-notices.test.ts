@@ -250,7 +250,7 @@ describe('after a workout', () => {
     const days = [1, 2, 8, 9, 10, 11, 12, 13, 14].map((daysAgo) => ({ daysAgo }));
     const tenth = lifeOf([{ daysAgo: 0, clock: '07:00' }, ...days], {}, [1, 5]);
     expect(found(tenth, MORNING, 'completed')?.body).toEqual({
-      ar: 'تمارين الأسبوع ده: ٣. الراحة جزء من الالتزام.',
+      ar: 'تمارين الأسبوع ده: ٣. الراحة جزء من التمرين.',
       en: '3 workouts this week. Rest is part of training.',
     });
   });

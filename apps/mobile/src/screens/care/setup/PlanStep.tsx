@@ -66,7 +66,7 @@ export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: Pla
         <TextLink
           role="button"
           tone="muted"
-          title={text('ارجع للتمرين من غير وضع العناية', 'Back to my training without Care mode')}
+          title={text('رجّعني لتمريني من غير وضع العناية', 'Back to my training without Care mode')}
           onPress={leaveOff}
         />
       )}

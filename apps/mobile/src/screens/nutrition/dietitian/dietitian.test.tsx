@@ -47,7 +47,7 @@ it('sends the week, and applies the reply until it is undone', async () => {
 
   const { current } = await open();
   fireEvent.click(await screen.findByTestId('dietitian.apply'));
-  await screen.findByText('The changes are made. You can undo them any time.');
+  await screen.findByText('Changes made. You can undo them any time.');
   expect(current().nutritionFormula).toEqual({ mainMealShare: 0.4 });
   expect(current().nutritionPrefs?.dislikedKeywords).toContain('mayonnaise');
   expect(current().nutritionPlan).toBeUndefined();

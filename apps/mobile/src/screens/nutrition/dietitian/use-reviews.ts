@@ -93,10 +93,7 @@ export function useReviews(ownerId: string) {
         tell({
           place: id,
           tone: 'success',
-          text: text(
-            'التعديلات اتطبّقت. تقدر تتراجع في أي وقت.',
-            'The changes are made. You can undo them any time.',
-          ),
+          text: text('التعديلات اتطبّقت. تقدر تتراجع في أي وقت.', 'Changes made. You can undo them any time.'),
         });
       }),
 

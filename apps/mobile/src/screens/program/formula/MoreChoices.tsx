@@ -43,7 +43,7 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
         title={text('كارديو في آخر التمرين', 'Cardio at the end')}
         change={change}
         chips={OFFERED_FINISHERS.map((minutes) => ({
-          title: minutes === 0 ? text('لأ', 'Off') : filled('{n} د', '{n} min', { n: minutes }),
+          title: minutes === 0 ? text('مقفول', 'Off') : filled('{n} د', '{n} min', { n: minutes }),
           selected: minutes === resolved.cardioFinisherMinutes,
           patch: { cardioFinisherMinutes: minutes || undefined },
         }))}

@@ -35,7 +35,7 @@ export function WorkoutTools() {
           icon="moon"
           title={text('مواعيد رمضان', 'Ramadan schedule')}
           subtitle={`${schedule} · ${text(
-            'حدّد وقت الفطار والسحور والتمرين',
+            'اختار مواعيد الفطار والسحور والتمرين',
             'Set iftar, suhoor and training time',
           )}`}
           onPress={linkTo('/training-modes?mode=schedule')}

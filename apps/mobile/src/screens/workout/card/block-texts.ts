@@ -62,7 +62,7 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
   if (block.intensity === 'intervals') {
     const rhythm = text(
       `ابدأ بهدوء ${easy}، وبعدين ${rounds}: ${hard} سريع و${rest} هادي (الهادي في وقت الراحة).`,
-      `Start with ${easy} easy, then ${rounds}: ${hard} hard, ${rest} easy (the rest timer is the easy part).`,
+      `Start with ${easy} easy, then ${rounds}: ${hard} hard, ${rest} easy (go easy while the rest timer runs).`,
     );
     return `${rhythm} ${text('«سريع» مش معناه أقصى سرعة عندك.', "“Hard” doesn't mean as fast as you can.")} ${cue}`;
   }

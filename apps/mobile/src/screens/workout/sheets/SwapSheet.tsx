@@ -110,7 +110,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         <Button
           secondary={isBetterLeftOut}
           icon="flash"
-          title={`${text('بدّل لي على طول', 'Swap it for me')}: ${name(bestExercise.name)}`}
+          title={`${text('بدّلهولي على طول', 'Swap it for me')}: ${name(bestExercise.name)}`}
           testID="workout.swap-for-me"
           onPress={() => replaceBy(best.id, { auto: true, rank: 1 })}
         />

@@ -11,7 +11,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   tabata: {
     ar: 'تاباتا: ٢٠ ثانية شغل و١٠ راحة × ٨ جولات لكل حركة. السكور هو عدّات أقل جولة.',
-    en: 'Tabata: 20 s work, 10 s rest × 8 rounds per movement. Your score is the reps of your lowest round.',
+    en: 'Tabata: 20 s work, 10 s rest × 8 rounds per movement. Your score is the number of reps in your lowest round.',
   },
   chipper: {
     ar: 'تشيبر: قايمة حركات طويلة تخلّصها مرة واحدة بالترتيب، قبل ما الوقت المحدد يخلص.',

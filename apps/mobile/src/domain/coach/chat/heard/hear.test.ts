@@ -333,7 +333,7 @@ it('lets each thing go the way of its own words', () => {
   const food = JSON.stringify(answer('استبدل الأرز بالبطاطس')?.review.actions?.actions);
   expect(food).toMatch(/"dislike","keywords":\["ارز"\].*likedFoodIds/);
   expect(answer('بحب الفراخ ومبشربش لبن')?.reply.en).toMatch(
-    /^Removing: لبن\. More often in your meals: فراخ\.$/,
+    /^Leaving out: لبن\. More often in your meals: فراخ\.$/,
   );
   const machines = answer('خليني على الأجهزة بدل الأوزان الحرة')?.review.proposal?.patch;
   expect(machines?.trainingFormula?.freeWeightBias).toBeLessThan(0);
@@ -503,7 +503,7 @@ it.each([
   ['swap lunges for something simpler', /^Easier than “Reverse lunge”/],
   ['this weight is way too heavy for me', /^The plan learns your level/],
   ["rent's a week away, cheap meals please", /^A plan with cheaper foods/],
-  ['vegetarian, no legumes', /^Vegetarian\. Removing: beans, lentils, chickpeas\.$/],
+  ['vegetarian, no legumes', /^Vegetarian\. Leaving out: beans, lentils, chickpeas\.$/],
 ])('answers what is meant, in sentences: "%s"', (message, reply) => {
   expect(answer(message)?.reply.en).toMatch(reply);
 });

@@ -202,5 +202,5 @@ it('asks which meat somebody leaves out, and does what was picked', () => {
   const picked = choices.map(({ id }) =>
     answerOnPhone(STATE, { message, now: NOW, forCloud: false, meant: id, isAgreed: true }),
   );
-  expect(picked.map((answer) => answer?.reply.en)).toEqual(['Removing: beef, Lamb', 'Vegetarian']);
+  expect(picked.map((answer) => answer?.reply.en)).toEqual(['Leaving out: beef, Lamb', 'Vegetarian']);
 });

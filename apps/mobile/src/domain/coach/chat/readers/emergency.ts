@@ -125,7 +125,7 @@ const JOKING: LocalizedText = {
   en: "It sounds like you're joking. But if life really feels too heavy, talk to someone you trust today.",
 };
 const STAY_WITH_THEM: LocalizedText = {
-  ar: 'خد الكلام ده بجد، وخلّيكوا مع بعض دلوقتي. اسمع من غير لوم، وحط الأدوية وأي حاجة ممكن تأذي بعيد عن الإيد. كلّم الإسعاف (١٢٣ في مصر) أو روحوا سوا أقرب طوارئ.',
+  ar: 'خد الكلام ده بجد، وخلّيكم مع بعض دلوقتي. اسمع من غير لوم، وحط الأدوية وأي حاجة ممكن تأذي بعيد عن الإيد. كلّم الإسعاف (١٢٣ في مصر) أو روحوا سوا أقرب طوارئ.',
   en: 'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.',
 };
 const NEEDS_SOMEONE: LocalizedText = {

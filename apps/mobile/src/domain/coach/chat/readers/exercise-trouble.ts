@@ -80,8 +80,8 @@ const inItsPlace = (
 ): LocalizedText => {
   if (optionIds.length === 0) {
     return {
-      ar: `عشان تبدّل ${exercise.ar}، دوس «بدّل» عليه في التمرين وهتلاقي بدايل.`,
-      en: `To replace ${exercise.en}, tap “Swap” on it in the workout and pick another.`,
+      ar: `عشان تبدّل ${exercise.ar}، دوس «بدّل» تحته في التمرين وهتلاقي بدايل.`,
+      en: `To replace ${exercise.en}, tap “Swap” under it in the workout and pick another.`,
     };
   }
   const names = joinTexts(optionIds.map(nameOf), COMMAS);
@@ -236,7 +236,7 @@ const SWAP_THERE: LocalizedText = {
 };
 const SWAP_ONCE: LocalizedText = {
   ar: 'عشان تبدّله المرة دي بس، دوس «بدّل» تحته في التمرين.',
-  en: 'To swap it just this once, tap “Swap” on it in the workout.',
+  en: 'To swap it just this once, tap “Swap” under it in the workout.',
 };
 const PICK_ONE: LocalizedText = {
   ar: 'اختار واحد وهييجي أكتر في خطتك.',

@@ -197,6 +197,6 @@ const EATING_HURTS_THEM: LocalizedText = {
   en: "It's good that you noticed. Talk with them in private, without blame and without talking about weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.",
 };
 const BE_THERE: LocalizedText = {
-  ar: 'وجودك بيفرق كتير. اسمع من غير لوم، واعرض إنكم تروحوا سوا لدكتور نفسي. لو فيه كلام عن الموت أو أذى النفس، خلّيكوا مع بعض وكلّم الإسعاف حالاً (١٢٣ في مصر).',
+  ar: 'وجودك بيفرق كتير. اسمع من غير لوم، واعرض إنكم تروحوا سوا لدكتور نفسي. لو فيه كلام عن الموت أو إيذاء النفس، خلّيكم مع بعض وكلّم الإسعاف حالاً (١٢٣ في مصر).',
   en: "It helps that you're there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).",
 };

@@ -14,7 +14,7 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
   if (oneWeek) {
     const usual = countedText(before, 'days');
     const thisWeek = {
-      ar: `الأسبوع ده: اتمرن ${shown.ar}، زي ما يناسبك. اليوم اللي هتفوّته مش بيبوّظ الخطة، ومش هتبدأ من الصفر؛ وعدد أيامك المعتاد (${usual.ar}) زي ما هو.`,
+      ar: `الأسبوع ده: اتمرن ${shown.ar}، زي ما يناسبك. اليوم اللي يفوتك مش بيبوّظ الخطة، ومش هتبدأ من الصفر؛ وعدد أيامك المعتاد (${usual.ar}) زي ما هو.`,
       en: `This week: train on any ${shown.en}. A skipped day doesn't break the plan, and you don't start from zero; your plan keeps its usual ${usual.en} a week.`,
     };
     const nextWeek = {

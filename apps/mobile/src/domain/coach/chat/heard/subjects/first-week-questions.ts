@@ -29,7 +29,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تمرين وانت قاعد', en: 'training on a chair' },
     answer: {
       ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل وانت قاعد. ولو عايز كل تمارينك كده، شغّل «بتمرن وأنا قاعد» في وضع العناية:',
-      en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting” in Care mode:',
+      en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting down” in Care mode:',
     },
     placeId: 'care',
   },

@@ -380,7 +380,7 @@ const staysWithoutRuns = (text: string): boolean =>
 export const kindsOfCardio = (text: string): number =>
   KINDS_OF_CARDIO.filter((kind) => kind.test(text)).length;
 export const SWAP_CARDIO: LocalizedText = {
-  ar: 'عشان تغيّر نوع الكارديو، دوس «بدّل» عليه في التمرين واختار غيره.',
+  ar: 'عشان تغيّر نوع الكارديو، دوس «بدّل» تحته في التمرين واختار غيره.',
   en: 'To do another kind of cardio, tap “Swap” on it in the workout and pick another.',
 };
 /** "Take the treadmill out of my cardio." */
