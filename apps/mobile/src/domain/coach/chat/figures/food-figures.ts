@@ -1,5 +1,5 @@
 import { type LocalizedText, localDay } from '@velmo/contracts';
-import { knownIntake, type MealComponent } from '@velmo/nutrition';
+import { knownIntake, type MealEntry, summarizeMeals } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { leftOfTarget } from '../../../nutrition/targets/left-of-target';
 import { targetsForDay } from '../../../nutrition/targets/planned-targets';
@@ -39,7 +39,10 @@ const othersOn = (state: AppState, day: string) => {
 export function kcalLeftToday(state: AppState, now: string): number | undefined {
   const today = localDay(now, state.timezone);
   const targets = state.nutritionEnabled ? ownTargets(state, today) : undefined;
-  return targets && leftOfTarget(targets.energyKcal, knownIntake(eatenOn(state, today), 'energyKcal') ?? 0);
+  return (
+    targets &&
+    leftOfTarget(targets.energyKcal, summarizeMeals(eatenOn(state, today)).knownTotals.energyKcal ?? 0)
+  );
 }
 
 function foodOn(state: AppState, day: string, name: LocalizedText): LocalizedText | undefined {
@@ -56,14 +59,16 @@ function ownTargets(state: AppState, day: string) {
   return { energyKcal, proteinG };
 }
 
-const eatenOn = ({ meals }: AppState, day: string): readonly MealComponent[] =>
-  meals.flatMap(({ localDay, components }) => (localDay === day ? components : []));
+const eatenOn = ({ meals }: AppState, day: string): readonly MealEntry[] =>
+  meals.filter(({ localDay }) => localDay === day);
 
-/** Undefined where nothing is logged, or too little is known of it. */
+/** As the food page shows it; undefined where nothing is logged, or too little is known of it. */
 function loggedOn(state: AppState, day: string) {
   const eaten = eatenOn(state, day);
-  const [eatenKcal, eatenG] = [knownIntake(eaten, 'energyKcal'), knownIntake(eaten, 'proteinG')];
-  return eaten.length > 0 && eatenKcal !== null && eatenG !== null ? { eatenKcal, eatenG } : undefined;
+  const components = eaten.flatMap((meal) => meal.components);
+  const isKnown = (['energyKcal', 'proteinG'] as const).every((key) => knownIntake(components, key) !== null);
+  const { energyKcal, proteinG } = summarizeMeals(eaten).knownTotals;
+  return isKnown ? { eatenKcal: energyKcal ?? 0, eatenG: proteinG ?? 0 } : undefined;
 }
 
 const NONE_LOGGED: LocalizedText = { ar: '{day}: مفيش أكل متسجّل.', en: '{day}: no food logged.' };
