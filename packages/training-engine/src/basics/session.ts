@@ -155,6 +155,8 @@ export const workoutSessionSchema = closedRecord({
   note: text(0, 2000),
   /** Those of the user's program when it began; 0 is Sunday. */
   weekdays: z.optional(listOf(integerIn(0, 6), 0, 7)),
+  /** That of the place where it began: its day stays the same for who travels on. Old records have none. */
+  timezone: z.optional(id),
   /** Exercises that are done only because the kit was taken, each with the one that they stand in for. */
   standIns: z.optional(z.record(id, id)),
   /** The order in which the history lists the exercises. */

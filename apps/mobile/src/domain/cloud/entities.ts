@@ -153,8 +153,8 @@ export function preferencesEntity(state: AppState): LocalEntity {
   return { entityId: state.preferencesId, entityType: 'preferences', payload };
 }
 
-export function workoutEntity(session: WorkoutSession, timezone: string): LocalEntity {
-  const { plan } = session;
+export function workoutEntity(session: WorkoutSession, zoneNow: string): LocalEntity {
+  const { plan, timezone = zoneNow } = session;
   const payload: WorkoutPayload = {
     startedAt: session.startedAt,
     completedAt: session.finishedAt,

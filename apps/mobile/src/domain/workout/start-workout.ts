@@ -43,6 +43,7 @@ export function withStartedWorkout(
     pausedAt: null,
     note: '',
     weekdays: [...state.profile.scheduledWeekdays],
+    timezone: state.timezone,
     ...(standIns && { standIns }),
   };
   return {

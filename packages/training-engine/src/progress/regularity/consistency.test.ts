@@ -194,6 +194,14 @@ describe('the record of consistency', () => {
     expect(on('2026-03-16')).toMatchObject({ askedThisWeek: 4, consistentWeeks: 1 });
   });
 
+  it('keeps each workout on the day that it had where it was done', () => {
+    const history = testHistory(fullWeeks('2026-03-02', 4));
+    const sessions = history.sessions.map((session) => ({ ...session, timezone: 'Africa/Cairo' }));
+    const far = { timezone: 'Pacific/Auckland' };
+    expect(recordOf(history, evening('2026-03-29'), far).consistentWeeks).toBeLessThan(4);
+    expect(recordOf({ ...history, sessions }, evening('2026-03-29'), far).consistentWeeks).toBe(4);
+  });
+
   it('takes the days of UTC where this phone is too old to know the zone', () => {
     const history = testHistory([evening('2026-03-10')]);
     expect(recordOf(history, evening('2026-03-10'), { timezone: 'Africa/Atlantis' }).weeklyDays).toBe(1);

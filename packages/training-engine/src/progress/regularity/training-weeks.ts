@@ -19,7 +19,7 @@ import {
   type PlannedDays,
 } from './workouts-of-week';
 
-/** A workout with the day whose workout it was and the Monday of its week, where the user is. */
+/** A workout with the day whose workout it was and the Monday of its week, where the user was. */
 export type DatedSession = PerformedSession & { readonly day: string; readonly monday: string };
 
 export const MOST_GOAL_DAYS = 6;
@@ -38,8 +38,9 @@ export type TrainingWeek = {
 /** Of each workout once, since dates are costly to read and a workout that is over keeps its beginning. */
 const begun = remembered((session: PerformedSession, timezone: string): DatedSession & Beginning => {
   const { startedMs, finishedMs } = session;
+  const zone = session.session.timezone ?? timezone;
   const isKnown = startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS;
-  const { day, isNight } = beginningAt(isKnown ? startedMs : finishedMs, timezone);
+  const { day, isNight } = beginningAt(isKnown ? startedMs : finishedMs, zone);
   return { ...session, day, isNight, monday: mondayOf(day) };
 });
 

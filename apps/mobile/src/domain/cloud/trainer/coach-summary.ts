@@ -13,6 +13,7 @@ import {
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { Targeted } from '../../nutrition/targets/planned-targets';
+import { dayWeighed } from '../../person/body/weight-log';
 import { finishedSessions } from '../../progress/strength/lift-assessments';
 import { carePainTrend } from '../community/care-summary';
 import { digest } from '../digest';
@@ -51,7 +52,7 @@ export function coachSummaryFor(
     generatedAt,
     ...(scopes.workouts && { workouts: workoutsSummary(finished, state.profile.daysPerWeek, nowMs) }),
     ...(scopes.strength && { strength: strengthSummary(state, nowMs) }),
-    ...(scopes.bodyWeight && { bodyWeight: bodyWeightSummary(state.bodyweights, nowMs) }),
+    ...(scopes.bodyWeight && { bodyWeight: bodyWeightSummary(state, nowMs) }),
     ...(scopes.nutrition && { nutrition: nutritionSummary(state, generatedAt) }),
     ...(scopes.carePain && { carePain: carePainSummary(finished, state.careCheckIns, generatedAt) }),
   };
@@ -78,13 +79,16 @@ function workoutsSummary(
   };
 }
 
-function bodyWeightSummary(bodyweights: AppState['bodyweights'], nowMs: number): Section<'bodyWeight'> {
+function bodyWeightSummary(
+  { bodyweights, timezone }: Pick<SummaryState, 'bodyweights' | 'timezone'>,
+  nowMs: number,
+): Section<'bodyWeight'> {
   const sinceMs = summaryStartMs(nowMs);
   const counted = bodyweights.filter(({ date, kg }) => {
     const noonMs = Date.parse(`${date.slice(0, 10)}T12:00:00Z`);
     return noonMs > sinceMs && noonMs <= nowMs + MS_PER_DAY && kg >= 20 && kg <= 400;
   });
-  const byWeek = groupBy(counted, ({ date }) => mondayOf(date.slice(0, 10)));
+  const byWeek = groupBy(counted, ({ date }) => mondayOf(dayWeighed({ date }, timezone)));
   return {
     points: lastWeeks(byWeek).map(([week, weights]) => ({
       week,

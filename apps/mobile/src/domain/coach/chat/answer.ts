@@ -241,7 +241,7 @@ function answerOf(
   };
   const reply = paragraphs(
     spoken(explanation) ?? UNDERSTOOD,
-    begins === undefined ? undefined : beginsLine(begins, now),
+    begins === undefined ? undefined : beginsLine(begins, now, state.timezone),
     end === undefined ? undefined : endLine(end, actions?.actions ?? [], tellsLater(state)),
     notActedOn(unhandled),
     byHand.line,

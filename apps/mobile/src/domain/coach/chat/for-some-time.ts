@@ -1,4 +1,4 @@
-import { type CoachAction, type LocalizedText, shiftDate } from '@velmo/contracts';
+import { type CoachAction, dayOrUtcDay, type LocalizedText, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { formatDay } from '../../person/health/schedule-texts';
 import { changeOf } from '../actions/coach-changes';
@@ -28,8 +28,8 @@ const BY_ITSELF: LocalizedText = {
 };
 
 /** What is agreed to holds at once, also where it was wanted for later. */
-export const beginsLine = (days: number, now: string): LocalizedText => {
-  const day = shiftDate(now.slice(0, 10), days);
+export const beginsLine = (days: number, now: string, timezone: string): LocalizedText => {
+  const day = shiftDate(dayOrUtcDay(now, timezone), days);
   return filledText(HOLDS_AT_ONCE, { day: { ar: formatDay(day, 'ar-EG'), en: formatDay(day, 'en') } });
 };
 const HOLDS_AT_ONCE: LocalizedText = {

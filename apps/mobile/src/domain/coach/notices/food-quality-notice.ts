@@ -1,10 +1,12 @@
-import { type LocalizedText, mondayOf, shiftDate } from '@velmo/contracts';
+import { type LocalizedText, mondayOf } from '@velmo/contracts';
 import { dietQualitySummary, type EatLess, type EatMore, knowsFoods } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { nameable } from '../../nutrition/foods/allowed-foods';
 import { findFood } from '../../nutrition/foods/app-foods';
 import { eatenAsPlanned } from '../../nutrition/reviews/eaten-as-planned';
+import { insightWeek } from '../../nutrition/reviews/insight-week';
+import { wholeDays } from '../../nutrition/reviews/whole-days';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
 import type { NoticeOfKind } from './notice-kinds';
 
@@ -18,9 +20,10 @@ export function foodQualityNotice(state: AppState, now: string, at: LocalTime): 
   const sunday = nextWeekday(today, SUNDAY);
   const atUtc = at(sunday, clockOutsideFast(state, sunday, '12:30'));
   if (!state.nutritionEnabled || !isAhead(atUtc, now)) return undefined;
-  const from = shiftDate(today, -7);
-  const week = state.meals.filter(({ localDay }) => from <= localDay && localDay < today);
-  const days = new Set(week.map(({ localDay }) => localDay)).size;
+  // Who logs half of a day may have had their vegetables with the other.
+  const whole = wholeDays(state, insightWeek(today));
+  const week = state.meals.filter(({ localDay }) => whole.includes(localDay));
+  const days = whole.length;
   if (days < FEWEST_DAYS || eatenAsPlanned(week)) return undefined;
   const components = week.flatMap((meal) => meal.components);
   const eaten = components.flatMap((component) => {

@@ -1,11 +1,11 @@
-import { arabicDigits, type LocalizedText, mondayOf, shiftDate } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText, mondayOf } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { assessMicronutrients, dayMicroIntake, fiberTargetG, knownIntake } from '@velmo/nutrition';
+import { fiberTargetG, knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
+import { assessLoggedDays, insightWeek, referencePerson } from '../../nutrition/reviews/insight-week';
 import { wholeDays } from '../../nutrition/reviews/whole-days';
-import { ageFromBody } from '../../person/body/age';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
 import type { NoticeOfKind } from './notice-kinds';
 
@@ -16,8 +16,6 @@ const TUESDAY = 2;
 const MIN_DAY_KCAL = 800;
 const FEWEST_DAYS = 4;
 const FIBER_SHORT_PERCENT = 60;
-const USUAL_AGE = 30;
-const YOUNGEST_AGE = 14;
 
 /** The nutrient that the week's food had least of, as far as the app can tell. */
 export function microNotice(state: AppState, now: string, at: LocalTime): NoticeOfKind | undefined {
@@ -25,8 +23,7 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Notice
   const tuesday = nextWeekday(today, TUESDAY);
   const atUtc = at(tuesday, clockOutsideFast(state, tuesday, '13:00'));
   if (!state.nutritionEnabled || !isAhead(atUtc, now)) return undefined;
-  const lastDays = [1, 2, 3, 4, 5, 6, 7].map((days) => shiftDate(today, -days));
-  const short = shortfalls(state, wholeDays(state, lastDays), now);
+  const short = shortfalls(state, insightWeek(today), now);
   const least = short.reduce<Shortfall | undefined>(
     (lowest, each) => (lowest && lowest.percent <= each.percent ? lowest : each),
     undefined,
@@ -53,17 +50,8 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Notice
 }
 
 function shortfalls(state: AppState, days: readonly string[], now: string): Shortfall[] {
-  if (days.length < FEWEST_DAYS) return [];
-  const { supplementLogs, customSupplements, nutritionBody: body } = state;
-  const meals = state.meals.filter(({ localDay }) => days.includes(localDay));
-  const intakes = days.map((day) => dayMicroIntake({ meals, day, supplementLogs, customSupplements }));
-  const assessed = assessMicronutrients({
-    days: intakes,
-    age: Math.max(YOUNGEST_AGE, ageFromBody(body, state, now) ?? USUAL_AGE),
-    sex: body?.sex ?? 'male',
-    context: body?.context,
-  });
-  const fiber = fiberShortfall({ meals }, days);
+  const assessed = assessLoggedDays(state, days, referencePerson(state, now));
+  const fiber = fiberShortfall(state, wholeDays(state, days));
   return MICRO_NOTICE_NUTRIENTS.flatMap((nutrient): Shortfall[] => {
     if (nutrient === 'fiberG') return fiber ? [{ nutrient, ...fiber }] : [];
     const found = assessed.find((each) => each.nutrient === nutrient);

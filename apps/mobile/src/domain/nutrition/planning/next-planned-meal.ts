@@ -11,6 +11,8 @@ const ENDS: Readonly<Record<MealSlot, number>> = {
   dinner: 24,
 };
 
+export const isOver = (slot: MealSlot, hour: number): boolean => hour >= ENDS[slot];
+
 /**
  * The first planned meal of which something isn't ticked, and in whose place nothing else was eaten. With an hour it is
  * the first whose time isn't over, where there is one.
@@ -26,7 +28,7 @@ export function nextPlannedMeal(
   const left = meals.filter(
     ({ slot, items }) => !filled.has(slot) && items.some(({ id }) => !ticked.has(id)),
   );
-  return left.find(({ slot }) => hour < ENDS[slot]) ?? left[0];
+  return left.find(({ slot }) => !isOver(slot, hour)) ?? left[0];
 }
 
 /** How many planned meals are ticked whole. */

@@ -1,7 +1,10 @@
+import { localDay } from '@velmo/contracts';
 import { type ExclusionReason, exclusionReason } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
+import { ramadanOn } from '../../person/health/ramadan';
 import { findFood } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
+import { checkedPlanItems } from './eaten-plan-items';
 import { withNewWeek } from './new-week';
 
 type Planned = Pick<AppState, 'nutritionPlan' | 'nutritionPrefs' | 'allergies' | 'region' | 'customFoods'>;
@@ -23,9 +26,22 @@ export function hasUnsafeMeals(state: Planned): boolean {
   });
 }
 
-/** Meals that the user must not eat are planned anew. When none can be made, the old ones go. */
+/** Whether a coming day has a lunch planned though the user fasts, or the meals of a fast that they don't keep. */
+function missesFast(state: AppState, now: string): boolean {
+  const { nutritionPlan: plan } = state;
+  if (!plan) return false;
+  const today = localDay(now, state.timezone);
+  const alwaysFasts = nutritionPrefs(state, now).fasting === 'ramadan';
+  return plan.days.some(({ day, meals }) => {
+    const hasBegun = day === today && checkedPlanItems(state, plan.id, day).size > 0;
+    if (day < today || hasBegun || meals.length === 0) return false;
+    return meals.some(({ slot }) => slot === 'iftar') !== (alwaysFasts || ramadanOn(state, day) !== null);
+  });
+}
+
+/** Meals that the user must not eat, or not at that time, are planned anew. When none can be made, the old ones go. */
 export function withSafeMeals(state: AppState, now: string, planId: () => string): AppState {
-  if (!hasUnsafeMeals(state)) return state;
+  if (!hasUnsafeMeals(state) && !missesFast(state, now)) return state;
   const { nutritionPlan: _unsafe, ...withoutMeals } = state;
   const week = withNewWeek(state, now, planId());
   return week.result.ok ? week.state : withoutMeals;

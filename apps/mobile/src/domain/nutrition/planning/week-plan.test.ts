@@ -5,6 +5,7 @@ import { initialState } from '../../../state/initial-state';
 import { nutritionPrefs } from '../preferences';
 import { checkedPlanItems, dayEaten, setPlanItemsEaten } from './eaten-plan-items';
 import { withNewWeek } from './new-week';
+import { withSafeMeals } from './unsafe-meals';
 import { buildWeekPlan } from './week-plan';
 
 const NOW = '2026-03-04T10:00:00.000Z';
@@ -60,6 +61,13 @@ describe('a plan of the week', () => {
       planOf(stateWith({ ramadan }), { days: 7, startDay }).days.map(({ meals }) => meals[0]?.slot);
     expect(slotsFrom('2026-03-04')).toEqual(['breakfast', 'breakfast']);
     expect(slotsFrom('2026-03-06')).toEqual(Array(7).fill('suhoor'));
+
+    // Who tells of the fast later has no lunch left on its days.
+    const { state } = withNewWeek(stateWith(), NOW, 'week');
+    expect(state.nutritionPlan?.days).toHaveLength(7);
+    const told = withSafeMeals({ ...state, ramadan }, NOW, () => 'other');
+    expect(told.nutritionPlan?.days.map(({ day }) => day)).toEqual(['2026-03-04', '2026-03-05']);
+    expect(withSafeMeals(told, NOW, () => 'third')).toBe(told);
   });
 
   it('leaves its numbers to the days after it', () => {

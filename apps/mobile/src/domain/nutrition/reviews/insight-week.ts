@@ -10,9 +10,16 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { ageFromBody } from '../../person/body/age';
 import { findFood } from '../foods/app-foods';
+import type { Targeted } from '../targets/planned-targets';
+import { wholeDays } from './whole-days';
 
-type Logged = Pick<AppState, 'meals'> & {
-  readonly [Key in 'supplementLogs' | 'customSupplements']?: AppState[Key] | undefined;
+type Logged = Pick<AppState, 'meals'> &
+  Targeted & {
+    readonly [Key in 'supplementLogs' | 'customSupplements']?: AppState[Key] | undefined;
+  };
+
+type Person = Pick<AppState, 'profile'> & {
+  readonly nutritionBody?: AppState['nutritionBody'] | undefined;
 };
 
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
@@ -24,7 +31,7 @@ export const insightWeek = (day: string, weeksBack = 0): string[] =>
 
 /** Whose reference intakes the user has: nobody's where age or sex isn't known, or for a child. */
 export function referencePerson(
-  { nutritionBody: body, profile }: Pick<AppState, 'profile' | 'nutritionBody'>,
+  { nutritionBody: body, profile }: Person,
   now: string,
 ): ReferencePerson | undefined {
   const age = ageFromBody(body, { profile }, now);
@@ -32,17 +39,30 @@ export function referencePerson(
   return { age, sex: body.sex, context: body.context };
 }
 
-/** How the food and supplements logged on some days compare with what the person needs. */
+/**
+ * How the food and supplements logged on some days compare with what the person needs. Whoever tells of a nutrient asks
+ * this. Days of which only half is logged can tell of enough or too much, never of too little.
+ */
 export function assessLoggedDays(
-  { meals, supplementLogs, customSupplements }: Logged,
+  state: Logged,
   days: readonly string[],
   person: ReferencePerson | undefined,
 ): readonly MicronutrientAssessment[] {
   if (!person) return [];
-  const eaten = meals.filter(({ localDay }) => days.includes(localDay));
-  const intakes = days.map((day) => dayMicroIntake({ meals: eaten, day, supplementLogs, customSupplements }));
-  return assessMicronutrients({ days: intakes, ...person });
+  const { supplementLogs, customSupplements } = state;
+  const meals = state.meals.filter(({ localDay }) => days.includes(localDay));
+  const intakes = days.map((day) => dayMicroIntake({ meals, day, supplementLogs, customSupplements }));
+  const ofAll = assessMicronutrients({ days: intakes, ...person });
+  const whole = wholeDays(state, days);
+  if (whole.length === days.length) return ofAll;
+  const ofWhole = assessMicronutrients({ days: intakes.filter(({ day }) => whole.includes(day)), ...person });
+  return ofWhole.map((known, place) => {
+    const all = ofAll[place] ?? known;
+    return known.status === 'not_enough_data' && !TOO_LITTLE.includes(all.status) ? all : known;
+  });
 }
+
+const TOO_LITTLE: readonly MicronutrientAssessment['status'][] = ['borderline', 'possibly_low'];
 
 /** The same for the days of the meal plan, as if it were followed. */
 export function assessPlannedDays(

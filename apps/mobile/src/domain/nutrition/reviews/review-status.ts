@@ -9,13 +9,15 @@ const LACKS_DATA = [
   'weight_observation_gap',
 ];
 
+const PAUSED = ['adaptation_paused_or_review_required', 'paused_in_ramadan'];
+
 export function reviewStatus({
   status,
   deltaKcal,
   reasons,
 }: Pick<NutritionProposal, 'status' | 'deltaKcal' | 'reasons'>): ReviewStatus {
   if (status === 'proposal' && deltaKcal !== 0) return 'ready';
-  if (reasons.includes('adaptation_paused_or_review_required')) return 'paused';
+  if (reasons.some((reason) => PAUSED.includes(reason))) return 'paused';
   if (reasons.some((reason) => LACKS_DATA.includes(reason))) return 'data';
   return reasons.includes('no_change_needed') ? 'ok' : 'other';
 }

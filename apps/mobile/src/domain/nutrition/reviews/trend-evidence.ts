@@ -1,5 +1,6 @@
 import { localDay, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
+import { dayWeighed } from '../../person/body/weight-log';
 import { completeNutritionDays } from './food-days';
 
 type Logged = Pick<AppState, 'meals' | 'bodyweights' | 'nutritionReview' | 'timezone'>;
@@ -20,7 +21,9 @@ export function trendEvidence(state: Logged, now: string): TrendEvidence {
   const firstDay = shiftDate(today, -WINDOW_DAYS);
   const isPast = (day: string) => day >= firstDay && day < today;
   const foodDays = new Set(state.meals.map((meal) => meal.localDay).filter(isPast));
-  const weighIns = state.bodyweights.map(({ date }) => date.slice(0, 10)).filter((day) => day >= firstDay);
+  const weighIns = state.bodyweights
+    .map((entry) => dayWeighed(entry, state.timezone))
+    .filter((day) => day >= firstDay);
   return {
     foodDays: [...foodDays].sort().reverse(),
     completeDays: completeNutritionDays(state, firstDay).filter(isPast),

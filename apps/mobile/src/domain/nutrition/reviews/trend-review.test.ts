@@ -218,7 +218,7 @@ describe('the weekly proposal', () => {
           demand: 'usual',
         },
       },
-      'adaptation_paused_or_review_required',
+      'paused_in_ramadan',
     ],
   ])('waits after %s', (_, changes, reason) => {
     expect(reasonsOf(stalled(changes))).toBe(reason);

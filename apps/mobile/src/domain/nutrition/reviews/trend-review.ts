@@ -49,6 +49,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   const intake = intakeBetween(state, firstDay, today);
   const weights = dailyWeighIns(state, firstDay, now);
   const fastingSchedule = activeRamadanSchedule(state.ramadan, now, state.timezone) !== null;
+  const pausedByUser = isPaused(state, settings, now);
   const last = adjustments.at(-1);
   const goal = state.nutritionBody?.goal ?? settings.goal;
   const isLight = isTooLight(state, weights);
@@ -58,7 +59,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
     goal: isLight && goal === 'lose' ? 'maintain' : goal,
     weights,
     intake,
-    paused: fastingSchedule || isPaused(state, settings, now),
+    paused: fastingSchedule || pausedByUser,
     specialContext: settings.specialContext,
     lastAdjustmentAt: last?.acceptedAtUtc,
   });
@@ -71,6 +72,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   const evidence = { targets, settings, fastingSchedule, intake, weights, last: last?.id };
   return {
     ...outcome,
+    ...(fastingSchedule && !pausedByUser && !settings.specialContext && { reasons: ['paused_in_ramadan'] }),
     evidenceFingerprint: textFingerprint(canonicalJson(evidence)),
     before: { ...targets },
     after: changedBy(targets, outcome.deltaKcal),

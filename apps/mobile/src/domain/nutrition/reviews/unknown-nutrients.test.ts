@@ -56,3 +56,15 @@ it.each<[string, (state: AppState) => unknown]>([
   expect(judged({ ...eater, meals: week })).toBeTruthy();
   expect(judged({ ...eater, meals: untold })).toBeUndefined();
 });
+
+it('calls nothing too little on days of which only half is logged', () => {
+  const half = week.map((meal) => ({
+    ...meal,
+    components: meal.components.filter(({ foodId }) => foodId === 'eg-white-rice'),
+  }));
+  const asked = { ...eater, targets: { ...eater.targets, energyKcal: 2 * KCAL }, meals: half };
+  expect(nutrientsToWatch({ ...eater, meals: week }, TODAY)).toContain('calciumMg');
+  // Too much is too much on half a day.
+  expect(nutrientsToWatch(asked, TODAY)).toEqual(['sodiumMg']);
+  expect(weeklyInsights(asked, TODAY, NOW).risks.map(({ nutrient }) => nutrient)).toEqual(['sodiumMg']);
+});

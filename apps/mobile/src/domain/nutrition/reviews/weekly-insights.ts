@@ -21,6 +21,7 @@ import { isStartingDay } from '../targets/starting-targets';
 import { eatenAsPlanned } from './eaten-as-planned';
 import { assessLoggedDays, insightWeek, referencePerson } from './insight-week';
 import { NUTRIENT_INFO } from './nutrient-info';
+import { wholeDays } from './whole-days';
 
 /** What the last seven full days of food say. */
 export type WeeklyInsights = {
@@ -56,11 +57,23 @@ export const insightParts = partsOf(
 );
 type Insightful = ReturnType<typeof insightParts>;
 
-/** To who ate as planned only what no plan makes up for is news, such as a lack of vitamin D. */
-function tipsBesidesPlan(meals: readonly MealEntry[], input: FoodTipsInput): readonly FoodTip[] {
-  const tips = foodImprovementTips(input);
-  return eatenAsPlanned(meals) ? tips.filter(({ kind }) => kind === 'nutrient_gap') : tips;
+type Eaten = Pick<FoodTipsInput, 'meals' | 'days'>;
+
+/**
+ * Whole days alone tell what was too little; where there are none, the others still tell what was too much. To who ate as
+ * planned only what no plan makes up for is news, such as a lack of vitamin D.
+ */
+function tipsFor(logged: Eaten, whole: readonly string[], input: Omit<FoodTipsInput, keyof Eaten>) {
+  const isWhole = whole.length > 0;
+  const ofWhole = logged.meals.filter(({ localDay }) => whole.includes(localDay));
+  const judged: Eaten = isWhole ? { meals: ofWhole, days: whole.length } : logged;
+  const isPlanned = eatenAsPlanned(logged.meals);
+  return foodImprovementTips({ ...input, ...judged }).filter(
+    ({ kind }) => (!isPlanned || kind === 'nutrient_gap') && (isWhole || TOO_MUCH.includes(kind)),
+  );
 }
+
+const TOO_MUCH: readonly FoodTip['kind'][] = ['sugary_drinks', 'swap_low_grade', 'sodium'];
 
 export function weeklyInsights(state: Insightful, today: string, now: string): WeeklyInsights {
   const days = insightWeek(today);
@@ -76,9 +89,7 @@ export function weeklyInsights(state: Insightful, today: string, now: string): W
     loggedDays,
     meals,
     adequacy,
-    tips: tipsBesidesPlan(meals, {
-      meals,
-      days: loggedDays,
+    tips: tipsFor({ meals, days: loggedDays }, wholeDays(state, days), {
       food: (id) => findFood(state, id),
       allowed: allowedFoods(state, now),
       adequacy,

@@ -57,6 +57,7 @@ export type Explained = SmartTargetsState & Pick<AppState, 'nutritionPlan' | 'nu
 
 /** Below this a difference is rounding. */
 const MIN_REST_KCAL = 5;
+const NEAR_KCAL = 30;
 
 export function targetWhy(state: Explained, day: string, now: string): TargetWhy {
   const target = Math.round(targetsForDay(state, day).energyKcal);
@@ -120,7 +121,8 @@ function smartWhy(
       ...(Math.abs(unexplained) < MIN_REST_KCAL ? [] : [sumRow('since', unexplained)]),
       sumRow('total', target),
     ],
-    floorKcal: smart.floorKcal,
+    // It moves a little with each week of training; the target stands on that of the day it was set.
+    floorKcal: Math.abs(smart.floorKcal - target) < NEAR_KCAL ? target : smart.floorKcal,
     floorApplied: smart.reasons.includes('energy_floor_applied'),
     goal,
     rateKgPerWeek: smart.appliedRateKgPerWeek,

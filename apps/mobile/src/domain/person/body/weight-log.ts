@@ -1,4 +1,4 @@
-import { MS_PER_DAY, mean } from '@velmo/contracts';
+import { dayOrUtcDay, MS_PER_DAY, mean } from '@velmo/contracts';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { weightsInOrder } from './bodyweight';
 
@@ -12,6 +12,10 @@ export const recentWeights = (
   now: string,
 ): readonly Bodyweight[] =>
   weightsInOrder(bodyweights).filter(({ date }) => Date.parse(now) - Date.parse(date) <= days * MS_PER_DAY);
+
+/** The day of a weight, where the user is. Old entries have a date alone. */
+export const dayWeighed = ({ date }: Pick<Bodyweight, 'date'>, timezone: string): string =>
+  date.length === 10 ? date : dayOrUtcDay(date, timezone);
 
 /** The average of the last seven days; null with one weight or none. */
 export function weekAverageKg(bodyweights: readonly Bodyweight[], now: string): number | null {

@@ -1,6 +1,7 @@
 import { round2 } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { HealthObservation } from '../../../state/records/health-observation';
+import { dayWeighed } from '../body/weight-log';
 import { mergeHealthObservations } from './observations';
 
 /**
@@ -15,9 +16,10 @@ export function withHealthReading(
   if (!state.healthImportEnabled) return state;
   const { healthImports = [], bodyweights } = state;
   const known = new Set(healthImports.map(({ id }) => id));
-  const weighed = new Set(bodyweights.map(({ date }) => date.slice(0, 10)));
+  const dayOf = (date: string) => dayWeighed({ date }, state.timezone);
+  const weighed = new Set(bodyweights.map(({ date }) => dayOf(date)));
   const weighings = read
-    .filter(({ kind, id, start }) => kind === 'weight' && !known.has(id) && !weighed.has(start.slice(0, 10)))
+    .filter(({ kind, id, start }) => kind === 'weight' && !known.has(id) && !weighed.has(dayOf(start)))
     .map(({ start, value }) => ({ id: newId(), date: start, kg: round2(value) }));
   return {
     ...state,

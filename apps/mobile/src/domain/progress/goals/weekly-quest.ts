@@ -114,17 +114,21 @@ function liftedInstead(state: QuestState, weekStart: string): (date: string) => 
     new Set(
       done
         .filter(({ plan }) => isLightPlan(plan) === isLight)
-        .map(({ startedAt }) => dayOrUtcDay(startedAt, state.timezone)),
+        .map(({ startedAt, timezone = state.timezone }) => dayOrUtcDay(startedAt, timezone)),
     );
   const [lifted, moved] = [datesOf(false), datesOf(true)];
   return (date) => lifted.has(date) && !moved.has(date);
 }
 
 /** Reading the zone takes its time, so the sessions of earlier weeks go first. */
-function finishedInWeek({ sessions, timezone }: QuestState, weekStart: string): readonly WorkoutSession[] {
+function finishedInWeek(
+  { sessions, timezone: zone }: QuestState,
+  weekStart: string,
+): readonly WorkoutSession[] {
   const earliest = shiftDate(weekStart, -1);
   return finishedSessions(sessions).filter(
-    ({ startedAt }) => startedAt >= earliest && dayOrUtcDay(startedAt, timezone) >= weekStart,
+    ({ startedAt, timezone = zone }) =>
+      startedAt >= earliest && dayOrUtcDay(startedAt, timezone) >= weekStart,
   );
 }
 

@@ -8,15 +8,14 @@ import {
 } from '@velmo/training-engine';
 
 export type CalendarSession = Pick<WorkoutSession, 'id' | 'startedAt' | 'status'> &
-  Partial<Pick<WorkoutSession, 'plan' | 'weekdays'>>;
+  Partial<Pick<WorkoutSession, 'plan' | 'weekdays' | 'timezone'>>;
 
 /** The complete workouts of each local day, the first one first. Keeps its last answer for a list. */
 export const sessionsByLocalDay = remembered(
   (sessions: readonly CalendarSession[], timezone: string): ReadonlyMap<string, readonly string[]> => {
-    const dayOf = dayReader(timezone);
     const days = new Map<string, string[]>();
     for (const { session, startMs } of completeInOrder(sessions, startOf)) {
-      const day = dayOf(startMs);
+      const day = dayReader(session.timezone ?? timezone)(startMs);
       const known = days.get(day);
       if (known) known.push(session.id);
       else days.set(day, [session.id]);
@@ -59,7 +58,7 @@ export function daysTaken<Session extends CalendarSession>(
   const { dayOf, dayOfWorkout } = daysOfWorkouts(planned);
   const taken = completeInOrder(sessions, begins).map(({ session, startMs }) => ({
     session,
-    day: dayOfWorkout(beginningAt(startMs, timezone), session),
+    day: dayOfWorkout(beginningAt(startMs, session.timezone ?? timezone), session),
   }));
   return { taken, dayOf: (ms) => dayOf(beginningAt(ms, timezone)) };
 }

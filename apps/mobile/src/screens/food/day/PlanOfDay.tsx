@@ -9,7 +9,11 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
-import { nextPlannedMeal, tickedMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
+import {
+  isOver,
+  nextPlannedMeal,
+  tickedMealCount,
+} from '../../../domain/nutrition/planning/next-planned-meal';
 import { awaitsTargets } from '../../../domain/nutrition/targets/special-care';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -48,6 +52,7 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
   const { line } = useTheme();
   const { now, day, isToday, meals } = useShownDay();
   const ticked = checkedPlanItems({ meals }, plan.id, day);
+  const done = tickedMealCount(planDay.meals, ticked);
   const next = nextPlannedMeal(planDay.meals, ticked, isToday ? new Date(now).getHours() : 0, meals);
   return (
     <Section style={{ gap: 14, borderWidth: 1.5, borderColor: line }}>
@@ -65,8 +70,11 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
         <>
           <NextMeal meal={next} currency={plan.currency} />
           <NextActions plan={plan} meal={next} />
-          <Ticked done={tickedMealCount(planDay.meals, ticked)} total={planDay.meals.length} />
+          <Ticked done={done} total={planDay.meals.length} />
         </>
+      ) : done < planDay.meals.length ? (
+        // Something else was eaten in their place.
+        <Ticked done={done} total={planDay.meals.length} />
       ) : (
         <Label>{text('أكلت كل وجبات اليوم ✓', "You've had all the day's meals ✓")}</Label>
       )}
@@ -78,7 +86,9 @@ function NextMeal({ meal, currency }: { readonly meal: NutritionPlanMeal; readon
   const { largeMode, locale } = useDisplay();
   const filled = useFilledText();
   const slots = useSlotNames();
-  const { isToday } = useShownDay();
+  const { isToday, now } = useShownDay();
+  // Tonight the next suhoor is tomorrow's, not the one that wasn't ticked this morning.
+  const isNext = isToday && !isOver(meal.slot, new Date(now).getHours());
   const customFoods = useAppState((state) => state.customFoods);
   const foods = meal.items.flatMap(({ foodId }) => findFood({ customFoods }, foodId) ?? []);
   const name = meal.names
@@ -97,7 +107,7 @@ function NextMeal({ meal, currency }: { readonly meal: NutritionPlanMeal; readon
       <FoodBadge icon={foodIcon(foods[0])} size={52} />
       <View style={{ flex: 1 }}>
         <Label subtle size={13}>
-          {isToday ? filled('الجاي: {slot}', 'Next: {slot}', { slot }) : slot}
+          {isNext ? filled('الجاي: {slot}', 'Next: {slot}', { slot }) : slot}
         </Label>
         <Label bold numberOfLines={largeMode ? undefined : 2}>
           {name}

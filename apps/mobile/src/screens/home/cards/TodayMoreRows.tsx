@@ -9,8 +9,10 @@ import {
   mayAimAtWeight,
   weightGoalNow,
 } from '../../../domain/person/body/weight-goal';
+import { isSteady, weightTrend } from '../../../domain/person/body/weight-log';
 import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
+import { useWeightFigures } from '../../../ui/body/use-body-figures';
 import { Divider } from '../../../ui/controls/Divider';
 import { Section } from '../../../ui/controls/Section';
 import { useEngagement } from '../../../ui/guide/use-engagement';
@@ -37,7 +39,9 @@ export function TodayMoreRows({ now }: { readonly now: string }) {
 
 function WeightRow({ now }: { readonly now: string }) {
   const { name, text } = useDisplay();
+  const filled = useFilledText();
   const weight = useWeight();
+  const { unit, change } = useWeightFigures();
   const bodyweights = useAppState((state) => state.bodyweights);
   const goal = useAppState(weightGoalNow);
   const mayAim = useAppState(mayAimAtWeight);
@@ -90,9 +94,19 @@ function WeightRow({ now }: { readonly now: string }) {
   }
 
   const changeKg = latest && previous ? Math.round((latest.kg - previous.kg) * 10) / 10 : 0;
-  // Where it offers nothing but a goal, it opens that.
-  const offersGoal = changeKg === 0 && mayAim && !goal && !toldGoal;
   const amount = weight(Math.abs(changeKg));
+  const sinceLast =
+    changeKg > 0 ? text(`زاد ${amount}`, `Up ${amount}`) : text(`نزل ${amount}`, `Down ${amount}`);
+  // Between two days a weight swings more than it moves in a week.
+  const trendKg = weightTrend(bodyweights, now);
+  const moved =
+    trendKg === null
+      ? changeKg !== 0 && sinceLast
+      : isSteady(trendKg)
+        ? text('ثابت', 'Steady')
+        : filled('{change} {unit} في الأسبوع', '{change} {unit} a week', { change: change(trendKg), unit });
+  // Where it offers nothing but a goal, it opens that.
+  const offersGoal = !moved && mayAim && !goal && !toldGoal;
   const goalText = (aim: WeightGoal): string => {
     if (isReached(aim, bodyweights)) return text('وصلت لهدفك', 'Goal reached');
     if (isFoodSlower) {
@@ -105,13 +119,11 @@ function WeightRow({ now }: { readonly now: string }) {
     const days = countedText(daysLeft, 'days');
     return text(`فاضل ${days.ar} على هدفك`, `${days.en} to your goal`);
   };
-  const change =
-    changeKg > 0 ? text(`زاد ${amount}`, `Up ${amount}`) : text(`نزل ${amount}`, `Down ${amount}`);
   return (
     <InfoRow
       icon="scale-outline"
       title={text(`وزنك ${weight(newest.kg)}`, `Weight ${weight(newest.kg)}`)}
-      sub={[changeKg !== 0 && change, mayAim && (goal ? goalText(goal) : name(GOALS[toldGoal ?? 'none']))]
+      sub={[moved, mayAim && (goal ? goalText(goal) : name(GOALS[toldGoal ?? 'none']))]
         .filter(Boolean)
         .join(' • ')}
       onPress={linkTo(offersGoal ? '/weight?goal=1' : '/weight')}

@@ -6,6 +6,7 @@ import {
   insightWeek,
   referencePerson,
 } from '../../../domain/nutrition/reviews/insight-week';
+import { wholeDays } from '../../../domain/nutrition/reviews/whole-days';
 import { ageFromBody } from '../../../domain/person/body/age';
 import { useAppState } from '../../../store/app-context';
 import { useLocalDay } from '../../../ui/use-local-day';
@@ -14,7 +15,7 @@ export type MicrosMode = 'logged' | 'plan';
 
 export type Assessed = {
   readonly rows: readonly MicronutrientAssessment[];
-  /** How many days had enough food to count. */
+  /** How many days were logged from morning to night. */
   readonly usableDays: number;
   /** Age or sex is missing. */
   readonly needsBody: boolean;
@@ -32,10 +33,9 @@ export function useAssessed(mode: MicrosMode): Assessed {
   const needsBody = useAppState(
     (state) => ageFromBody(state.nutritionBody, state, today) === null || !state.nutritionBody,
   );
-  const logged = useAppState(({ meals, supplementLogs, customSupplements }) => ({
-    meals,
-    supplementLogs,
-    customSupplements,
+  const logged = useAppState(({ meals, supplementLogs, customSupplements, targets, nutritionPlan }) => ({
+    ...{ meals, supplementLogs, customSupplements },
+    ...{ targets, nutritionPlan },
   }));
   const customFoods = useAppState((state) => state.customFoods);
   const plan = useAppState(({ nutritionPlan }) => (mode === 'plan' ? nutritionPlan : undefined));
@@ -52,8 +52,9 @@ export function useAssessed(mode: MicrosMode): Assessed {
     const components = meals.flatMap((meal) => meal.components);
     return {
       missing: missingMicroReport(meals, { minShare: SMALLEST_UNKNOWN_SHARE }),
+      usableDays: person ? wholeDays(logged, days).length : 0,
       hasProtein: components.some(({ nutrientSnapshot }) => (nutrientSnapshot.proteinG ?? 0) > 0),
     };
-  }, [logged.meals, today]);
-  return { ...week, rows, needsBody, usableDays: rows[0]?.days ?? 0 };
+  }, [logged, person, today]);
+  return { ...week, rows, needsBody };
 }

@@ -77,7 +77,7 @@ function FoodDay({ day, isComplete, onConfirm }: FoodDayProps) {
         <Label weight="medium">{formatDayOnly(day, locale)}</Label>
         <Label subtle size={14}>
           {filled('{kcal} سعرة • {protein} جم بروتين', '{kcal} kcal · {protein} g protein', {
-            kcal: number(Math.round(energyKcal ?? 0), locale),
+            kcal: energyKcal === null ? '—' : number(Math.round(energyKcal), locale),
             protein: proteinG === null ? '—' : number(proteinG, locale, 1),
           })}
         </Label>

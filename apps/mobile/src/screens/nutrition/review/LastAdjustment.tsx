@@ -1,3 +1,4 @@
+import { dayOrUtcDay } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
 import { undoNutritionProposal } from '../../../domain/nutrition/reviews/trend-review';
 import { useAppState } from '../../../store/app-context';
@@ -13,9 +14,10 @@ import type { ChangeAndTell } from './change-and-tell';
 export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
+  const timezone = useAppState((state) => state.timezone);
   const last = useAppState(({ nutritionReview }) => nutritionReview?.adjustments.at(-1));
   if (!last) return null;
-  const dayOf = (instant: string) => formatDayOnly(instant.slice(0, 10), locale);
+  const dayOf = (instant: string) => formatDayOnly(dayOrUtcDay(instant, timezone), locale);
   const undo = () =>
     change((state) => undoNutritionProposal(state, last.id, new Date().toISOString()), {
       failed: text(

@@ -2,8 +2,10 @@ import { canonicalJson } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { plannedAnew } from '../../../domain/basics/planned-anew';
+import { withSafeMeals } from '../../../domain/nutrition/planning/unsafe-meals';
 import { activeRamadanSchedule } from '../../../domain/person/health/ramadan';
 import { type RamadanSettings, ramadanSettingsSchema } from '../../../state/records/ramadan-settings';
+import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
@@ -48,7 +50,10 @@ export function RamadanSchedule() {
   const saveRamadan = async () => {
     const read = ramadanSettingsSchema.safeParse(form);
     if (!read.success) return setOutcome('refused');
-    const isDone = await isSaved(update((state) => ({ ...plannedAnew(state), ramadan: read.data })));
+    const now = new Date().toISOString();
+    const isDone = await isSaved(
+      update((state) => withSafeMeals({ ...plannedAnew(state), ramadan: read.data }, now, uuid)),
+    );
     if (isDone) setOutcome('saved');
   };
   return (

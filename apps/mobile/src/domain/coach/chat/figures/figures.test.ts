@@ -151,6 +151,9 @@ it('tells what was eaten yesterday, beside a target only where it is the user’
   expect(answerTo(asked, { ...state, targets }).en).toMatch(/^Yesterday: 613 of 1,900 kcal logged, /);
   expect(answerTo(asked, { ...state, targets, meals: [] }).en).toMatch(/^Yesterday: no food logged\./);
   expect(answerTo(asked, { ...state, targets, nutritionEnabled: false }).en).not.toContain('kcal');
+  const usual = 'how many calories do i eat a day on average';
+  expect(answerTo(usual, { ...state, targets }).en).toMatch(/^The last 7 days: 613 kcal and 21 g of protein/);
+  expect(answerTo('how much protein did i eat last week', state).en).toMatch(/^Last week: /);
 });
 
 it('tells what is left of today, not only what is eaten', () => {

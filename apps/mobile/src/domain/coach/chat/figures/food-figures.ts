@@ -1,22 +1,28 @@
-import { type LocalizedText, localDay } from '@velmo/contracts';
-import { knownIntake, type MealComponent } from '@velmo/nutrition';
+import { type LocalizedText, localDay, shiftDate } from '@velmo/contracts';
+import { knownIntake, type MealEntry, summarizeMeals } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { leftOfTarget } from '../../../nutrition/targets/left-of-target';
 import { targetsForDay } from '../../../nutrition/targets/planned-targets';
 import { isStartingDay } from '../../../nutrition/targets/starting-targets';
 import { filledText } from '../../lines/filled-text';
 import { joinTexts } from '../reading';
-import { periodIn } from './period';
+import { isWithin, type Period, periodIn } from './period';
 
 /**
- * What is to be eaten today, and what is logged of it, or of the day before that a question names; undefined where the
+ * What is to be eaten today, and what is logged of it, or of the days before that a question names; undefined where the
  * user sees no such figures.
  */
 export function foodToday(state: AppState, question: string, now: string): LocalizedText | undefined {
   if (!state.nutritionEnabled) return undefined;
   const today = localDay(now, state.timezone);
-  const { from, to, name } = periodIn(question, now, state.timezone);
+  const period = periodIn(question, now, state.timezone);
+  const { from, to, name } = period;
   if (from !== undefined && from === to && from < today) return foodOn(state, from, name);
+  const isUsual = from === undefined && ON_AVERAGE.test(question) && !TO_EAT.test(question);
+  if (isUsual || (from !== undefined && from < today)) {
+    const days = isUsual ? { ...LATELY, from: shiftDate(today, -7) } : period;
+    return averageIn(state, days, today);
+  }
   const targets = ownTargets(state, today);
   const logged = loggedOn(state, today);
   if (!targets) return undefined;
@@ -29,6 +35,23 @@ export function foodToday(state: AppState, question: string, now: string): Local
     : told;
 }
 
+const ON_AVERAGE = /(?<!\p{L})(?:on average|average|usually|normally|(?:ال)?متوسط|عاد[هة]|غالبا)(?!\p{L})/u;
+/** Who asks how much it had better be. */
+const TO_EAT = /(?<!\p{L})(?:should|need|must|لازم|محتاج\p{L}*|المفروض)(?!\p{L})/u;
+const LATELY = { name: { ar: 'آخر ٧ أيام', en: 'The last 7 days' } };
+
+/** What a day had on average, of those with food in the log. Today isn't over yet. */
+function averageIn(state: AppState, period: Period, today: string): LocalizedText {
+  const meals = state.meals.filter(
+    ({ localDay: day, components }) => components.length > 0 && day < today && isWithin(day, period),
+  );
+  const days = new Set(meals.map((meal) => meal.localDay)).size;
+  if (days === 0) return filledText(NONE_LOGGED, { day: period.name });
+  const { energyKcal, proteinG } = summarizeMeals(meals).knownTotals;
+  const ofDay = { eatenKcal: (energyKcal ?? 0) / days, eatenG: (proteinG ?? 0) / days };
+  return filledText(AVERAGE, { day: period.name, days, ...ofDay });
+}
+
 export const CARBS_OR_FAT = /(?<!\p{L})(?:carb|fats?(?!\p{L})|macros?|(?:ال)?(?:كارب|نشويات|دهون|ماكروز?))/u;
 const othersOn = (state: AppState, day: string) => {
   const { carbG, fatG } = targetsForDay(state, day);
@@ -39,7 +62,10 @@ const othersOn = (state: AppState, day: string) => {
 export function kcalLeftToday(state: AppState, now: string): number | undefined {
   const today = localDay(now, state.timezone);
   const targets = state.nutritionEnabled ? ownTargets(state, today) : undefined;
-  return targets && leftOfTarget(targets.energyKcal, knownIntake(eatenOn(state, today), 'energyKcal') ?? 0);
+  return (
+    targets &&
+    leftOfTarget(targets.energyKcal, summarizeMeals(eatenOn(state, today)).knownTotals.energyKcal ?? 0)
+  );
 }
 
 function foodOn(state: AppState, day: string, name: LocalizedText): LocalizedText | undefined {
@@ -56,17 +82,23 @@ function ownTargets(state: AppState, day: string) {
   return { energyKcal, proteinG };
 }
 
-const eatenOn = ({ meals }: AppState, day: string): readonly MealComponent[] =>
-  meals.flatMap(({ localDay, components }) => (localDay === day ? components : []));
+const eatenOn = ({ meals }: AppState, day: string): readonly MealEntry[] =>
+  meals.filter(({ localDay }) => localDay === day);
 
-/** Undefined where nothing is logged, or too little is known of it. */
+/** As the food page shows it; undefined where nothing is logged, or too little is known of it. */
 function loggedOn(state: AppState, day: string) {
   const eaten = eatenOn(state, day);
-  const [eatenKcal, eatenG] = [knownIntake(eaten, 'energyKcal'), knownIntake(eaten, 'proteinG')];
-  return eaten.length > 0 && eatenKcal !== null && eatenG !== null ? { eatenKcal, eatenG } : undefined;
+  const components = eaten.flatMap((meal) => meal.components);
+  const isKnown = (['energyKcal', 'proteinG'] as const).every((key) => knownIntake(components, key) !== null);
+  const { energyKcal, proteinG } = summarizeMeals(eaten).knownTotals;
+  return isKnown ? { eatenKcal: energyKcal ?? 0, eatenG: proteinG ?? 0 } : undefined;
 }
 
 const NONE_LOGGED: LocalizedText = { ar: '{day}: مفيش أكل متسجّل.', en: '{day}: no food logged.' };
+const AVERAGE: LocalizedText = {
+  ar: '{day}: متوسط اللي سجّلته في اليوم {eatenKcal} سعرة و{eatenG} جم بروتين. الأيام اللي فيها أكل متسجّل: {days}.',
+  en: '{day}: {eatenKcal} kcal and {eatenG} g of protein logged a day, on average. Days with food in the log: {days}.',
+};
 const LOGGED: LocalizedText = {
   ar: '{day}: سجّلت {eatenKcal} سعرة و{eatenG} جم بروتين.',
   en: '{day}: {eatenKcal} kcal and {eatenG} g of protein logged.',

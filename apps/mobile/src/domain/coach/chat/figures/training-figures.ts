@@ -67,8 +67,8 @@ function weekOf(state: AppState, period: Period, now: string) {
     : { weeklyDays, askedThisWeek, workouts: workoutsThisWeek };
 }
 
-const dayOfWorkout = ({ startedAt }: WorkoutSession, { timezone }: AppState): string =>
-  localDay(startedAt, timezone);
+const dayOfWorkout = ({ startedAt, timezone }: WorkoutSession, state: AppState): string =>
+  localDay(startedAt, timezone ?? state.timezone);
 
 /**
  * The muscles that the user's program aims at, and that none of a time's sets were for; undefined where there are none, and

@@ -1,5 +1,6 @@
 import {
   type AdjustmentKind,
+  dayOrUtcDay,
   type LocalizedText,
   MAX_ADJUSTMENT_WEEKS,
   type MuscleId,
@@ -55,15 +56,15 @@ export function adjusted(
     patch: { programAdjustments: { add: [adjustment], ...(endIds.length > 0 && { endIds }) } },
     lines: [
       { ar: `${ar}.`, en: `${en}.` },
-      ...(typeof days === 'number' && days % 7 > 1 ? [lastDay(days, now)] : []),
+      ...(typeof days === 'number' && days % 7 > 1 ? [lastDay(days, now, profile.timezone)] : []),
     ],
     adjustsMuscles: muscles.length > 0,
   };
 }
 
 /** A time that isn't made of weeks has a date. */
-function lastDay(days: number, now: string): LocalizedText {
-  const day = shiftDate(now.slice(0, 10), days - 1);
+function lastDay(days: number, now: string, timezone: string): LocalizedText {
+  const day = shiftDate(dayOrUtcDay(now, timezone), days - 1);
   return { ar: `آخر يوم: ${formatDay(day, 'ar-EG')}.`, en: `Last day: ${formatDay(day, 'en')}.` };
 }
 
