@@ -2284,4 +2284,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{period}, counting cardio and mobility': '{period}، مع الكارديو والمرونة',
   'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1}',
   'From your training log, how you slept and how sore you are.': 'من سجل تمرينك ونومك وألم عضلاتك.',
+  '{value1}: {value2} kcal and {value3} g of protein logged a day, on average. Days with food in the log: {value4}.':
+    '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي فيها طعام مسجّل: {value4}.',
 };
