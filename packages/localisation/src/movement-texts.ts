@@ -1467,6 +1467,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
+  'Bend your knees a little with an upright back, then straighten them fast and press the dumbbells overhead.':
+    'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الدمبلين فوق رأسك.',
   'Bend your knees a little with an upright back, then straighten them fast and press the kettlebells overhead.':
     'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الوزنين فوق رأسك.',
   'Bend your knees a little with an upright back, then straighten them fast and press the kettlebell overhead.':
@@ -5875,7 +5877,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your arms straight out in front at shoulder height.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
   "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.":
-    'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف، وركبتاك مثنيتان قليلًا.',
+    'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه، وركبتاك مثنيتان قليلًا.',
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
   'Stand with your back to a band attached down low and hold it between your legs.':
@@ -5891,7 +5893,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle in one hand.':
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض بيد واحدة.',
   "Stand with your back against a wall, heels a hand's width away.":
-    'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
+    'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه.',
   'Stand with your back to the cable, holding the handle in one hand, and take a step forward.':
     'أمسك المقبض بيد واحدة، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Stand with your back to the cable, holding the bar, and take a step forward.':
