@@ -5800,6 +5800,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
+  'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
+    'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
+  'Stand on the ball of one foot on a steady edge with its heel free.':
+    'قف على مشط قدم واحدة على حافة ثابتة وكعبها في الهواء.',
+  'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.':
+    'قف ومشط قدم واحدة على حافة ثابتة وكعبها في الهواء. ضع منتصف حبل المقاومة تحت هذه القدم وأمسك طرفيه.',
   'Stand with the bar in the bend of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
   'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.':
     'قف والبار خلفك على الأرض، وانزل وأمسكه من خلف ساقيك.',
