@@ -1467,6 +1467,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
+  'Bend your knees a little with an upright back, then straighten them fast and press the dumbbells overhead.':
+    'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الدمبلين فوق رأسك.',
   'Bend your knees a little with an upright back, then straighten them fast and press the kettlebells overhead.':
     'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الوزنين فوق رأسك.',
   'Bend your knees a little with an upright back, then straighten them fast and press the kettlebell overhead.':
@@ -5798,6 +5800,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
+  'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
+    'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
+  'Stand on the ball of one foot on a steady edge with its heel free.':
+    'قف على مشط قدم واحدة على حافة ثابتة وكعبها في الهواء.',
+  'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.':
+    'قف ومشط قدم واحدة على حافة ثابتة وكعبها في الهواء. ضع منتصف حبل المقاومة تحت هذه القدم وأمسك طرفيه.',
   'Stand with the bar in the bend of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
   'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.':
     'قف والبار خلفك على الأرض، وانزل وأمسكه من خلف ساقيك.',
@@ -5875,7 +5883,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your arms straight out in front at shoulder height.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
   "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.":
-    'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف، وركبتاك مثنيتان قليلًا.',
+    'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه، وركبتاك مثنيتان قليلًا.',
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
   'Stand with your back to a band attached down low and hold it between your legs.':
@@ -5891,7 +5899,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle in one hand.':
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض بيد واحدة.',
   "Stand with your back against a wall, heels a hand's width away.":
-    'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
+    'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه.',
   'Stand with your back to the cable, holding the handle in one hand, and take a step forward.':
     'أمسك المقبض بيد واحدة، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Stand with your back to the cable, holding the bar, and take a step forward.':

@@ -1173,7 +1173,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A stitch in your side is common when you run, and it passes: slow down, breathe out for long, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If the pain is in your chest, or stays when you rest, see a doctor today. If your chest hurts and you can't get your breath, call an ambulance.":
     'وخز الجانب أثناء الجري شائع ويزول وحده: أبطئ، وأخرج زفيرًا طويلًا، واضغط بيدك على مكانه. ولا تأكل وجبة كبيرة قبل الجري بساعتين. إن كان الألم في صدرك، أو لم يزُل مع الراحة، فاذهب إلى طبيب اليوم. وإن آلمك صدرك وضاق نفَسك، فاتصل بالإسعاف.',
   "when you don't feel the muscle work": 'إن لم تشعر بعمل العضلة',
-  "That's normal at first. Do the movement more slowly, most of all on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.":
+  "That's normal at first. Do the movement more slowly, especially on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.":
     'هذا طبيعي في البداية. أدِّ الحركة أبطأ، ولا سيما في العودة، واثبت ثانية في نهايتها. وإن كنت تستعمل وزنًا فخففه قليلًا. ولتعرف العضلة التي ينبغي أن تتعب، اضغط صورة التمرين.',
   'losing a lot at first, and then nothing': 'نزول سريع في البداية ثم توقف',
   "That's normal: the first kilos are mostly water. After that, half a kilo (1 pound) a week is good, and the scale may stand still for two weeks though you do all of it right. Go on as you are, and tell me if it hasn't moved for 3 weeks.":
@@ -1206,7 +1206,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, two teaspoons of sugar in a cup are about 30 kcal, and spoil nothing. But five cups a day make 150. Take half a spoon less each week, and you won't notice.":
     'لا، ملعقتا سكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠. أنقص نصف ملعقة كل أسبوع، ولن تشعر بالفرق.',
   'short nights and your weight': 'السهر والوزن',
-  'Short nights add weight in a roundabout way: you get hungrier, most of all for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.':
+  'Short nights add weight in a roundabout way: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.':
     'يزيد السهر الوزن بطريق غير مباشر: حين تنام قليلًا تجوع أكثر، ولا سيما للحلوى، وتتحرك أقل. نم ٧ ساعات على الأقل، وسيسهل عليك ضبط طعامك.',
   'a nap before training': 'غفوة قبل التمرين',
   'Yes, 20 to 30 minutes freshen you up; longer than that leaves you groggy. Then give yourself half an hour before you start.':

@@ -227,7 +227,7 @@ it('has a line for each part, in both languages', () => {
       { field: 'regenerate', scope: 'week' },
     ],
     ar: ['ميزانية الأكل: ١٠٠ في اليوم', 'حساسية: بيض', 'هنشيل: بصل'],
-    en: ['Food budget: 100 a day', 'Allergy: Egg', 'Removing: Onion'],
+    en: ['Food budget: 100 a day', 'Allergy: Egg', 'Leaving out: Onion'],
   });
   expect(interpret('new plan')).toEqual({
     changes: [{ field: 'regenerate', scope: 'week' }],

@@ -17,7 +17,7 @@ import { useTheme } from '../../ui/theme/use-theme';
 
 export type SetEditorProps = {
   readonly set: SetEvent;
-  /** "Correct Set 2". */
+  /** "Edit Set 2". */
   readonly title: string;
   readonly onCancel: () => void;
   /** Gives what to say when the numbers weren't stored. */

@@ -77,7 +77,7 @@ export function SetRow({
           <Row style={{ gap: 6 }}>
             <IconAction
               icon="pencil"
-              label={`${text('عدّل', 'Edit')} ${label}`}
+              label={`${text('صحّح', 'Edit')} ${label}`}
               disabled={pending?.kind === 'remove'}
               testID={`history-edit-${set.id}`}
               onPress={() => edits.openEditor(set)}
@@ -90,7 +90,7 @@ export function SetRow({
         <SetEditor
           key={set.revision}
           set={set}
-          title={`${text('عدّل', 'Edit')} ${label}`}
+          title={`${text('صحّح', 'Edit')} ${label}`}
           onCancel={edits.cancel}
           onSave={(draft) => edits.correct(set, draft)}
         />
