@@ -146,8 +146,8 @@ function NextSet({
   const weight = load && entryDigits(load, locale);
   // "2 × 8" alone might be two sets of eight.
   const loadUnit = load && next.load.unit !== null ? unitWord(unit, text) : '';
-  const times = amount ? `× ${amount}` : '';
-  const figures = loadUnit ? `${weight} ${loadUnit} ${times}` : [weight, amount].filter(Boolean).join(' × ');
+  const between = `${loadUnit} ×`;
+  const figures = loadUnit ? `${weight} ${between} ${amount}` : [weight, amount].filter(Boolean).join(' × ');
   const title = `${text('الجاي', 'Next')} ${isSame ? '' : `${name(exercise.name)} • `}${which}`;
   return (
     <View accessible aria-live="polite" aria-label={`${title} • ${figures}`} style={styles.next}>
@@ -161,10 +161,10 @@ function NextSet({
         {loadUnit !== '' && (
           <>
             <Label size={15} color={color}>
-              {loadUnit}
+              {between}
             </Label>
             <Label bold size={24} color={color}>
-              {times}
+              {amount}
             </Label>
           </>
         )}
