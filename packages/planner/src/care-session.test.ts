@@ -120,6 +120,17 @@ it.each<[string, Partial<PlanBundleRequest['profile']>, Partial<PlanBundleReques
   expect(today?.decision).toMatchObject({ kind: 'workout', plan: { focus: 'care' } });
 });
 
+it('give way to a missed workout where they go beside other training', () => {
+  const alongside = { ...careFirst, plan: 'alongside' } as const;
+  const focusesWith = (makeUpDays: string[]) => {
+    const body = person({ profile: { scheduledWeekdays: [3], makeUpDays, careMode: alongside } });
+    const days = planDays(readPlanningRequest(body));
+    return new Map(days.map((day) => [day.date, day.decision.kind === 'workout' && day.decision.plan.focus]));
+  };
+  const [dayOfCare = ''] = [...focusesWith([])].find(([, focus]) => focus === 'care') ?? [];
+  expect(focusesWith([dayOfCare]).get(dayOfCare)).toBe('full_body');
+});
+
 it('the days between them are for rest after one that hurt', () => {
   const kindsAfter = (painAfter: number) => {
     const checkIn = { sessionId: 'last', atUtc: NOW, painBefore: 2, painAfter, redFlag: false };

@@ -126,8 +126,9 @@ function purposeOf(today: Today): Purpose {
   if (dayOfMeet(today) === 'meet') return LIFTING;
   const week = planTrainingWeek(profile, now);
   const day = week[weekdayOf(date)];
-  const isWanted = profile.makeUpDays?.includes(date) || isForced(today) || hasChosenBenchmark(today) || !day;
-  if (day?.kind === 'care' || !isWanted) return day ?? LIFTING;
+  const isMadeUp = profile.makeUpDays?.includes(date) === true;
+  const isWanted = isMadeUp || isForced(today) || hasChosenBenchmark(today) || !day;
+  if (!isWanted || (day?.kind === 'care' && !isMadeUp)) return day ?? LIFTING;
   // Whoever trains nothing but a sore joint makes up for that, and not for squats.
   if (isCareFirst(profile)) return CARE;
   return week.find(({ minutes }) => minutes !== undefined) ?? LIFTING;

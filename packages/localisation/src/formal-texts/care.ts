@@ -687,6 +687,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.':
     'اطلب من طبيبك أن يبحث عن سبب السقوط، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
+  'Care mode is on instead of your usual training. Want both? Edit it and choose “Alongside my training”.':
+    'وضع العناية مفعّل بدل تمرينك المعتاد. هل تريد الاثنين؟ عدّله واختر «مع تمريني المعتاد».',
   'Alongside my training': 'مع تمريني المعتاد',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب؟',
   "You don't have to answer. Your answer stays on this phone, and only decides which notes below come first.":

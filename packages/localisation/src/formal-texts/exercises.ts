@@ -245,6 +245,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '“Busy now” (press and hold an item, or tap its clock) keeps it out of this workout only. The mark goes away after the workout, or after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
+  'Tick yours below': 'حدّد ما لديك أدناه',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
     'شغّل فقط الأقسام الموجودة في هذا المكان. ولا نستخدم أجهزة الأقسام المتوقفة في تمارينك.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',

@@ -6,6 +6,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
+import { unitWord } from '../../domain/basics/units/load-units';
 import { restTotalSeconds } from '../../domain/workout/live/workout-moment';
 import { shownLoad } from '../../domain/workout/loads/load-texts';
 import { nextTrainingSet } from '../../domain/workout/set-order';
@@ -103,7 +104,7 @@ type UpcomingProps = Pick<GamesBarProps, 'session'> & {
   readonly color: string | undefined;
 };
 
-/** "Rest • Next 60 × 8". */
+/** "Rest • Next 60 kg × 8". */
 function Upcoming({ session, sets, color }: UpcomingProps) {
   const { locale, text } = useDisplay();
   const unit = useAppState((state) => state.unit);
@@ -115,7 +116,8 @@ function Upcoming({ session, sets, color }: UpcomingProps) {
   const caption = [text('راحة', 'Rest'), ...(next ? [text('الجاي', 'Next')] : [])].join(' • ');
   const { durationSeconds, reps } = next ?? {};
   const seconds = durationSeconds == null ? undefined : number(durationSeconds, locale);
-  const load = next && entryDigits(shownLoad(next, unit), locale);
+  const weight = next && entryDigits(shownLoad(next, unit), locale);
+  const load = weight && next.load.unit !== null ? `${weight} ${unitWord(unit, text)}` : weight;
   // Alone, a number could be anything.
   const count = (value: number) => (load ? number(value, locale) : countMessage('reps', value, locale));
   const amount = seconds ? text(`${seconds} ث`, `${seconds} s`) : reps == null ? '—' : count(reps);

@@ -58,7 +58,7 @@ it('stops when the rest is over, and goes on with the next one', async () => {
 it('says the load of the next set', async () => {
   const sets = [sampleSet(1, 1), sampleSet(2, 1, { completion: 'planned' })];
   await openInApp(<RestGames />, { ...resting(60), unit: 'kg', sets });
-  await screen.findByText('60 × 8');
+  await screen.findByText('60 kg × 8');
 });
 
 it('spends no guess on a word that the list is only scrolled by', async () => {

@@ -11,7 +11,7 @@ import { InlineAction } from '../../ui/controls/InlineAction';
 import { Notice } from '../../ui/controls/Notice';
 import { HeaderRow } from '../../ui/layout/HeaderRow';
 import { WeekMediaDownload } from '../../ui/media/WeekMediaDownload';
-import { goBack } from '../../ui/open-path';
+import { goBack, linkTo } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { PlanNeeded } from '../../ui/plan/PlanNeeded';
 import { PlanPause } from '../../ui/plan/PlanPause';
@@ -54,8 +54,28 @@ export function Generate() {
       {!needsAccount && !isInCare && (
         <Adjustments builder={builder} picksMuscles={link.focus === 'selected'} />
       )}
+      {isInCare && isParticular(link) && <CareInstead />}
       <Body builder={builder} startsFolded={link.adjust === '1'} />
     </DockedPage>
+  );
+}
+
+/** Whoever comes from here wants other training than what is planned. */
+const isParticular = ({ preset, style, muscles, focus }: Link): boolean =>
+  [preset, style, muscles, focus].some((wish) => wish !== undefined);
+
+/** They would look for it in vain in a care session. */
+function CareInstead() {
+  const { text } = useDisplay();
+  return (
+    <Notice
+      text={text(
+        'وضع العناية شغّال بدل تمرينك العادي. عايز الاتنين؟ عدّله واختار «مع تمريني العادي».',
+        'Care mode is on instead of your usual training. Want both? Edit it and choose “Alongside my training”.',
+      )}
+    >
+      <InlineAction title={text('وضع العناية', 'Care mode')} onPress={linkTo('/care')} />
+    </Notice>
   );
 }
 

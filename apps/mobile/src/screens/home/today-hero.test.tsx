@@ -121,6 +121,7 @@ it('leads by one way to the care session that was missed', async () => {
 it.each([
   ['free day', rest],
   ['day with nothing but easy cardio', { ...workout, plan: { ...workout.plan, focus: 'cardio' } }],
+  ['day of care beside the training', { ...workout, plan: { ...workout.plan, focus: 'care' } }],
 ])(
   'offers the workout that was missed on the %s that suits it, and then speaks of it no more',
   async (_, decision) => {

@@ -7,6 +7,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
 import { restMascotMood } from '../../domain/basics/mascot-moods';
+import { unitWord } from '../../domain/basics/units/load-units';
 import { indexOfSet } from '../../domain/workout/live/exercise-rows';
 import {
   lastDoneSet,
@@ -116,7 +117,7 @@ const ROOM_FOR_TIP = 700;
 /** A screen reader says the time by itself only when it gets short. */
 const ANNOUNCED = [10];
 
-/** "Next set 3 • 62.5 × 8", the figures large: they are read from the floor. */
+/** "Next set 3 • 62.5 kg × 8", the figures large: they are read from the floor. */
 function NextSet({
   next,
   liveSets,
@@ -142,16 +143,32 @@ function NextSet({
       : load
         ? number(count ?? 0, locale)
         : countMessage('reps', count ?? 0, locale);
-  const figures = [load && entryDigits(load, locale), amount].filter(Boolean).join(' × ');
+  const weight = load && entryDigits(load, locale);
+  // "2 × 8" alone might be two sets of eight.
+  const loadUnit = load && next.load.unit !== null ? unitWord(unit, text) : '';
+  const between = `${loadUnit} ×`;
+  const figures = loadUnit ? `${weight} ${between} ${amount}` : [weight, amount].filter(Boolean).join(' × ');
   const title = `${text('الجاي', 'Next')} ${isSame ? '' : `${name(exercise.name)} • `}${which}`;
   return (
     <View accessible aria-live="polite" aria-label={`${title} • ${figures}`} style={styles.next}>
       <Label subtle={color === undefined} size={14} color={color}>
         {title}
       </Label>
-      <Label bold size={24} color={color}>
-        {figures}
-      </Label>
+      <Row style={{ alignItems: 'baseline', gap: 5 }}>
+        <Label bold size={24} color={color}>
+          {loadUnit ? weight : figures}
+        </Label>
+        {loadUnit !== '' && (
+          <>
+            <Label size={15} color={color}>
+              {between}
+            </Label>
+            <Label bold size={24} color={color}>
+              {amount}
+            </Label>
+          </>
+        )}
+      </Row>
     </View>
   );
 }

@@ -233,7 +233,7 @@ it('has what was typed and not yet logged again after it was left', async () => 
   await tick(0);
   await type(1, '9');
   // The rest says the same.
-  await screen.findByText('9 × 8');
+  await screen.findByLabelText(/9 kg × 8$/);
   cleanup();
   // What is logged stands in its set.
   await waitFor(() => expect(current().typedSets).toEqual({ [ids[1] ?? '']: { load: '9' } }));

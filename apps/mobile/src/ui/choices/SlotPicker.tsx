@@ -43,13 +43,15 @@ export function SlotPicker<Id extends string>({ label, slots, value, onChange }:
       <Label subtle size={14} style={largeMode ? LINE_OF_ITS_OWN : { marginHorizontal: 2 }}>
         {label}
       </Label>
-      {inColumns ? <Row style={{ ...CELLS, flex: 1 }}>{cells}</Row> : cells}
+      <Row style={inColumns ? { ...CELLS, flex: 1 } : LINE}>{cells}</Row>
     </Row>
   );
 }
 
 const MOST_IN_A_LINE = 4;
 const CELLS = { flexWrap: 'wrap', gap: 6 } as const;
+/** Where a long label leaves too little room beside it, all of them go below. */
+const LINE = { ...CELLS, flexGrow: 1, flexShrink: 1 } as const;
 /** Of three columns, with the room between them. */
 const COLUMN = { flexBasis: '30%' } as const;
 

@@ -74,7 +74,10 @@ const AreaTile = memo(function AreaTile({
   const counted =
     have !== undefined &&
     total !== undefined &&
-    interpolateMessage(text('{have} من {total}', '{have} of {total}'), { have, total }, locale);
+    // The items are listed further down: an area alone brings none of them.
+    (have === 0
+      ? text('علّم على اللي عندك تحت', 'Tick yours below')
+      : interpolateMessage(text('{have} من {total}', '{have} of {total}'), { have, total }, locale));
   const spoken = spokenLabel(title, state, active && counted);
   return (
     <Pressable

@@ -24,7 +24,7 @@ it('shows a switched area at once, and what is stored after the last change has 
   );
   const pool = () => screen.getByTestId('area-pool').getAttribute('aria-checked');
   const press = () => fireEvent.click(screen.getByTestId('area-pool'));
-  expect(screen.getByTestId('area-weights').textContent).toContain('0 of 28');
+  expect(screen.getByTestId('area-weights').textContent).toContain('Tick yours below');
   press();
   press();
   press();

@@ -54,6 +54,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const lifts = liftingExerciseIds(plan);
   const again = sameAgain(plan, reasons);
   const isExtra = isOptional(plan, profile, plan.createdAtUtc);
+  const isBetweenWorkouts = isExtra || (plan.focus === 'care' && !isCareFirst(profile));
   const start = () => {
     trackControl('home_start');
     return startWorkout(read());
@@ -117,7 +118,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
           style={{ marginTop: 14 }}
           onPress={start}
         />
-        {isExtra && isSoon && <MakeUp />}
+        {isBetweenWorkouts && isSoon && <MakeUp />}
         <HeroLinks
           isDue={isSoon}
           links={[
