@@ -20,7 +20,7 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'لو مش حاسس بالعضلة وهي بتشتغل', en: "when you don't feel the muscle work" },
     answer: {
       ar: 'في الأول طبيعي. اعمل الحركة أبطأ، خصوصاً وانت راجع، واثبت ثانية في الآخر. لو معاك وزن، خفّفه شوية. والعضلة اللي المفروض تتعب هتلاقيها لما تدوس على صورة التمرين.',
-      en: "That's normal at first. Do the movement more slowly, above all on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.",
+      en: "That's normal at first. Do the movement more slowly, especially on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.",
     },
   },
   firstkilos: {

@@ -58,7 +58,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'السهر والوزن', en: 'short nights and your weight' },
     answer: {
       ar: 'السهر بيزوّد الوزن بطريق تاني: لما تنام قليل بتجوع أكتر، خصوصاً للحلو، وبتتحرك أقل. نام ٧ ساعات على الأقل، والأكل هيبقى أسهل.',
-      en: 'Short nights add weight in a roundabout way: you get hungrier, above all for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.',
+      en: 'Short nights add weight in a roundabout way: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.',
     },
   },
   napbefore: {
