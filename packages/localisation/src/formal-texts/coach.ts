@@ -863,8 +863,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'We calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن. الأرقام وطريقة تغييرها هنا:',
   'why these calories': 'سبب هذه السعرات',
-  "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
-    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
+  "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink and eat something light, even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
+    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا وإن كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
   "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
   'your week of workouts': 'برنامج أسبوعك',
@@ -2286,4 +2286,51 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'From your training log, how you slept and how sore you are.': 'من سجل تمرينك ونومك وألم عضلاتك.',
   '{value1}: {value2} kcal and {value3} g of protein logged a day, on average. Days with food in the log: {value4}.':
     '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي فيها طعام مسجّل: {value4}.',
+  'where to hold the bar': 'موضع يديك على البار',
+  "Hold it a little wider than your shoulders for chest exercises and pull-ups, and at shoulder width for curls and triceps, with your wrists in line with your forearms. Name the exercise and I'll tell you exactly.":
+    'أمسكه أوسع من كتفيك قليلًا في تمارين الصدر والعقلة، وبعرض كتفيك في تمارين الذراعين، ومعصماك على امتداد ساعديك. اذكر اسم التمرين لأخبرك بدقة.',
+  'swinging your body in an exercise': 'تأرجح جسمك في التمرين',
+  'If your body swings, the weight is too heavy for you. Take a lighter one, keep your body still and lift slowly: that way the muscle does the work.':
+    'إن تأرجح جسمك فالوزن ثقيل عليك. خففه، وثبّت جسمك، وارفع ببطء: هكذا تعمل العضلة نفسها.',
+  'squeezing the muscle at the end': 'شد العضلة في نهاية الحركة',
+  "Tighten the muscle for a second at the end of the movement, then go back slowly. It helps you feel the muscle, but it's optional.":
+    'شد العضلة ثانية في نهاية الحركة، ثم ارجع ببطء. يساعدك ذلك على الإحساس بها، لكنه اختياري.',
+  'where to look in an exercise': 'اتجاه نظرك في التمرين',
+  "Look straight ahead, or at the floor two metres in front of you, with your neck in line with your back. Don't throw your head back, and don't turn to the mirror while you lift.":
+    'انظر أمامك، أو إلى الأرض على بعد مترين منك، ورقبتك على امتداد ظهرك. لا ترفع رأسك إلى الأعلى، ولا تلتفت إلى المرآة وأنت ترفع الوزن.',
+  'training after taraweeh': 'التمرين بعد التراويح',
+  "After taraweeh is a good time: you've eaten and drunk, and the food has settled. 40 minutes are enough; drink while you train, and finish an hour or two before bed. If you're short of time, a light workout half an hour before iftar will do. Set your times here:":
+    'بعد التراويح وقت جيد: فقد أكلت وشربت وهضمت طعامك. تكفي ٤٠ دقيقة، واشرب أثناء التمرين، وانتهِ منه قبل النوم بساعة أو ساعتين. وإن ضاق وقتك فيكفي تمرين خفيف قبل الإفطار بنصف ساعة. تضبط مواعيدك هنا:',
+  'your calories in Ramadan': 'سعراتك في رمضان',
+  "Your calories in Ramadan are the same as in any month, in fewer hours: about half at iftar, the rest as a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:":
+    'سعراتك في رمضان كما في أي شهر، لكن في ساعات أقل: نحو نصفها في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تنقص وزنك، كُل حتى تبلغ هدفك ولا تترك السحور. هدف اليوم هنا:',
+  'thirst when you train while fasting': 'العطش أثناء التمرين صائمًا',
+  'Train after iftar, so that you can drink. If it has to be before, keep it short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink.':
+    'تمرن بعد الإفطار كي تستطيع الشرب. وإن اضطررت إلى ما قبله فليكن التمرين قصيرًا، في الساعة الأخيرة وبعيدًا عن الحر. ومن الإفطار إلى السحور اشرب نحو لترين على مهل، وقلل الملح. إن شعرت بدوار فتوقف واشرب.',
+  'magnesium and melatonin for sleep': 'المغنيسيوم والميلاتونين للنوم',
+  'Magnesium helps your sleep only if you lack it, and melatonin for a few days after a long flight. Ask a doctor or pharmacist before taking either, especially if you take medicine, are pregnant or are under 18. A fixed bedtime and a dark room help more.':
+    'لا يفيد المغنيسيوم النوم إلا إن كان ناقصًا لديك، ويفيد الميلاتونين بضعة أيام بعد سفر طويل. قبل تناول أي منهما اسأل طبيبًا أو صيدليًا، خصوصًا إن كنت تتناول دواءً، أو كنتِ حاملًا، أو كان عمرك أقل من ١٨ سنة. ويفيدك أكثر موعد نوم ثابت وغرفة مظلمة.',
+  'catching up on sleep': 'تعويض النوم في العطلة',
+  "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week. Go to bed half an hour earlier every day, and take a nap of 20 minutes if you need one.":
+    'ساعة نوم إضافية في العطلة تريحك، لكنها لا تعوّض أسبوعًا كاملًا. نم أبكر بنصف ساعة كل يوم، وخذ قيلولة من ٢٠ دقيقة إن احتجت إليها.',
+  'training during exams': 'التمرين في أيام الاختبارات',
+  "Two short workouts a week are enough during exams. 20 minutes of moving help you focus and sleep, and don't get in the way of studying. Tell me “I want a lighter week”, and I'll set it up. If you stop for two weeks, you keep your muscles.":
+    'يكفي تمرينان قصيران في الأسبوع أيام الاختبارات. ٢٠ دقيقة من الحركة تساعدك على التركيز والنوم، ولا تعطّل دراستك. قل لي «أريد أسبوعًا خفيفًا» لأضبطه. وإن توقفت أسبوعين فستبقى عضلاتك كما هي.',
+  'being nervous around the free weights': 'القلق من منطقة الأوزان الحرة',
+  "Many people are nervous there at first. Start on the machines, or take two light dumbbells to a quiet spot and do one exercise. Go at a quiet time, such as midday. If you need help, ask the gym's staff.":
+    'يقلق منها كثيرون في البداية. ابدأ بالأجهزة، أو خذ دمبلين خفيفين إلى مكان جانبي وأدِّ تمرينًا واحدًا. واذهب في وقت هادئ، مثل الظهر. وإن احتجت إلى مساعدة فاسأل العاملين في النادي.',
+  'if somebody laughs at you at the gym': 'إن ضحك منك أحد في النادي',
+  "Most people are busy with their own workout, and all of them were new once. If somebody laughs at you, move away and carry on. If they do it again, or film you, tell the gym's staff.":
+    'أغلب الناس منشغلون بتمرينهم، وكلهم بدؤوا مثلك. إن ضحك منك أحد فغيّر مكانك وتابع. وإن كررها أو صوّرك فأخبر إدارة النادي.',
+  'training abs every day': 'تمارين البطن كل يوم',
+  'Two or three times a week are enough for your abs: they need rest like any other muscle. Belly fat goes down with food and moving more, even without ab exercises.':
+    'مرتان أو ثلاث في الأسبوع تكفي البطن: فهو عضلة كغيرها ويحتاج إلى الراحة. أما دهون البطن فتنقص بالطعام والحركة، حتى دون تمارين بطن.',
+  'what to have for breakfast': 'ماذا تأكل في الفطور',
+  "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until noon. If you're in a hurry, yogurt, a banana and some oats. Your meal plan has a breakfast for you here:":
+    'فول أو بيضتان أو جبن قليل الدسم، مع خبز أسمر وخضار: يشبعك البروتين والألياف حتى الظهر. وإن كنت مستعجلًا فزبادي وموزة وقليل من الشوفان. وفطورك في خطة الوجبات هنا:',
+  'which language to write in': 'بأي لغة تكتب لي',
+  'Write to me in Arabic, English or both at once, or in Arabic with Latin letters. I understand dialects and Standard Arabic.':
+    'اكتب لي بالعربية أو الإنجليزية أو بهما معًا، وبالعربية بحروف لاتينية أيضًا. أفهم العامية والفصحى.',
+  'Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure several times a day. If your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.':
+    'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو زاد على ٣٠٠ (١٧ مللي مول/لتر)، أو شعرت برجفة أو تعب، فأفطر فورًا.',
 };

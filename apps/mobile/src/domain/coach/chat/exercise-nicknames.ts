@@ -10,13 +10,13 @@ const CALLED: Readonly<Record<string, string>> = {
   db_bench:
     'dumbbell bench press|dumbbell bench|dumbbell press|db bench|db press|dumbell press|دمبل برس|دمبل بريس|دامبل برس|بنش دمبل|بنش بدمبل|بنش دامبل|برس دمبل',
   incline_db_press:
-    'incline dumbbell press|incline press|incline bench|incline bench press|incline db press|incline|بنش مايل|بنش مائل|بنش عالي|بنش علوي|انكلاين|صدر عالي',
+    'incline dumbbell press|incline press|incline bench|incline bench press|incline db press|incline|بنش مايل|بنش مائل|بنش عالي|بنش علوي|انكلاين|صدر عالي|بنش دمبل مايل',
   pec_deck_fly: 'pec deck fly|pec deck|butterfly machine|فراشه|باترفلاي|تجميع|تجميع صدر|تفتيح صدر',
   db_fly: 'dumbbell fly|fly|flye|chest fly|فلاي|تفتيح',
-  cable_fly: 'cable fly|cable crossover|crossover|كروس اوفر|كيبل كروس',
+  cable_fly: 'cable fly|cable crossover|crossover|كروس اوفر|كيبل كروس|تجميع كيبل',
   pushup: 'push up|pushup|press up|pressup|تمرين ضغط|تمارين ضغط|ضغط ارضي|ضغط ارض|بوش اب|بوشاب|ضغطه|ضغطات',
-  incline_pushup: 'incline push up|incline pushup|incline press up|ضغط مايل|ضغط مائل',
-  knee_pushup: 'knee push up|knee pushup|knee press up|ضغط علي ركب|ضغط علي ركبتين',
+  incline_pushup: 'incline push up|incline pushup|incline press up|ضغط مايل|ضغط مائل|ضغط ارضي مايل',
+  knee_pushup: 'knee push up|knee pushup|knee press up|ضغط علي ركب|ضغط علي ركبتين|ضغط ارضي علي ركب',
   dip: 'dip|متوازي|تمرين غطس|تمارين غطس|ديبس|ديبز|ديب',
   barbell_squat:
     'squat|squatting|back squat|barbell squat|سكوات|اسكوات|سكوت|سكواتس|سكواد|قرفصاء|قرفصا|سكوات بار|سكوات ببار|سكوات خلفي|سكوات خلفيه|قرفصاء خلفيه|قرفصا خلفيه|باك سكوات',
@@ -26,28 +26,28 @@ const CALLED: Readonly<Record<string, string>> = {
   bulgarian_split_squat:
     'bulgarian split squat|bulgarian|bulgarian squat|split squat|بلغاري|بلغاريه|سبليت سكوات|سكوات بلغاري|سبليت سكوات بلغاري',
   hack_squat: 'hack squat|هاك سكوات',
-  jump_squat: 'jump squat|squat jump|jumping squat|سكوات قفز|سكوات جامب|جامب سكوات',
+  jump_squat: 'jump squat|squat jump|jumping squat|سكوات قفز|سكوات جامب|جامب سكوات|سكوات نط',
   leg_press:
-    'leg press|legpress|ليج برس|ليج بريس|لج برس|ليق برس|ليق بريس|ليغ برس|دفع ارجل|مكبس رجل|leg machine|جهاز رجل|جهاز رجلين|جهاز ارجل|جهاز ساقين',
+    'leg press|legpress|ليج برس|ليج بريس|لج برس|ليق برس|ليق بريس|ليغ برس|دفع ارجل|مكبس رجل|leg machine|جهاز رجل|جهاز رجلين|جهاز ارجل|جهاز ساقين|دفع ساقين',
   leg_extension:
-    'leg extension|leg ext|quad extension|ليج اكستنشن|ليج اكستنشين|جهاز اماميات|رفرفه رجل|تمديد ساق|تمديد ساقين|تمديد رجل|تمديد رجلين|تمديد ارجل|مد ساق|مد ساقين',
+    'leg extension|leg ext|quad extension|ليج اكستنشن|ليج اكستنشين|جهاز اماميات|رفرفه رجل|تمديد ساق|تمديد ساقين|تمديد رجل|تمديد رجلين|تمديد ارجل|مد ساق|مد ساقين|جهاز فخذ امامي|اماميات جهاز',
   leg_curl:
-    'leg curl|hamstring curl|ليج كيرل|ليج كورل|جهاز خلفيات|ثني ساق|ثني ساقين|ثني رجل|ثني رجلين|ثني ارجل',
+    'leg curl|hamstring curl|ليج كيرل|ليج كورل|جهاز خلفيات|ثني ساق|ثني ساقين|ثني رجل|ثني رجلين|ثني ارجل|جهاز فخذ خلفي|خلفيات جهاز',
   reverse_lunge: 'lunge|لانج|لانجز|لانجس|لانجات|لنجز|لونج|لونجز|لنج|طعن|طعنات|اندفاع',
   side_lunge: 'side lunge|lateral lunge|لانج جانبي',
   db_walking_lunge: 'walking lunge|لانج مشي|لانجز مشي',
   step_up: 'step up|stepup|ستيب اب|ستب اب',
-  wall_sit: 'wall sit|وال سيت',
+  wall_sit: 'wall sit|وال سيت|سكوات ثابت علي حايط|سكوات ثابت علي حيطه',
   barbell_deadlift:
     'deadlift|dead lift|deadlifting|ديدلفت|ديدليفت|ديد لفت|ديد ليفت|ددلفت|دد لفت|ديدلفتس|رفعه ميته|رفع ميت|رفعه مميته|رفع مميت',
   barbell_rdl:
     'romanian deadlift|rdl|romanian|رفعه رومانيه|رفع روماني|رفعه ميته رومانيه|رومانيان ديدلفت|رومانيان|روماني|ديدلفت روماني|ديدلفت رومانيان',
   barbell_hip_thrust:
-    'hip thrust|hipthrust|hip thruster|هيب ثرست|هيب ترست|هب ثرست|هيب ثراست|هيب تراست|هيب ترصت|هيبثرست|دفع حوض|رفع حوض',
-  glute_bridge: 'glute bridge|جلوت بريدج|جلوت بردج',
+    'hip thrust|hipthrust|hip thruster|هيب ثرست|هيب ترست|هب ثرست|هيب ثراست|هيب تراست|هيب ترصت|هيبثرست|دفع حوض|دفع ورك|رفع حوض',
+  glute_bridge: 'glute bridge|جلوت بريدج|جلوت بردج|جسر حوض|جسر موخره',
   cable_glute_kickback: 'glute kickback|donkey kick|kickback|دونكي كيك|كيك باك',
   hip_abduction: 'hip abduction|abductor|ابدكتور|فتح رجل',
-  standing_calf_raise: 'calf raise|standing calf raise|رفع سمانه|سمانه واقف',
+  standing_calf_raise: 'calf raise|standing calf raise|رفع سمانه|سمانه واقف|سمانه جهاز|جهاز سمانه',
   lat_pulldown:
     'lat pulldown|pulldown|pull down|lat pull down|سحب عالي|سحب علوي|سحب امامي|لات بول داون|سحب ظهر|سحب ضهر|سحب',
   cable_row: 'cable row|seated row|seated cable row|سحب ارضي|سحب كيبل|تجديف كيبل',
@@ -66,25 +66,25 @@ const CALLED: Readonly<Record<string, string>> = {
     'lateral raise|lateral|side raise|side lateral|lat raise|رفرفه|رفرفه جانبي|رفرفه جانبيه|رفرفه كتف|جانبي كتف|لاترال',
   db_front_raise: 'front raise|رفرفه امامي|رفرفه اماميه',
   rear_delt_fly: 'rear delt fly|reverse fly|رفرفه خلفي|رفرفه خلفيه',
-  db_shrug: 'shrug|شراجز|شرجز|شراقز|شراغز|شرج',
+  db_shrug: 'shrug|شراجز|شرجز|شراقز|شراغز|شرج|ترابيس دمبل',
   db_curl:
-    'dumbbell curl|curl|bicep curl|كيرل|كورل|بايسبس كيرل|باي كيرل|كيرل باي|كيرل بايسبس|تمرين بايسبس|تمرين باي',
+    'dumbbell curl|curl|bicep curl|كيرل|كورل|بايسبس كيرل|باي كيرل|كيرل باي|كيرل بايسبس|تمرين بايسبس|تمرين باي|باي دمبل|بايسبس دمبل',
   hammer_curl: 'hammer curl|hammer|هامر|هامر كيرل',
   preacher_curl: 'preacher curl|preacher|بريتشر',
   triceps_pushdown:
-    'triceps pushdown|pushdown|push down|tricep pushdown|rope pushdown|بوش داون|تراي كيبل|تراي حبل',
+    'triceps pushdown|pushdown|push down|tricep pushdown|rope pushdown|بوش داون|تراي كيبل|تراي حبل|ترايسبس كيبل',
   barbell_skullcrusher: 'skull crusher|skullcrusher|سكل كراشر|تراي فرنسي',
   plank: 'plank|planking|بلانك|بلانكس|البلانك',
   side_plank: 'side plank|بلانك جانبي|سايد بلانك',
-  crunch: 'crunch|كرانش|كرنش|كرنشز|كرانشز',
+  crunch: 'crunch|كرانش|كرنش|كرنشز|كرانشز|بطن ارضي',
   sit_up: 'sit up|situp|سيت اب',
-  hanging_leg_raise: 'leg raise|hanging leg raise|رفع رجل|رفع ارجل|ليج ريز',
+  hanging_leg_raise: 'leg raise|hanging leg raise|رفع رجل|رفع ارجل|ليج ريز|رفع ساقين',
   russian_twist: 'russian twist|راشن تويست|رشن تويست|تويست',
   mountain_climber: 'mountain climber|climber|ماونتن كلايمبر|ماونتن كلايمبرز|ماونتن|متسلق جبال|متسلق',
   burpee: 'burpee|burpie|burpy|بيربي|بربي|بيربيز|بوربي|بيربيس|بربيز|بيربيه',
   jumping_jack: 'jumping jack|جامبينج جاك|جامبنج جاك|جمبنج جاك',
   jump_rope: 'jump rope|skipping rope|rope skipping|نط حبل|نط بحبل|حبل نط',
-  wger_1373: 'box jump|نط صندوق|قفز صندوق|بوكس جامب|بوكس جمب|بوكس جامبس',
+  wger_1373: 'box jump|نط صندوق|قفز صندوق|بوكس جامب|بوكس جمب|بوكس جامبس|قفز علي صندوق|نط علي صندوق',
   kettlebell_swing: 'kettlebell swing|swing|سوينج|كيتل بيل سوينج|كيتل بل سوينج',
   db_pullover: 'pullover|بول اوفر',
   handstand_pushup: 'handstand push up|handstand pushup|hspu|ضغط وقفه|ضغط مقلوب',
@@ -95,7 +95,7 @@ const CALLED: Readonly<Record<string, string>> = {
     'farmer carry|farmer walk|farmers walk|farmers carry|فارمر ووك|فارمر واك|فارمرز ووك|فارمر كاري|مشي بالدمبل|مشيه المزارع',
   rotating_db_press: 'arnold press|arnold|ارنولد|ارنولد برس|ارنولد بريس',
   everkinetic_75: 'upright row|ابرايت رو|اب رايت رو',
-  t_bar_row: 't bar row|t bar|تي بار|تي بار رو',
+  t_bar_row: 't bar row|t bar|تي بار|تي بار رو|تجديف تي بار',
   good_morning: 'barbell good morning|جود مورنينج|قود مورنينق',
   nordic_curl: 'nordic curl|nordic|نورديك|نورديك كيرل',
   ab_wheel_rollout: 'ab wheel|ab rollout|rollout|عجله بطن',
@@ -126,8 +126,11 @@ export type NamedExercise = {
 
 /** The usual exercises that a folded text names, in their order; the longest name counts. */
 export const usualExercisesIn = remembering((text): readonly NamedExercise[] => {
-  // "Two days in a row".
-  const words = (text.replace(/in a row/g, 'in a series').match(/[\p{L}\p{N}]+/gu) ?? []).map(plainly);
+  // "Two days in a row", "I swing my body", and biscuits.
+  const plain = text
+    .replace(/in a row/g, 'in a series')
+    .replace(/swing(?=(?:ing)? my )|(?<!\p{L})بسكوت(?!\p{L})/gu, 'x');
+  const words = (plain.match(/[\p{L}\p{N}]+/gu) ?? []).map(plainly);
   const named: NamedExercise[] = [];
   for (let start = 0; start < words.length; start += 1) {
     for (let length = Math.min(LONGEST, words.length - start); length > 0; length -= 1) {

@@ -23,6 +23,7 @@ import { forTheirAge } from './readers/minors';
 import { type Found, type Message, messageOf, nothingFound, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { dangersIn, isOfDanger, painWithWishes } from './ways/dangers';
+import { formAsked } from './ways/form-asked';
 import { guidedTo, mealEaten, pageNamed, pageRatherNamed } from './ways/pages';
 import { plannedOrNot } from './ways/planned-or-not';
 import type { Asking, Read, Way } from './ways/way';
@@ -34,6 +35,7 @@ import { likeliestWish } from './wishes/likeliest-wish';
 const WAYS: readonly Way[] = [
   painWithWishes,
   termsExplained,
+  formAsked,
   plannedOrNot,
   pageRatherNamed,
   mealEaten,

@@ -96,6 +96,10 @@ test.each([
     /^Bent-over barbell row trains: .*\nLat pulldown trains: /,
   ],
   ['كيف أؤدي تمرين البلانك؟', /^Plank:\n1\. .*\n2\. /],
+  // Of all that an exercise has to say, what was asked.
+  ['how wide should my grip be on bench', /^Barbell bench press:\n.* a little wider than your shoulders.*$/],
+  ['كوعي يبقى لازق في جسمي ولا مفتوح في الضغط', /^Push-up:\n.*opening your elbows straight out/],
+  ['ايه الغلطات المشهورة في الديدليفت', /^Barbell deadlift:\nMistakes to avoid: Bending your back/],
   ['one of my legs is clearly weaker, what now', /^It's normal for one side to be a little stronger/],
   ['is whey safe for kidney', /^No, protein doesn't harm healthy kidneys.* kidney disease/],
   ['whats better, rice or pasta', /^.*[Rr]ice.* kcal.*\n.*(?:[Pp]asta|[Mm]acaroni).* kcal/],
@@ -125,6 +129,8 @@ test.each([
   ['الدوره اتاخرت من ساعه ما بدات تمرين', /take a test first.*for 3 months/],
   ['ما الفرق بين الكرياتين والبروتين', /^Creatine gives you .*\n/],
   ['بدوخ بعد التمرين، ده طبيعي؟', /^Feeling a little dizzy/],
+  ['دخت وأنا أتمرن صائمًا', /^Feeling a little dizzy/],
+  ['got a cramp in my calf last night', /^When a muscle cramps/],
   ['can i train tomorrow too?', /^Three days a week is enough/],
   ['هل ٤٥ دقيقة كافية؟', /^Half an hour to an hour is enough/],
   ['how much weight can I lose in a month without it being unhealthy?', /^It's safe to lose half a kilo/],
@@ -205,7 +211,7 @@ it.each([
     'أسفل ضهري وجعني بعد التمرين، ده شد عادي ولا حاجة تانية؟',
     /^A dull ache on both sides .* isn't: see a doctor/,
   ],
-  ['my wrists hurt in push ups what can i do', /^For push-ups, stand on your fists/],
+  ['my wrists hurt in push ups what can i do', /^For push-ups, rest on your fists/],
 ])('tells whoever asks about a pain what is usual there, and still spares it: "%s"', (question, answer) => {
   const { reply, review } = answerTo(question);
   expect(reply.en).toMatch(answer);

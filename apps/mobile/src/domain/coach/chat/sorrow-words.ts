@@ -222,7 +222,8 @@ export const SORROWS: readonly (readonly [Sorrow, Sign])[] = [
         /(?<!\p{L})(?:makes?|making|made) fun of me|(?:laugh(?:s|ed|ing)? at|bull(?:y|ies|ied)|mock(?:s|ed|ing)?) me(?!\p{L})/u,
         /(?<!\p{L})[وف]?(?:ب?[يت]|ا)(?:تريق|تمسخر|تنمر|سخر)(?:وا?|ون)? (?:عليا|علي|مني)(?!\p{L})/u,
       ),
-      unless: /lol|haha|هه/,
+      // Who asks what to do if it happens wants an answer.
+      unless: /lol|haha|هه|what if|will (?:they|people|anyone|someone)|(?<!\p{L})(?:لو|اذا|هل)(?!\p{L})/u,
     },
   ],
   [

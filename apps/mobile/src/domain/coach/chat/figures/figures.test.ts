@@ -174,7 +174,7 @@ it('counts what was eaten beyond the target, and blames nobody', () => {
 
 it.each([
   [[82.8, 82.4, 82], /lost 0\.4 kg a week, which is fine.* you'll reach 78 kg around April 21\./],
-  [[86, 84, 82], /lost 2 kg a week\. That's faster than is safe/],
+  [[86, 84, 82], /lost 2 kg a week\. That's too fast/],
   [[82, 82.1, 82], /hardly changed/],
 ])('tells how fast the weight moves, and where that leads: %j', (kgs, answer) => {
   const days = ['2021-01-27', '2021-02-03', '2021-02-10'];

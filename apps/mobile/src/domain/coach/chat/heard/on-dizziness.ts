@@ -7,8 +7,14 @@ export const DIZZY_ON_STANDING = anyOf(
   /(?:[اب]دوخ|دو?خت|(?:[اب]?حس|اشعر|حاسس|حاسه) ب(?:ال)?(?:دوخه|دوار)) (?:لما|عندما|حين|اذا|كل ما|كلما|اول ما) [اب]?(?:قوم|قف|وقف\p{L}*|قمت|نهض)(?: بسرعه| (?:من|بعد) (?:ال)?\p{L}+)?(?=[\s؟.!]*$|[\s،]*(?:ده |هو |هذا )?(?:عادي|طبيعي)[\s؟]*$)/u,
 );
 
+/** "Got dizzy working out while fasting": no food and no water. */
+export const DIZZY_IN_FAST = anyOf(
+  /^(?=.*(?:diz+y|light.?headed|woozy))(?=.*(?:fasting|before iftar))(?=.*(?:train|work(?:ing|ed)? ?out|lift|gym|exercis)).{1,70}$/,
+  /^(?=.*(?:دو?خت|[اب]دوخ|دوار|دوخه))(?=.*(?:صايم|صيام|قبل (?:ال)?(?:فطار|افطار|فطور)))(?=.*(?:تمرن|تمرين|تدرب|تدريب|العب|جيم)).{1,70}$/,
+);
+
 /** For who is a little dizzy after training, and who often is. */
 export const ON_DIZZINESS: LocalizedText = {
-  ar: 'الدوخة أو الغثيان الخفيف غالباً بييجوا من قومة سريعة، أو تمرين قوي أوي، أو قلة الأكل والمية. اقعد أو نام على ضهرك وارفع رجليك. اشرب، وخد لقمة خفيفة، وكفاية تمرين النهارده. لو بتتكرر، اسأل دكتور قبل تمرينك الجاي. لو أغمى عليك، أو صدرك وجعك، أو نفسك ضاق، كلّم الإسعاف.',
-  en: "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.",
+  ar: 'الدوخة أو الغثيان الخفيف غالباً بييجوا من قومة سريعة، أو تمرين قوي أوي، أو قلة الأكل والمية. اقعد أو نام على ضهرك وارفع رجليك. اشرب وخد لقمة خفيفة، حتى لو صايم، وكفاية تمرين النهارده. لو بتتكرر، اسأل دكتور قبل تمرينك الجاي. لو أغمى عليك، أو صدرك وجعك، أو نفسك ضاق، كلّم الإسعاف.',
+  en: "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink and eat something light, even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.",
 };

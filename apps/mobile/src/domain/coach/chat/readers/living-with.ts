@@ -33,6 +33,11 @@ const EATS = '(?:food|meal|eat|cook|diet|recipe|اكل|اكله|اطبخ|وجب|
 const OF_FOOD =
   '(?:diabet|blood pressure|hypertension|cholesterol|fatty liver|سكري?(?!\\p{L})|ضغط|كوليسترول|كولسترول|كبد)';
 
+const DIABETES = '(?:diabet|insulin|(?<!\\p{L})(?:ال|بال)?سكري?(?!\\p{L})|انسولين)';
+const FASTS =
+  '(?:ramadan|(?<!\\p{L})fast(?:ing)?(?!\\p{L})|رمضان|(?<!\\p{L})[وهب]?[اتن]?(?:صوم|صايمه?|صيام|الصيام)(?!\\p{L}))';
+const FASTS_WITH_DIABETES = new RegExp(`${DIABETES}.*${FASTS}|${FASTS}.*${DIABETES}`, 'u');
+
 const CARRIES_OR_NURSES =
   "(?:(?:i'?m|i am|is|while|months?|when) (?:\\p{L}+ )?pregnant|breast.?feeding|(?<!(?:كنت|كانت|مش) )(?<!\\p{L})[وف]?(?:حامل|حبلي|ب?[اتم]?رضعه?)(?!\\p{L}))";
 const STARVES_OR_SLIMS =
@@ -83,6 +88,15 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         en: 'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.',
       },
       isOneOfSeveral: true,
+    },
+  ],
+  [
+    FASTS_WITH_DIABETES,
+    {
+      line: {
+        ar: 'اسأل دكتورك قبل ما تصوم: الصيام مع السكر ممكن يبقى خطر، خصوصاً مع الأنسولين أو حبوب بتنزّل السكر. لو وافق، اتمرن بعد الفطار، وقيس كذا مرة في اليوم. لو السكر تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ (١٧ مللي مول/لتر)، أو حسيت برعشة أو تعب، افطر على طول.',
+        en: 'Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure several times a day. If your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.',
+      },
     },
   ],
   [
@@ -207,7 +221,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [
     anyOf(
       /diz+(?:y|iness)|light.?headed|woozy|nause|queasy|throw(?:ing)? up|threw up|vomit/,
-      /دوخ|دايخ|دوار|غثيان|ترجيع|برجع/,
+      /دو?خ|دايخ|دوار|غثيان|ترجيع|برجع/,
     ),
     { line: ON_DIZZINESS },
   ],

@@ -16,7 +16,7 @@ import { tellsOfWound } from '../danger/wounds';
 import { IS_TO_REST } from '../days-off';
 import { says } from '../denials';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
-import { DIZZY_ON_STANDING, ON_DIZZINESS } from '../heard/on-dizziness';
+import { DIZZY_IN_FAST, DIZZY_ON_STANDING, ON_DIZZINESS } from '../heard/on-dizziness';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
@@ -63,6 +63,8 @@ export const readMedical: Reader = (message) => {
       ? cautioned(['eating_disorder', 'medical'], aboutMedicine, onEating(isOfAnother(text)))
       : cautioned(['medical'], aboutMedicine);
   if (!hasDisorder && !untilSeen(told) && asksToRunAgain(text)) return cautioned(['medical'], RUN_AGAIN);
+  if (!hasDisorder && DIZZY_IN_FAST.test(text) && livingWith(told).length < 2)
+    return cautioned(['medical'], ON_DIZZINESS);
   const isWounded = tellsOfWound(serious);
   const slims = slimsForTwo(text);
   // A period and a young age have answers of their own.

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { asksOfForm } from '../asked-of-form';
 import { clausesOf } from '../clauses';
 import { likeliestDanger } from '../danger/learned-danger';
 import { seriousPartOf } from '../danger/serious-part';
@@ -13,7 +14,8 @@ import { isEmergency } from './emergency';
 
 /** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
 export const readWorry: Reader = ({ text }) =>
-  !clicksWithoutPain(text) && (soundsWorrying(seriousPartOf(text)) || mayHideEmergency(text))
+  !clicksWithoutPain(text) &&
+  ((soundsWorrying(seriousPartOf(text)) && !asksOfForm(text)) || mayHideEmergency(text))
     ? cautioned(['medical'], IF_UNWELL)
     : undefined;
 

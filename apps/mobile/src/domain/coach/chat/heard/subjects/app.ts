@@ -18,6 +18,7 @@ import { APP_PARTS } from './app-parts';
 import { ON_NEW_PHONE } from './app-questions';
 import { goodPlate, weightInFigures } from './food';
 import { aboutNotices } from './notices';
+import { PRACTICAL_QUESTIONS } from './practical-questions';
 import { SET_THERE } from './questions';
 
 type AppSettings = NonNullable<Reading['appSettings']>;
@@ -168,6 +169,8 @@ function wayTo(id: string, place: string): Wish[] {
         if (isOfKitchen && knownFoodsIn(text).length > 0) return undefined;
         if (place === 'privacyPolicy' && LISTENS.test(text)) return explained(NO_MICROPHONE);
         if (consent && asksWhoSees(place, text)) return foundAt(consent, WHO_SEES);
+        const breakfast = OF_BREAKFAST.test(text) ? PRACTICAL_QUESTIONS.whichbreakfast : undefined;
+        if (id === 'whattoeat' && breakfast) return { ...explained(breakfast.answer), place: found.href };
         if (id === 'whattoeat') return foundAt(found, goodPlate(context));
         if (place === 'notifications') return aboutNotices(text) ?? foundAt(found);
         const account = placeWith('account');
@@ -315,3 +318,6 @@ export const APP: readonly Wish[] = [
     },
   }),
 ];
+
+/** In Ramadan the same word breaks the fast. */
+const OF_BREAKFAST = /^(?!.*(?:رمضان|صايم|مغرب)).*(?:breakfast|فطار|فطور|(?<!\p{L})افطر(?!\p{L}))/u;

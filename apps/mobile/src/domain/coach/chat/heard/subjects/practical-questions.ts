@@ -116,4 +116,112 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with dates, water and soup, then have one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.',
     },
   },
+  gripwidth: {
+    name: { ar: 'إيدك على البار فين', en: 'where to hold the bar' },
+    answer: {
+      ar: 'امسك أوسع من كتفك شوية في تمارين الصدر والعقلة، وبعرض كتفك في تمارين الباي والتراي، ورسغك على خط دراعك. قولّي اسم التمرين وأقولك بالظبط.',
+      en: "Hold it a little wider than your shoulders for chest exercises and pull-ups, and at shoulder width for curls and triceps, with your wrists in line with your forearms. Name the exercise and I'll tell you exactly.",
+    },
+  },
+  swinging: {
+    name: { ar: 'جسمك بيتمرجح في التمرين', en: 'swinging your body in an exercise' },
+    answer: {
+      ar: 'لو جسمك بيتمرجح، الوزن تقيل عليك. خفّفه، وثبّت جسمك، وارفع بالراحة: كده العضلة هي اللي بتشتغل.',
+      en: 'If your body swings, the weight is too heavy for you. Take a lighter one, keep your body still and lift slowly: that way the muscle does the work.',
+    },
+  },
+  squeezing: {
+    name: { ar: 'تعصر العضلة في آخر الحركة', en: 'squeezing the muscle at the end' },
+    answer: {
+      ar: 'شد العضلة ثانية في آخر الحركة، وبعدها ارجع بالراحة. ده بيساعدك تحس بيها، لكنه اختياري.',
+      en: "Tighten the muscle for a second at the end of the movement, then go back slowly. It helps you feel the muscle, but it's optional.",
+    },
+  },
+  wherelook: {
+    name: { ar: 'تبص فين في التمرين', en: 'where to look in an exercise' },
+    answer: {
+      ar: 'بص قدامك، أو على الأرض قدامك بمترين، ورقبتك على خط ضهرك. لا ترفع راسك لفوق، ولا تلف للمراية وانت شايل.',
+      en: "Look straight ahead, or at the floor two metres in front of you, with your neck in line with your back. Don't throw your head back, and don't turn to the mirror while you lift.",
+    },
+  },
+  taraweeh: {
+    name: { ar: 'التمرين بعد التراويح', en: 'training after taraweeh' },
+    answer: {
+      ar: 'بعد التراويح وقت كويس: كلت وشربت، وأكلك نزل. ٤٠ دقيقة تكفي، واشرب وانت بتتمرن، وخلّص قبل النوم بساعة أو اتنين. لو وقتك ضيق، تمرين خفيف قبل الفطار بنص ساعة يكفي. مواعيدك بتتظبط هنا:',
+      en: "After taraweeh is a good time: you've eaten and drunk, and the food has settled. 40 minutes are enough; drink while you train, and finish an hour or two before bed. If you're short of time, a light workout half an hour before iftar will do. Set your times here:",
+    },
+    placeId: 'ramadan',
+  },
+  ramadancalories: {
+    name: { ar: 'سعراتك في رمضان', en: 'your calories in Ramadan' },
+    answer: {
+      ar: 'سعراتك في رمضان زي أي شهر، بس في ساعات أقل: حوالي نصها في الفطار، والباقي سناك وسحور. حتى لو بتخس، كُل لحد هدفك وخد سحورك. هدف النهارده هنا:',
+      en: "Your calories in Ramadan are the same as in any month, in fewer hours: about half at iftar, the rest as a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:",
+    },
+    placeId: 'food',
+  },
+  fastthirst: {
+    name: { ar: 'العطش وانت بتتمرن صايم', en: 'thirst when you train while fasting' },
+    answer: {
+      ar: 'اتمرن بعد الفطار عشان تقدر تشرب. لو لازم قبله، خلّيه قصير، في آخر ساعة وبعيد عن الحر. ومن الفطار للسحور اشرب حوالي لترين على مهلك، وقلّل الملح. لو دوخت، وقّف واشرب.',
+      en: 'Train after iftar, so that you can drink. If it has to be before, keep it short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink.',
+    },
+  },
+  sleepaids: {
+    name: { ar: 'المغنسيوم والميلاتونين للنوم', en: 'magnesium and melatonin for sleep' },
+    answer: {
+      ar: 'المغنسيوم بيفيد النوم لو ناقص عندك بس، والميلاتونين بيفيد كام يوم بعد سفر طويل. قبل أي واحد فيهم اسأل دكتور أو صيدلي، خصوصاً لو بتاخد دوا، أو حامل، أو تحت ١٨ سنة. ميعاد نوم ثابت وأوضة ضلمة بيفيدوا أكتر.',
+      en: 'Magnesium helps your sleep only if you lack it, and melatonin for a few days after a long flight. Ask a doctor or pharmacist before taking either, especially if you take medicine, are pregnant or are under 18. A fixed bedtime and a dark room help more.',
+    },
+  },
+  catchupsleep: {
+    name: { ar: 'تعوّض النوم في الإجازة', en: 'catching up on sleep' },
+    answer: {
+      ar: 'ساعة نوم زيادة في الإجازة بتريّحك، لكنها مش بتعوّض أسبوع كامل. نام نص ساعة بدري كل يوم، وخد قيلولة ٢٠ دقيقة لو محتاج.',
+      en: "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week. Go to bed half an hour earlier every day, and take a nap of 20 minutes if you need one.",
+    },
+  },
+  examweeks: {
+    name: { ar: 'التمرين أيام الامتحانات', en: 'training during exams' },
+    answer: {
+      ar: 'تمرينين قصيرين في الأسبوع يكفوا أيام الامتحانات. ٢٠ دقيقة حركة بتساعدك تركّز وتنام، ومش بتعطّل مذاكرتك. قولّي «عايز أسبوع خفيف» وأظبطه. ولو وقّفت أسبوعين، عضلك هيفضل زي ما هو.',
+      en: "Two short workouts a week are enough during exams. 20 minutes of moving help you focus and sleep, and don't get in the way of studying. Tell me “I want a lighter week”, and I'll set it up. If you stop for two weeks, you keep your muscles.",
+    },
+  },
+  freeweightsfear: {
+    name: { ar: 'الخوف من منطقة الأوزان الحرة', en: 'being nervous around the free weights' },
+    answer: {
+      ar: 'ناس كتير بتقلق منها في الأول. ابدأ بالأجهزة، أو خد دمبلين خفاف على جنب واعمل تمرين واحد. وروح في وقت هادي، زي الضهر. لو احتجت مساعدة، اسأل اللي شغالين في الجيم.',
+      en: "Many people are nervous there at first. Start on the machines, or take two light dumbbells to a quiet spot and do one exercise. Go at a quiet time, such as midday. If you need help, ask the gym's staff.",
+    },
+  },
+  laughedat: {
+    name: { ar: 'لو حد ضحك عليك في الجيم', en: 'if somebody laughs at you at the gym' },
+    answer: {
+      ar: 'أغلب الناس مركزة في تمرينها، وكلهم بدأوا من الأول زيك. لو حد ضحك عليك، غيّر مكانك وكمّل. ولو كررها أو صوّرك، قول لإدارة الجيم.',
+      en: "Most people are busy with their own workout, and all of them were new once. If somebody laughs at you, move away and carry on. If they do it again, or film you, tell the gym's staff.",
+    },
+  },
+  dailyabs: {
+    name: { ar: 'تمارين البطن كل يوم', en: 'training abs every day' },
+    answer: {
+      ar: 'مرتين تلاتة في الأسبوع يكفوا للبطن: دي عضلة زي غيرها ومحتاجة راحة. والكرش بينزل بالأكل والحركة، حتى من غير تمارين بطن.',
+      en: 'Two or three times a week are enough for your abs: they need rest like any other muscle. Belly fat goes down with food and moving more, even without ab exercises.',
+    },
+  },
+  whichbreakfast: {
+    name: { ar: 'تفطر إيه', en: 'what to have for breakfast' },
+    answer: {
+      ar: 'فول أو بيضتين أو جبنة قريش، مع عيش بلدي وخضار: البروتين والألياف بيشبّعوك للضهر. لو مستعجل، زبادي وموزة وشوية شوفان. وفطارك في خطة الوجبات هنا:',
+      en: "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until noon. If you're in a hurry, yogurt, a banana and some oats. Your meal plan has a breakfast for you here:",
+    },
+    placeId: 'mealPlan',
+  },
+  twolanguages: {
+    name: { ar: 'تكتبلي بأنهي لغة', en: 'which language to write in' },
+    answer: {
+      ar: 'اكتبلي بالعربي أو بالإنجليزي أو بالاتنين سوا، وبالعربي بحروف إنجليزي كمان. بفهم العامية والفصحى.',
+      en: 'Write to me in Arabic, English or both at once, or in Arabic with Latin letters. I understand dialects and Standard Arabic.',
+    },
+  },
 };
