@@ -13,6 +13,7 @@ import type { Dose } from './dose';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
+import { reserveOf } from './strength';
 import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 
 /** A first load by what somebody lifts with an exercise like it. */
@@ -54,6 +55,8 @@ export function relatedLoad(
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
+  const mostOnce = (session: PastSession) =>
+    estimateOneRepMax(session.kg, Math.min(session.firstReps, MOST_TELLING_REPS), reserveOf(session, demand));
   const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
   const mostKg = mostOnce(best) * detrainingFactor(daysAgo);
   const times = CAREFUL_SHARE * timesBelieved(nearest.other, nearest.times, exercise);
@@ -71,9 +74,6 @@ const lately = (exercise: ExerciseRecord, today: Today, demand: Demand): readonl
       ({ atMs, isAhead, kg }) => !isAhead && kg > 0 && Date.parse(today.now) - atMs <= MOST_DAYS * MS_PER_DAY,
     )
     .slice(0, SESSIONS);
-
-const mostOnce = ({ kg, firstReps, rir }: PastSession): number =>
-  estimateOneRepMax(kg, Math.min(firstReps, MOST_TELLING_REPS), rir);
 
 /**
  * How much more somebody lifts in the heavier form of a movement with a bar differs most of all: who does Romanian deadlifts has
