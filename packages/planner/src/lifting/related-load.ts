@@ -92,9 +92,15 @@ const isHarderForm = (other: ExerciseRecord, times: number, exercise: ExerciseRe
   other.pattern === exercise.pattern &&
   [other, exercise].every(({ loadSemantics }) => loadSemantics === 'barTotal');
 
-/** The same movement tells more than another one for the muscle, and the same kind of weight more than another. */
-const likeness = (other: ExerciseRecord, exercise: ExerciseRecord): number =>
-  (other.pattern === exercise.pattern ? 2 : 0) + (other.loadSemantics === exercise.loadSemantics ? 1 : 0);
+/**
+ * The same movement tells more than another one for the muscle, and the same kind of weight more than another. What both hands
+ * hold in front is as much as the arms can bear, and tells least of the legs.
+ */
+const likeness = (other: ExerciseRecord, exercise: ExerciseRecord): number => {
+  const isHeldInFront = other.oneImplement === true && !other.unilateral && !exercise.oneImplement;
+  const isSameWeight = other.loadSemantics === exercise.loadSemantics;
+  return (other.pattern === exercise.pattern ? 2 : 0) + (isHeldInFront ? -1 : Number(isSameWeight));
+};
 const MOST_ALIKE = 3;
 
 /** The load at hand that is nearest; none that takes back what was kept for safety. */
