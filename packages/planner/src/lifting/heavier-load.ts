@@ -123,7 +123,7 @@ export function heavierLoad(
     // what was left.
     const isOpenEnd = (last?.rir ?? 0) >= RIR_OF_NO_WORK;
     const beyondScale = isSmall ? RIR_BEYOND_SCALE_OF_SMALL : RIR_BEYOND_SCALE;
-    const mostLeft = isOpenEnd ? beyondScale : (last?.rir ?? null);
+    const mostLeft = isOpenEnd ? Math.max(beyondScale, last?.rir ?? 0) : (last?.rir ?? null);
     const shownReps = (last?.firstReps ?? 0) + (mostLeft ?? rir);
     const isHopeless = !isBeyondScale && mostLeft !== null && repsAtLoad(ratio, shownReps, 0) < HOPELESS_REPS;
     const isWorthTry =

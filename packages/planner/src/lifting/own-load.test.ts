@@ -676,11 +676,11 @@ it('comes to a load in great steps only as long as no session with it has been h
   expect(kgAfter(null, [60, 11, 10], [60, 12, 12])).toBe(65);
 });
 
-/** The load and the fewest reps of the next leg press, by sessions and what their plans had asked of each set. */
+/** The next load of an exercise and its fewest reps, by sessions and what their plans had asked of each set. */
 function afterAsked(events: readonly SetEvent[], ...asked: readonly number[]) {
-  const exercise = exerciseById('leg_press');
+  const exercise = exerciseById(events[0]?.exerciseId ?? '');
   if (!exercise) throw new Error('No exercise');
-  const workouts = asked.map((reps, place) => ({ sessionId: uuid(2, place), reps: { leg_press: reps } }));
+  const workouts = asked.map((reps, place) => ({ sessionId: uuid(2, place), reps: { [exercise.id]: reps } }));
   const profile = { experience: 'beginner' as const };
   const request = readPlanningRequest(person({ events: [...events], profile, workouts }));
   const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
@@ -730,4 +730,34 @@ it('has a first set find the load again for who never tells how hard it was, as 
   expect(isSought(null, [60, 12, 11, 11])).toBe(true);
   expect(isSought(2, [60, 12, 11, 11])).toBe(false);
   expect(isSought(null, [60, 9, 9, 8])).toBe(false);
+});
+
+it('finds a load that is far too light the faster, the longer nothing that is asked for is missed', () => {
+  const after = (...reps: readonly number[]) =>
+    afterAsked(
+      logOf(
+        'lat_pulldown',
+        reps.map((each) => [25, each, each, each] as const),
+      ),
+      ...reps,
+    );
+  expect(after(12)).toEqual([25, 13]);
+  expect(after(12, 12)).toEqual([30, 6]);
+  const missed = logOf('lat_pulldown', [
+    [25, 12, 12, 11],
+    [25, 12, 12, 12],
+    [25, 13, 13, 13],
+  ]);
+  expect(afterAsked(missed, 12, 12, 13)).toEqual([25, 13]);
+});
+
+it('goes back to the load of before where a lighter one brought no more reps', () => {
+  const stopped = (...last: readonly number[]) =>
+    logOf('leg_press', [
+      [80, 6, 4, 4],
+      [75, 6, 4, 4],
+      [70, ...last],
+    ]);
+  expect(afterAsked(stopped(5, 4, 4), 8, 8, 8)).toEqual([80, 8]);
+  expect(afterAsked(stopped(7, 7, 6), 8, 8, 8)[0]).toBe(70);
 });

@@ -11,7 +11,6 @@ import {
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
-  RIR_OF_CAREFUL,
   repsAtLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
@@ -32,7 +31,6 @@ import {
 } from './heavier-load';
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
-import { SHARE_MORE } from './own-reps';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
@@ -46,8 +44,9 @@ import {
   wasForcedAtOnce,
 } from './reps-next-time';
 import { isEasy, isSought } from './sought-load';
-import { loadForReps, loadRatio, repsWithLoad, reserveOf, wasBadDay } from './strength';
+import { loadForReps, loadRatio, repsWithLoad, reserveOf, showsLess, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
+import { spareAfter, withUntoldReserve } from './untold-reserve';
 import { isWithOwnDumbbells } from './weights-at-home';
 
 /** What the user's log says about the next load of an exercise. */
@@ -92,10 +91,13 @@ const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
 /** So many workouts with the same reps in each set tell of a habit. */
 const TIMES_ALIKE = 3;
+const SESSIONS_OF_HABIT = 6;
 /** As long as a load is sought; for who tells nothing beyond the planned reserve. */
 const RIR_OF_SOUGHT = 12;
 const SPARE_OF_UNTOLD = 5;
 const NARROWEST_RANGE = 2;
+/** The first time with a load that is only taken to go. */
+const SHARE_OF_LOW = 0.75;
 /** Pounds are kept as kilograms. */
 const SAME_LOAD = 0.01;
 /**
@@ -116,9 +118,10 @@ const LONGER_BREAK = 1.5;
  * and stays in between, while the reps rise.
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
-  const sessions = sessionsAtPace(exercise, today, demand).map((session, place, all) =>
+  const told = sessionsAtPace(exercise, today, demand).map((session, place, all) =>
     withOpenEnd(session, all[place + 1], dose.targetRir),
   );
+  const sessions = withUntoldReserve(told, exercise, dose, today, demand);
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
@@ -136,18 +139,23 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     sessions: [last, ...earlier],
     latest,
   };
-  const usual = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
+  const eased = easedLoad(lift);
+  const stopped = eased ? undefined : loadOfShortStops(lift);
+  const usual = eased ?? stopped ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
   // What is due can wait for a day on which nobody is tired, and comes after none on which the lift didn't go.
   const wasBad = wasBadDay(sessions[0], latest.slice(1), fewestReps, exercise, demand);
   const isTired = demand.heavyRir > demand.rir || wasBad;
   const due =
-    isTired && usual.kg > last.kg && !isAssisted(exercise) ? sameLoad(lift, lift.dose.repRange) : usual;
+    isTired && !stopped && usual.kg > last.kg && !isAssisted(exercise)
+      ? sameLoad(lift, lift.dose.repRange)
+      : usual;
   // A heavy day asks for no more reps then, either.
   const isHeld = wasBad && dose.repDay === 'heavy' && due.kg === last.kg;
   const held = isHeld
     ? { ...due, repRange: atMostReps(due.repRange, Math.max(fewestReps, last.fewestReps)) }
     : due;
-  const next = withLoadOfPlace(lift, held);
+  const isAssumed = told[0]?.rir !== sessions[0].rir;
+  const next = withLoadOfPlace(lift, isAssumed ? fromFewer(held, lift) : held);
   // A log that was brought along knew no heavy and lighter days, so its latest sets are what the user remembers.
   const own = last.isImported ? [] : lift.sessions;
   const known = own.find(isLogged) ?? sessions.find(isLogged) ?? last;
@@ -167,6 +175,15 @@ function withLoadOfPlace({ exercise, dose, today, demand, latest }: Lift, next: 
   const reps = clamp(possible, FEWEST_REPS, MOST_REPS);
   const most = Math.max(dose.repRange[1], Math.min(MOST_REPS, reps + EXTRA_REPS));
   return { kg, repRange: [reps, most], reason: FROM_HISTORY };
+}
+
+/** Nobody has told that a much heavier load goes so often. */
+function fromFewer(next: NextLoad, { exercise, dose, sessions: [last] }: Lift): NextLoad {
+  const [reps, most] = next.repRange;
+  const isFar = loadRatio(last.kg, next.kg, exercise) > 1 + MOST_RISE;
+  return isFar
+    ? { ...next, repRange: [Math.min(reps, Math.round(SHARE_OF_LOW * dose.repRange[0])), most] }
+    : next;
 }
 
 /** The heavy day before a lighter one asked for fewer reps than that. */
@@ -453,7 +470,10 @@ function loadByProgress(lift: Lift): NextLoad {
   const usualMs = before ? last.atMs - before.atMs : 0;
   const isLonger = Date.parse(today.now) - last.atMs > LONGER_BREAK * usualMs;
   const isKept = demand.isBack && (usualMs < USUAL_DAYS * MS_PER_DAY || isLonger);
-  const early = loadAfterStops(lift, inRow(isAlikeTo(last)), policy.incrementMultiplier);
+  const timesAlike = inRow(isAlikeTo(last));
+  // Who has stopped there with the load before, too, does so more surely.
+  const wasAlike = sessions.slice(timesAlike, timesAlike + 1).some(isAlikeTo(last));
+  const early = loadAfterStops(lift, timesAlike + Number(wasAlike), policy.incrementMultiplier);
   if (early && !isReturn) return early;
   const isDue = isClear || (wasFarTooEasy && !isReturn) || (timesFull >= timesAsked && !isKept);
   if (isDue) return loadAfterFullRange(lift, shown, policy.incrementMultiplier);
@@ -463,6 +483,21 @@ function loadByProgress(lift: Lift): NextLoad {
   const fewest = clamp(last.fewestDone + 1, FEWEST_REPS, Math.max(low, FEWEST_REPS));
   const brought = { ...lift, sessions: [asLogged(last), ...sessions.slice(1).map(asLogged)] as const };
   return sameLoad(brought, [Math.min(low, fewest), high]);
+}
+
+/**
+ * The weight isn't what stops somebody who tells nothing, stops short of what is asked each time, and does no more with a lighter
+ * load or when fewer are asked for: they go back to where that began. Undefined for everybody else.
+ */
+function loadOfShortStops({ exercise, dose, today, demand }: Lift): NextLoad | undefined {
+  if (isAssisted(exercise) || demand.isBack) return undefined;
+  const latest = pastSessions(exercise, today, demand).slice(0, SESSIONS_OF_HABIT);
+  const end = latest.findIndex(({ rir, askedReps = 0, firstReps }) => rir !== null || firstReps >= askedReps);
+  const [last, ...before] = end < 0 ? latest : latest.slice(0, end);
+  const asOften = before.filter(({ firstReps }) => firstReps >= (last?.firstReps ?? 0));
+  if (!last || !showsLess(last, asOften, exercise, demand)) return undefined;
+  const kg = Math.max(...asOften.map((session) => session.kg));
+  return { kg, repRange: dose.repRange, reason: kg > last.kg ? FROM_HISTORY : HELD };
 }
 
 const isAlikeTo =
@@ -482,12 +517,15 @@ function loadAfterStops(lift: Lift, timesAlike: number, steps: number): NextLoad
     .some(({ askedReps = 0, fewestReps }) => askedReps > fewestReps);
   const isSpared = isAssisted(exercise) || isAlwaysCareful(demand) || worksSoreArea(exercise, today.profile);
   if (timesAlike < TIMES_ALIKE || !isAskedForMore || isSpared) return undefined;
-  const next = loadAfterFullRange(lift, { ...last, rir: dose.targetRir + timesAlike - 1 }, steps);
-  const [reps] = next.repRange;
+  const shown = { ...last, rir: dose.targetRir + spareAfter(timesAlike - 1) };
+  const next = loadAfterFullRange({ ...lift, sessions: [shown, ...sessions.slice(1)] }, shown, steps);
+  const [reps, most] = next.repRange;
+  const [low] = dose.repRange;
   // With fewer it would be taken back the next time.
-  return next.kg > last.kg && reps >= dose.repRange[0] - MOST_REPS_SHORT
-    ? { ...next, reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps } } }
-    : undefined;
+  if (next.kg <= last.kg || reps < low - MOST_REPS_SHORT) return undefined;
+  const fewest = Math.min(reps, low);
+  const reason = { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps: fewest } };
+  return fromFewer({ kg: next.kg, repRange: [fewest, most], reason }, lift);
 }
 
 /** The load of last time again, for as many reps of a range as the last sessions lead to. */
@@ -496,23 +534,11 @@ function sameLoad(lift: Lift, range: readonly [number, number], reason = HELD): 
   const [low, high] = range;
   // Whoever has gone beyond the range isn't sent back into it.
   const most = Math.max(high, Math.min(sessions[0].fewestReps, MOST_REPS));
-  const shareMore = isTickedOff(lift) && isFarFromNext(lift) ? SHARE_MORE : 0;
-  const [from, to] = repsNextTime([low, most], sessions, dose.targetRir, demand, shareMore);
+  const [from, to] = repsNextTime([low, most], sessions, dose.targetRir, demand);
   // Sets of more than twenty are come to step by step.
   const repRange: [number, number] = [from, Math.min(to, Math.max(MOST_REPS, from + EXTRA_REPS))];
   return { kg: sessions[0].kg, repRange, reason };
 }
-
-/** Whether somebody does what each set asks for, and never tells how hard it was. */
-const isTickedOff = ({ exercise, dose, today, demand, sessions }: Lift): boolean =>
-  dose.targetRir < RIR_OF_CAREFUL &&
-  !demand.isBack &&
-  !worksSoreArea(exercise, today.profile) &&
-  sessions.every(({ firstReps, fewestReps, rir }) => rir === null && firstReps - fewestReps <= LOST_REPS);
-
-/** Whether many more reps have to go before the next load does. */
-const isFarFromNext = ({ exercise, today, sessions: [{ kg }] }: Lift): boolean =>
-  loadRatio(kg, nextLoadAtHand(kg, exercise, today), exercise) > 1 + MOST_RISE;
 
 /** The session with the load of the last one that went best, on whatever kind of day: one tired workout makes nobody weaker. */
 const bestOf = (latest: readonly PastSession[], last: PastSession, demand: Demand): PastSession => {

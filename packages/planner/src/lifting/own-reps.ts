@@ -30,7 +30,7 @@ const SPREAD = 6;
 const FIRST_PULLS = 3;
 const MOST_FIRST_SLOW_REPS = 12;
 /** Whoever only ticks off what is asked, with no load that rises, would have a month of easy squats with one rep more each time. */
-export const SHARE_MORE = 0.17;
+const SHARE_MORE = 0.17;
 
 const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
 

@@ -39,6 +39,8 @@ it.each<[string, LoggedSession, string | undefined, number | null]>([
   ['barbell_deadlift', { barbell_rdl: [100, 8] }, 'barbell_rdl', 105],
   // Who has thrust up a dumbbell has had no bar on their hips.
   ['barbell_hip_thrust', { db_hip_thrust: [25, 12] }, 'db_hip_thrust', 32.5],
+  // Arms hold no more in front of the chest, however strong the legs are.
+  ['db_walking_lunge', { leg_press: [250, 10], goblet_squat: [32.5, 12] }, 'leg_press', 17.5],
   // Nothing tells it.
   ['leg_extension', { barbell_squat: [100, 5] }, undefined, null],
   // The lightest bar is more than that.

@@ -13,6 +13,7 @@ import type { Dose } from './dose';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
+import { reserveOf } from './strength';
 import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 
 /** A first load by what somebody lifts with an exercise like it. */
@@ -54,6 +55,8 @@ export function relatedLoad(
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
+  const mostOnce = (session: PastSession) =>
+    estimateOneRepMax(session.kg, Math.min(session.firstReps, MOST_TELLING_REPS), reserveOf(session, demand));
   const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
   const mostKg = mostOnce(best) * detrainingFactor(daysAgo);
   const times = CAREFUL_SHARE * timesBelieved(nearest.other, nearest.times, exercise);
@@ -72,9 +75,6 @@ const lately = (exercise: ExerciseRecord, today: Today, demand: Demand): readonl
     )
     .slice(0, SESSIONS);
 
-const mostOnce = ({ kg, firstReps, rir }: PastSession): number =>
-  estimateOneRepMax(kg, Math.min(firstReps, MOST_TELLING_REPS), rir);
-
 /**
  * How much more somebody lifts in the heavier form of a movement with a bar differs most of all: who does Romanian deadlifts has
  * hardly begun to pull from the floor, and who thrusts up a dumbbell has never had a bar on their hips. So only half of the way
@@ -92,9 +92,15 @@ const isHarderForm = (other: ExerciseRecord, times: number, exercise: ExerciseRe
   other.pattern === exercise.pattern &&
   [other, exercise].every(({ loadSemantics }) => loadSemantics === 'barTotal');
 
-/** The same movement tells more than another one for the muscle, and the same kind of weight more than another. */
-const likeness = (other: ExerciseRecord, exercise: ExerciseRecord): number =>
-  (other.pattern === exercise.pattern ? 2 : 0) + (other.loadSemantics === exercise.loadSemantics ? 1 : 0);
+/**
+ * The same movement tells more than another one for the muscle, and the same kind of weight more than another. What both hands
+ * hold in front is as much as the arms can bear, and tells least of the legs.
+ */
+const likeness = (other: ExerciseRecord, exercise: ExerciseRecord): number => {
+  const isHeldInFront = other.oneImplement === true && !other.unilateral && !exercise.oneImplement;
+  const isSameWeight = other.loadSemantics === exercise.loadSemantics;
+  return (other.pattern === exercise.pattern ? 2 : 0) + (isHeldInFront ? -1 : Number(isSameWeight));
+};
 const MOST_ALIKE = 3;
 
 /** The load at hand that is nearest; none that takes back what was kept for safety. */

@@ -158,6 +158,10 @@ describe('in Ramadan', () => {
     expect(applyRamadanPlan(lighter, settings, now, ZONE)).toBe(lighter);
     const ride = testPlan([testBlock('rowing_cardio', { sets: 1, durationSeconds: 2700 })]);
     expect(applyRamadanPlan(ride, settings, now, ZONE).blocks[0]?.durationSeconds).toBe(2040);
+    const ofTwoSets = ['barbell_bench', 'cable_row', 'leg_press', 'db_curl', 'seated_leg_curl'];
+    const short = testPlan(ofTwoSets.map((id) => testBlock(id, { sets: 2 })));
+    const setsOf = applyRamadanPlan(short, settings, now, ZONE).blocks.map(({ sets }) => sets);
+    expect(setsOf).toEqual([2, 2, 1, 1, 1]);
     for (const unchanged of [
       [plan, { ...settings, demand: 'usual' as const }],
       [plan, undefined],

@@ -19,7 +19,7 @@ export function applyRamadanPlan(
 ): SessionPlan {
   const isLightened = plan.ramadanDemand === 'lighter' || plan.focus === 'care';
   if (isLightened || activeRamadanSchedule(settings, now, timezone)?.demand !== 'lighter') return plan;
-  const blocks = plan.blocks.map(lighter);
+  const blocks = withFewerSets(plan.blocks).map(easier);
   const { exerciseGroups, ...timed } = withGroupDuration({
     ...plan,
     blocks,
@@ -35,18 +35,36 @@ export const planWithTrainingModes = (
   now: string,
 ): SessionPlan => applyRamadanPlan(plan, ramadan, now, timezone);
 
-function lighter(block: PlanBlock): PlanBlock {
-  const exercise = exerciseById(block.exerciseId);
-  const isMain = (block.role ?? 'main') === 'main';
+/** A quarter of all sets is left out, from the end on, so that two sets of each lift don't become a single one. */
+function withFewerSets(blocks: readonly PlanBlock[]): readonly PlanBlock[] {
+  const sets = blocks.filter(isWork).reduce((sum, block) => sum + block.sets, 0);
+  let tooMany = sets - Math.floor(sets * LIGHTER_SHARE);
+  return [...blocks]
+    .reverse()
+    .map((block) => {
+      const most = isWork(block) ? block.sets - Math.max(1, Math.floor(block.sets * LIGHTER_SHARE)) : 0;
+      const fewer = Math.min(most, tooMany);
+      tooMany -= fewer;
+      return fewer > 0 ? { ...block, sets: block.sets - fewer } : block;
+    })
+    .reverse();
+}
+
+function isWork({ exerciseId, role = 'main', targetRir }: PlanBlock): boolean {
+  const exercise = exerciseById(exerciseId);
   // What ends even earlier belongs to a lighter week, which has left out its sets already.
-  const isEasy = EASY_MODALITIES.includes(exercise?.modality ?? '') || block.targetRir > LIGHTER_RIR;
-  if (!exercise || !isMain || isEasy) return block;
+  const isEasy = EASY_MODALITIES.includes(exercise?.modality ?? '') || targetRir > LIGHTER_RIR;
+  return exercise !== undefined && role === 'main' && !isEasy;
+}
+
+function easier(block: PlanBlock): PlanBlock {
+  const exercise = exerciseById(block.exerciseId);
+  if (!exercise || !isWork(block)) return block;
   const { sets, durationSeconds } = block;
   // One long ride has no sets to leave out.
   const isRide = exercise.modality === 'cardio' && sets === 1 && durationSeconds !== null;
   const changed = {
     ...block,
-    sets: Math.max(1, Math.floor(sets * LIGHTER_SHARE)),
     targetRir: Math.max(LIGHTER_RIR, block.targetRir),
     ...(isRide && { durationSeconds: 60 * Math.ceil((durationSeconds * LIGHTER_SHARE) / 60) }),
   };
