@@ -55,7 +55,7 @@ it('puts a set right, and takes that back', async () => {
   screen.getByText('60 kg × 7');
   expect(set(current(), 2)).toMatchObject({ reps: 7, revision: 2 });
 
-  await pressOnceSaved('Undo edit: Barbell bench press • 10 reps • 60 kg • 2 in reserve');
+  await pressOnceSaved('Undo correction: Barbell bench press • 10 reps • 60 kg • 2 in reserve');
   await screen.findByText('The original set is back, and your progress is up to date.');
   expect(set(current(), 2)).toMatchObject({ reps: 10, revision: 3 });
   expect(screen.queryByText('Undo a correction')).toBeNull();

@@ -35,7 +35,7 @@ test.each<[string, Partial<ExerciseDraft>]>([
 });
 
 test('only holds bring their own breathing', () => {
-  expect(exercise('l_sit').breathing?.en).toMatch(/^Breathe calmly through the hold/);
+  expect(exercise('l_sit').breathing?.en).toMatch(/^Breathe calmly throughout/);
   expect(exercise('wall_walk').breathing).toBeUndefined();
 });
 

@@ -86,7 +86,7 @@ test('a known import is described anew and stays findable by its old names', () 
     autoPlan: false,
     reviewStatus: 'editorialReviewed',
   });
-  expect(after.breathing?.en).toMatch(/^Breathe calmly through the hold/);
+  expect(after.breathing?.en).toMatch(/^Breathe calmly throughout/);
   expect(after.aliases.filter((alias) => alias === 'dead hang')).toHaveLength(1);
   expect(after.aliases.slice(-3)).toEqual(['Old name', 'اسم قديم', 'old']);
   expect(after.provenance).toEqual({ ...before.provenance, technicalReviewRequired: true });

@@ -218,7 +218,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
       ['ميزانية أكل جديدة', 'A new food budget'],
       ['هنسجّل حساسيتك: سمسم', 'Adding to your allergies: Sesame'],
       ['مش هيتحط في أكلك: mango', 'Left out of your meals: mango'],
-      ['إعدادات الأكل: نوع الأكل', 'Meal settings: diet'],
+      ['إعدادات الأكل: نظام الأكل', 'Meal settings: diet'],
     ],
   ],
   [
