@@ -17,7 +17,10 @@ const ask = (message: string, meant?: string) =>
 it('has the next likely reading beside an offer that is not sure', () => {
   const message = 'only mornings, max 35 minutes';
   const { hints, choices } = ask(message);
-  expect([hints?.durationMinutes, choices.map(({ name }) => name.en)]).toEqual([35, ['Workout length in minutes: 35']]);
+  expect([hints?.durationMinutes, choices.map(({ name }) => name.en)]).toEqual([
+    35,
+    ['Workout length in minutes: 35'],
+  ]);
   expect(ask(message, choices[0]?.id)).toMatchObject({ proposal: { patch: { durationMinutes: 35 } } });
 });
 
