@@ -2,6 +2,7 @@ import type { TrainingProfile } from '@velmo/contracts';
 import { asksWhatNow } from './asked-of-pain';
 import { tellsOfIllness } from './danger/illness';
 import { tellsOfWound } from './danger/wounds';
+import { denies } from './denials';
 import { usualExercisesIn } from './exercise-nicknames';
 import { foldMessage } from './fold-message';
 import { readApart } from './heard/apart';
@@ -18,6 +19,7 @@ import { pickedTogether, understand } from './heard/understand';
 import { type Option, partOf } from './heard/wished';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { lookedForOnce } from './looked-for-once';
+import { PAIN_WORDS } from './pain-words';
 import { readAgainToday } from './readers/again-today';
 import { forTheirAge } from './readers/minors';
 import { type Found, type Message, messageOf, nothingFound, readWith } from './reading';
@@ -68,6 +70,8 @@ export function unhandledParts(
 /** Several readers may have known a part, of which only one told that it used it. */
 function isDoneWith(found: Found, typed: string, message: Message): boolean {
   const folded = foldMessage(typed);
+  // "No chest pain or anything" asks for nothing.
+  if (denies(folded, PAIN_WORDS)) return true;
   // "It's a stress fracture" tells of the danger that was answered.
   const isAnswered = tellsOfWound(folded) || tellsOfIllness(folded) || asksWhatNow(folded);
   if ((found.safetyFlags.length > 0 && isAnswered) || tellsOfOccasion(folded)) return true;
