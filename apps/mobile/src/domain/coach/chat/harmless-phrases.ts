@@ -255,6 +255,10 @@ const AT_TRAINING = 'تمرين|تمارين|جيم|نادي|حديد|اتمرن
 
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
+  // "My uncle had a heart attack years ago", unless it is back.
+  new RegExp(
+    `${SOMEBODY_ELSE} (?:\\S+ ){0,3}(?:heart attack|stroke|جلطه|ازمه قلبيه|ذبحه صدريه|سكته)(?: (?!و)\\S+)? ${LONG_AGO}(?![^\\n]*(?:now|again|دلوقت|الان|الحين|هلق|تاني|رجع))`,
+  ),
   // Who eats fast, and who carries a worry.
   /(?<!\p{L})(?:inhal(?:ed|es|ing)|swallow(?:ed|s|ing)|wolf(?:ed|s|ing) down) (?:his|her|my|their|the|a) (?:\p{L}+ )?(?:food|breakfast|lunch|dinner|meal|snack|sandwich|burger|pizza)(?!\p{L})|(?<!\p{L})حامله? (?:ال)?هم(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:ب?[ايت])?بلعت? (?:ال)?(?:اكل|طعام|فطار|فطور|غدا|غداء|عشا|عشاء)(?:ه|ها|ي)?(?!\p{L})/u,

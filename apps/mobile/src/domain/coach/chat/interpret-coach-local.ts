@@ -2,7 +2,6 @@ import type { TrainingProfile } from '@velmo/contracts';
 import { asksWhatNow } from './asked-of-pain';
 import { tellsOfIllness } from './danger/illness';
 import { tellsOfWound } from './danger/wounds';
-import { denies } from './denials';
 import { usualExercisesIn } from './exercise-nicknames';
 import { foldMessage } from './fold-message';
 import { readApart } from './heard/apart';
@@ -19,7 +18,6 @@ import { pickedTogether, understand } from './heard/understand';
 import { type Option, partOf } from './heard/wished';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { lookedForOnce } from './looked-for-once';
-import { PAIN_WORDS } from './pain-words';
 import { readAgainToday } from './readers/again-today';
 import { forTheirAge } from './readers/minors';
 import { type Found, type Message, messageOf, nothingFound, readWith } from './reading';
@@ -71,7 +69,7 @@ export function unhandledParts(
 function isDoneWith(found: Found, typed: string, message: Message): boolean {
   const folded = foldMessage(typed);
   // "No chest pain or anything" asks for nothing.
-  if (denies(folded, PAIN_WORDS)) return true;
+  if (PAINLESS.test(folded)) return true;
   // "It's a stress fracture" tells of the danger that was answered.
   const isAnswered = tellsOfWound(folded) || tellsOfIllness(folded) || asksWhatNow(folded);
   if ((found.safetyFlags.length > 0 && isAnswered) || tellsOfOccasion(folded)) return true;
@@ -88,6 +86,8 @@ function isDoneWith(found: Found, typed: string, message: Message): boolean {
     ? isAmong(resultOf(alone, part), result)
     : options.some((option) => changesAnything(option.result) && isAmong(option.result, result));
 }
+
+const PAINLESS = /^(?:no|without|مفيش|معنديش|ما عندي|من غير|بدون) (?:\p{L}+ )?(?:pain|وجع|الم)(?!\p{L})/u;
 
 const stopsAllNotices = ({ actions }: CoachLocalResult): boolean =>
   actions?.actions.some((action) => action.kind === 'notifications' && action.enabled === false) === true;
