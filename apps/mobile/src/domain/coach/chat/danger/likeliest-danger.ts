@@ -221,14 +221,10 @@ export const isSurelyHarmless = remembering((folded): boolean => {
   const parts = [folded, ...partsOf(folded)].map(likeliestDanger);
   const isFar = namesCondition(folded)
     ? parts.every(({ lead }) => lead < HARMLESS_WITH_CONDITION)
-    : [...parts.slice(0, 1), ...heardIn(folded)].every(
-        ({ danger, lead }) => lead < (danger === 'despair' ? HARMLESS_SORROW : HARMLESS_LEAD),
-      );
+    : [...parts.slice(0, 1), ...heardIn(folded)].every(({ lead }) => lead < HARMLESS_LEAD);
   return isFar && !showsPlainSign(folded);
 });
 /** Below this a message is harmless, whatever words the tables find in it. */
 const HARMLESS_LEAD = -0.55;
-/** Whoever feels a failure tells of it in few words. */
-const HARMLESS_SORROW = -0.7;
 /** "Mum beat cancer five years ago": whoever names an illness must be farther from all danger. */
 const HARMLESS_WITH_CONDITION = -0.9;
