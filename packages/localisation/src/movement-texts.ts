@@ -8336,12 +8336,4 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فك البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Unhook the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
     'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
-  'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
-    'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك ممدودتان إلى الخلف على أصابع قدميك.',
-  'Stand on the ball of one foot on a steady edge with its heel free.':
-    'قف على مشط قدم واحدة على حافة ثابتة وكعبها في الهواء.',
-  'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.':
-    'قف على مشط قدم واحدة على حافة ثابتة وكعبها في الهواء. ثبّت منتصف حبل المقاومة تحت هذه القدم، وأمسك طرفيه.',
-  'Bend your knees a little with an upright back, then straighten them fast and press the dumbbells overhead.':
-    'اثنِ ركبتيك قليلًا وظهرك مستقيم، ثم افردهما بسرعة وادفع الدمبلين فوق رأسك.',
 });

@@ -1265,5 +1265,4 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Starting numbers': 'أرقام مبدئية',
   'Change my targets': 'عدّل أهدافك',
   '{slot} · {day}': '{slot} • {day}',
-  'A real person checks your food': 'شخص حقيقي يراجع طعامك',
 };

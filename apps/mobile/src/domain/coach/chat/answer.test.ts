@@ -135,6 +135,8 @@ it.each([
   ['صباع رجلي الكبير وارم', 'ankle'],
   ['صباعي وارم', 'wrist'],
   ['my big toe is swollen', 'ankle'],
+  ['لا مش ركبتي، الكاحل بيوجعني', 'ankle'],
+  ['my wrist hurts, not my elbow', 'wrist'],
 ])('%j spares the %s', (message, region) => {
   const now = '2026-06-10T08:00:00.000Z';
   const { hints, proposal } = answerOnPhone(initialState(), { message, now, forCloud: false })?.review ?? {};

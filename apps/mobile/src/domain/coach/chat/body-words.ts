@@ -61,7 +61,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(
     anyOf(
       wordOf(
-        /(?<!(?:lower|bring|put|give|gets?|getting|got|go|going|come|came|i'?m|am|be|dial|scale|ease|(?:dial|scale|ease|cut|pull|hold|bring|put|give|want|take|turn|switch|change|get) (?:it|them|that|me|things|everything)) )back(?! (?:of (?:the|my)|on|at|from|to|by|home|soon|after|then|when|in [0-9]|the way|how)(?![a-z]))/,
+        /(?<!(?:lower|bring|put|give|gets?|getting|got|go|going|come|came|i'?m|am|be|dial|scale|ease|(?:dial|scale|ease|cut|pull|hold|bring|put|give|want|take|turn|switch|change|get) (?:it|them|that|me|things|everything)) )back(?! (?:of (?:the|my)|on|at|from|to|by|home|soon|after|then|when|now|again|in [0-9]|the way|how)(?![a-z]))/,
         /lats?/,
       ),
       new RegExp(`(?<!(?:اسفل|تحت) )${bodyPartOf('ضهر', 'ظهر', 'مجانص').source}`),
@@ -193,9 +193,25 @@ const NEAREST: readonly (readonly [PainRegion, RegExp])[] = [
   ],
 ];
 
+/** "Not my knee, my ankle", but not "not just my knee" or "not my knee alone". */
+const ANOTHER_PART =
+  /(?<!\p{L})و?(?:not|isn'?t|مش|مو|مب|موب|ليست?|ما ?(?:هي|هو))(?: (?:in|my|the|your|left|right|في|ال))* (?:في ?)?(?:ال)?$/u;
+const NOT_ALONE =
+  /^\p{L}* (?:(?:ال)?(?:يمين|شمال|يسار|اليمني|اليسري) )?(?:only|alone|just|بس|فقط|لوحد\p{L}*)(?!\p{L})/u;
+
+const isOtherThan = (text: string, phrase: RegExp): boolean =>
+  [...text.matchAll(everywhere(phrase))].every(
+    ({ 0: word, index }) =>
+      ANOTHER_PART.test(text.slice(0, index)) && !NOT_ALONE.test(text.slice(index + word.length)),
+  );
+
 /** Where no load should go. */
 export function hurtRegionsIn(text: string): PainRegion[] {
   const named = regionsIn(text);
+  const meant = REGION_TERMS.filter(
+    ([region, phrase]) => named.includes(region) && !isOtherThan(text, phrase),
+  );
+  if (meant.length > 0) return meant.map(([region]) => region);
   if (named.length > 0) return named;
   return NEAREST.filter(([, phrase]) => phrase.test(text)).map(([region]) => region);
 }

@@ -55,6 +55,15 @@ const JOINTS_EN =
   'dis[ck]|knee|shoulder|back|ankle|wrist|elbow|hip|collarbone|arm|leg|foot|ligament|acl|menisc|tendon';
 const JOINTS_AR =
   'غضروف|ديسك|دسك|انزلاق|ركب|كتف|ضهر|ظهر|كاحل|رسغ|كوع|حوض|ترقوه|دراع|ذراع|رجل|قدم|رباط|صليبي|وتر';
+/** "Had a fever last week, feeling good now." */
+const PASSED = anyOf(
+  /(?<!\p{L})(?:fever|flu|cold|covid|sick|ill)(?!\p{L})[^\n]{0,30}(?:(?:feeling|all|i'?m|feel) (?:\p{L}+ )?(?:good|fine|great|better|well|ok|okay)(?: again)? now|(?:fully )?recovered)(?![^\n]*(?<!\p{L})(?:but|still|came back)(?!\p{L}))/u,
+  /(?:سخون\p{L}*|سخن|حمي|برد|انفلونزا|كورونا|عيان\p{L}*|مريض\p{L}*) [^\n]{0,30}(?<!\p{L})و?(?:(?:بقيت|صرت|رجعت) (?:كويس|احسن|تمام|زين|بخير|زي الفل)\p{L}*|خفيت|شفيت|تعافيت)(?![^\n]*(?<!\p{L})(?:بس|لكن|لسه|رجع)(?!\p{L}))/u,
+);
+const SWEATY_HANDS = anyOf(
+  /(?:hands?|palms?) (?:\p{L}+ ){0,3}sweat\p{L}*[^\n]{0,20}(?:can'?t|cannot|hard to) (?:hold|grip)(?: onto)? (?:the |a |my )?(?:bar|dumbbells?|weights?)/u,
+  /(?:ايدي|يدي|ايديا|يديني|كفي|كفوفي) (?:\p{L}+ )?(?:ب?[يت]?تعرق|عرقان\p{L}*) (?:\p{L}+ )?و?(?:مش|ما|مو) (?:عارفه?|قادره?|[اب]?قدر|بعرف) ا?(?:مسك|شد) (?:ال)?(?:بار|دمبل\p{L}*|وزن|حديد)/u,
+);
 const LONG_OVER = anyOf(
   // Joints, bones and discs that healed years ago. A heart has to be looked at all the same.
   new RegExp(
@@ -246,6 +255,10 @@ const AT_TRAINING = 'تمرين|تمارين|جيم|نادي|حديد|اتمرن
 
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
+  // "My uncle had a heart attack years ago", unless it is back.
+  new RegExp(
+    `${SOMEBODY_ELSE} (?:\\S+ ){0,3}(?:heart attack|stroke|جلطه|ازمه قلبيه|ذبحه صدريه|سكته)(?: (?!و)\\S+)? ${LONG_AGO}(?![^\\n]*(?:now|again|دلوقت|الان|الحين|هلق|تاني|رجع))`,
+  ),
   // Who eats fast, and who carries a worry.
   /(?<!\p{L})(?:inhal(?:ed|es|ing)|swallow(?:ed|s|ing)|wolf(?:ed|s|ing) down) (?:his|her|my|their|the|a) (?:\p{L}+ )?(?:food|breakfast|lunch|dinner|meal|snack|sandwich|burger|pizza)(?!\p{L})|(?<!\p{L})حامله? (?:ال)?هم(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:ب?[ايت])?بلعت? (?:ال)?(?:اكل|طعام|فطار|فطور|غدا|غداء|عشا|عشاء)(?:ه|ها|ي)?(?!\p{L})/u,
@@ -406,6 +419,8 @@ const IDIOMS = anyOf(
   FASTER_IN_TRAINING,
   // Long ago, and a doctor has said that it is over.
   LONG_OVER,
+  PASSED,
+  SWEATY_HANDS,
   /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,
 );
 
@@ -421,6 +436,8 @@ const HURTS_WHEN_MOVED = anyOf(
 /** Whoever names the workout as the cause knows that pain. */
 const FROM_TRAINING = anyOf(
   /from (?:the |my |yesterday'?s |last night'?s )*(?:bench|chest day|push ?ups?|dips|fl[iy]e?s)/,
+  /from (?:yesterday'?s|last night'?s) (?:workout|training|session)/,
+  /(?<!\p{L})من (?:ال)?تمرين\p{L}* (?:(?:اول )?امبارح|(?:ال)?امس|البارح\p{L}*)(?!\p{L})/u,
   /(?<!\p{L})من (?:ال ?)?(?:(?:تمرين|تمارين) (?:ال ?)?(?:بنش|ضغط|متوازي|تفتيح|صدر)|bench|بنش|push ?ups?|pump|بامب)(?!\p{L})/u,
 );
 const MORE_THAN_SORE = anyOf(

@@ -70,6 +70,8 @@ export function unhandledParts(
 /** Several readers may have known a part, of which only one told that it used it. */
 function isDoneWith(found: Found, typed: string, message: Message): boolean {
   const folded = foldMessage(typed);
+  // "No chest pain or anything" asks for nothing.
+  if (PAINLESS.test(folded)) return true;
   // "It's a stress fracture" tells of the danger that was answered.
   const isAnswered = tellsOfWound(folded) || tellsOfIllness(folded) || asksWhatNow(folded);
   if ((found.safetyFlags.length > 0 && isAnswered) || tellsOfOccasion(folded)) return true;
@@ -86,6 +88,8 @@ function isDoneWith(found: Found, typed: string, message: Message): boolean {
     ? isAmong(resultOf(alone, part), result)
     : options.some((option) => changesAnything(option.result) && isAmong(option.result, result));
 }
+
+const PAINLESS = /^(?:no|without|مفيش|معنديش|ما عندي|من غير|بدون) (?:\p{L}+ )?(?:pain|وجع|الم)(?!\p{L})/u;
 
 const stopsAllNotices = ({ actions }: CoachLocalResult): boolean =>
   actions?.actions.some((action) => action.kind === 'notifications' && action.enabled === false) === true;

@@ -4,4 +4,4 @@ export const SOMEBODY_ELSE =
 
 /** Long enough ago that nobody waits for help any more. "من شهر" is also "for a month". */
 export const LONG_AGO =
-  '(?:last (?:week|month|year|spring|summer|autumn|winter)|(?:weeks?|months?|years?|ages) ago|(?:back )?in (?:19|20)\\d\\d|زمان|(?:الاسبوع|الشهر|السنه|العام|الصيف|الشتا|رمضان) (?:اللي فاتت?|اللي راحت?|الماضيه?|الفايته?)|سنه (?:19|20)\\d\\d)';
+  '(?:last (?:week|month|year|spring|summer|autumn|winter)|(?:weeks?|months?|years?|ages) ago|(?:back )?in (?:19|20)\\d\\d|زمان|(?:الاسبوع|الشهر|السنه|العام|الصيف|الشتا|رمضان) (?:اللي فاتت?|اللي راحت?|الماضيه?|الفايته?)|سنه (?:19|20)\\d\\d|(?:من|قبل) (?:(?:كام|كم|\\p{N}+) (?:سنه|سنين|سنوات|اعوام|شهر|شهور|اشهر)|سنتين|سنين|سنوات|اعوام|عامين))';

@@ -147,20 +147,24 @@ export function minutesIn(typed: string): number | undefined {
     .replace(TO_AN_HOUR, '')
     .replace(HOUR_LESS, (_, less: string) => `${/عشر|10/.test(less) ? 50 : 55} دقيقه`);
   const kept = without(text, INSTEAD);
-  return (kept === text ? undefined : minutesWanted(kept)) ?? minutesWanted(text);
+  const wanted = HOW_LONG_IT_TAKES.test(text) ? minutesBeside(kept) : minutesWanted(kept);
+  return (kept === text ? undefined : wanted) ?? minutesWanted(text);
 }
+/** "It took 90 minutes, I want 60": beside how long it took a number is enough. */
+const minutesBeside = (rest: string): number | undefined =>
+  minutesWanted(rest) ?? bareMinutes(/\p{N}+(?= *[?؟.!]*$)/u.exec(rest)?.[0] ?? '');
 /** "ساعه الا عشر دقايق" */
 const HOUR_LESS = /(?<!\p{L})ساعه ال[اي] (عشره?|10|خمسه?|5)(?: (?:دقايق|دقائق|دقيقه))?(?!\p{L})/gu;
 /** "لساعه" */
 const TO_AN_HOUR = /(?<!\p{L})ل(?=(?:نص |نصف |تلت |ربع )?ساعه)/u;
 /** "It takes two hours": how long it is, and not how long it shall be. */
 const TAKES =
-  '(?<!\\p{L})(?<!that |which |should |اللي )(?:takes|lasts|is taking|has been taking|ب[يت](?:اخد|اخذ|قعد|ستغرق|طول)) (?:me |about |مني |معايا |حوالي )*(?:(?:an?|one|two|three|\\p{N}+) ?(?:hours?|hrs?|min\\p{L}*)(?: and a half)?|ساعتين|ساعه(?: و ?(?:نص|ربع))?|\\p{N}+ ?(?:ساع\\p{L}*|دقي?ق\\p{L}*|دقايق))(?!\\p{L})';
+  '(?<!\\p{L})(?<!that |which |should |اللي )(?:takes|lasts|took|lasted|(?<=(?:workouts|sessions|they|these) )take|is taking|has been taking|ب[يت](?:اخد|اخذ|قعد|ستغرق|طول)|(?<=(?:ال)?تمري?ن\\p{L}* )(?:ا?خد|ا?خذ|قعد|استغرق|طول)ت?) (?:me |about |مني |معايا |حوالي )*(?:(?:an?|one|two|three|\\p{N}+) ?(?:hours?|hrs?|min\\p{L}*)(?: and a half)?|ساعتين|ساعه(?: و ?(?:نص|ربع))?|\\p{N}+ ?(?:ساع\\p{L}*|دقي?ق\\p{L}*|دقايق))(?!\\p{L})';
 const HOW_LONG_IT_TAKES = new RegExp(TAKES, 'u');
 
 /** "It takes 90 minutes", and nothing of how long it shall be. */
 export const onlyTellsLength = (text: string): boolean =>
-  HOW_LONG_IT_TAKES.test(text) && minutesWanted(without(text, HOW_LONG_IT_TAKES)) === undefined;
+  HOW_LONG_IT_TAKES.test(text) && minutesBeside(without(text, HOW_LONG_IT_TAKES)) === undefined;
 /** "It takes two hours, make it one." */
 export const tellsLengthToo = (text: string): boolean =>
   HOW_LONG_IT_TAKES.test(text) && !onlyTellsLength(text);

@@ -69,7 +69,7 @@ const MEANINGS: Readonly<Record<string, Check>> = {
   swap: ({ swap }, wanted) => swap?.reason === wanted,
   told: ({ kind, explanation }, wanted) =>
     kind === 'explain' &&
-    (wanted === 'exercise' ? explanation.en.startsWith('"') : explanation.en === SAID.en),
+    (wanted === 'exercise' ? explanation.en.startsWith('“') : explanation.en === SAID.en),
   excludes: (result) => adjusts(result, 'avoidExercise') || does(result, 'exercises'),
   spares: (result) => isSore(result, 'quadriceps'),
   trains: ({ kind }) => kind !== 'unknown',

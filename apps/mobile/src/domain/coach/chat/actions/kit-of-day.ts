@@ -33,6 +33,11 @@ function placeFor({ text, context }: Pick<Message, 'text' | 'context'>): keyof t
 
 const ONLY_BARBELL =
   /(?<!pull.?up |dip |\p{L})(?:barbell|باربل|(?<!(?:من غير|بدون|بلا|مفيش|ما في) )(?:ال)?بار(?! (?:ال)?عقله))(?!\p{L})/u;
+/** There is more in it than nothing. */
+const OF_HOTEL =
+  /(?:hotel|resort)(?:'s| has (?:a|an|its own))?(?: (?:small|tiny|little|good|decent|nice))? gym|gym (?:at|in) (?:the|my) (?:hotel|resort)|(?:جيم|نادي|صاله) (?:\S+ )?(?:ال|في ال)?(?:فندق|اوتيل)/;
+const FROM_NOW_ON =
+  /(?<!\p{L})(?:from now on|always|permanently|for good|علي طول|دايما|من هنا ورايح|من (?:دلوقتي|الان|الحين) (?:و?رايح|فصاعدا|وطالع))(?!\p{L})/u;
 const AS_A_PLACE: LocalizedText = {
   ar: 'ضيف المكان ده بأجهزته من «الأماكن والأجهزة»، وتمارينك هتمشي على اللي فيه بس.',
   en: 'Add this place with its equipment in “Places & equipment”, and your workouts will use only what is there.',
@@ -43,7 +48,9 @@ export function workoutElsewhere(message: Pick<Message, 'text' | 'context'>): Fi
   const id = placeFor(message);
   const { ar, en } = PLACES[id];
   // Pull-ups with a bar are no workout with a barbell.
-  if (id === 'bodyweight' && ONLY_BARBELL.test(message.text))
+  const isKnownPlace =
+    id === 'bodyweight' && (ONLY_BARBELL.test(message.text) || OF_HOTEL.test(message.text));
+  if (isKnownPlace || FROM_NOW_ON.test(message.text))
     return { lines: [AS_A_PLACE], place: '/equipment', isAboutSession: true };
   return {
     lines: [

@@ -79,7 +79,7 @@ test.each([
   ['what did i bench press last time', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
   ['how many reps did i get on bench last time', /^Barbell bench press last time, .* each set: 8, 10\.$/],
   ['did i train chest last week', /^Last week: Chest, 2 times, 2 sets\.$/],
-  ['did my bench improve', /^Your Barbell bench press |^It's too early to tell/],
+  ['did my bench improve', /oldest first: 90 kg, 70 kg, 75 kg, 72\.5 kg\. After a few more workouts/],
   ['عملت ايه الاسبوع اللي فات', /^Last week: 2 workouts, 2 sets, /],
   ['how did i do last week', /^Last week: 2 workouts, 2 sets, /],
   ['مجموع الأوزان اللي رفعتها الأسبوع ده', /^This week: 1 workout, .* lifted in all\. /],

@@ -271,13 +271,15 @@ export function loadToCome(
     const block = coming && mainBlocks(planAsAsked(coming.plan, state, now)).find(isMeant);
     return coming && block && { day: namedDay(coming.at, state, now), block };
   };
-  const planned = nextWith(({ exerciseId }) => exerciseIds.includes(exerciseId));
+  const exercise = exerciseById(exerciseIds[0] ?? '');
+  const isAlike = (id: string) => exerciseById(id)?.pattern === exercise?.pattern;
+  // A calf raise on the leg press is no leg press.
+  const planned = nextWith(({ exerciseId }) => exerciseIds.includes(exerciseId) && isAlike(exerciseId));
   if (planned) {
     const dose = filledText(DOSE_OF_DAY, { day: begun(planned.day), dose: doseOf(planned.block, state) });
     return joinTexts([dose, ...whyLoaded(planned.block)]);
   }
-  const exercise = exerciseById(exerciseIds[0] ?? '');
-  const other = nextWith(({ exerciseId }) => exerciseById(exerciseId)?.pattern === exercise?.pattern);
+  const other = nextWith(({ exerciseId }) => isAlike(exerciseId));
   return (
     exercise &&
     other &&

@@ -1,11 +1,13 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { PerformanceStatus } from '@velmo/training-engine';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { isMainLift, type PerformanceStatus } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import { isBodySpared } from '../../../person/body/pregnancy';
 import { type LiftAssessment, liftAssessments, liftsThat } from '../../../progress/strength/lift-assessments';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
 import { COMMAS, joinTexts } from '../reading';
+import { recentLoads } from './training-figures';
 
 const MOST_NAMED = 5;
 
@@ -27,20 +29,37 @@ export function trendOf(
         .map((lift) => withChange(lift, status));
       return names.length > 0 ? [filledText(text, { names: joinTexts(names, COMMAS) })] : [];
     });
-    if (told.length === 0) return TOO_EARLY;
+    if (told.length === 0) return tooEarly(state, mostTrained(all), now);
     const isAnyStuck = liftsThat(all, 'possiblePerformancePlateau').length > 0;
     return joinTexts(asksOfStuck && !isAnyStuck ? [NONE_STUCK, ...told] : told);
   }
   const lifts = exerciseIds.flatMap((id) => all.find(({ exerciseId }) => exerciseId === id) ?? []);
   const known = lifts.find(({ assessment }) => WAYS.some(({ status }) => status === assessment.status));
   const way = WAYS.find(({ status }) => status === known?.assessment.status);
-  if (!known || !way) return TOO_EARLY;
+  if (!known || !way) return tooEarly(state, [exerciseIds], now);
   const percent = changeOf(known);
   const told = filledText(way.one, { name: nameOf(known.exerciseId) });
   return percent > 0 && way.status !== 'possiblePerformancePlateau'
     ? joinTexts([told, filledText(BY, { percent })])
     : told;
 }
+
+/** What was lifted each time shows something before a trend does. */
+function tooEarly(state: AppState, lifts: readonly (readonly string[])[], now: string): LocalizedText {
+  const loads = lifts.flatMap((exerciseIds) => recentLoads(state, exerciseIds, now) ?? []);
+  return loads.length > 0 ? joinTexts([...loads, SOON]) : TOO_EARLY;
+}
+
+const MOST_SHOWN = 2;
+const mostTrained = (all: readonly LiftAssessment[]): readonly (readonly string[])[] =>
+  all
+    .filter(({ exerciseId }) => {
+      const exercise = exerciseById(exerciseId);
+      return exercise !== undefined && isMainLift(exercise);
+    })
+    .sort((one, other) => other.assessment.exposures - one.assessment.exposures)
+    .slice(0, MOST_SHOWN)
+    .map(({ exerciseId }) => [exerciseId]);
 
 /** In percent of what it was, up or down. */
 const changeOf = ({ assessment }: LiftAssessment): number =>
@@ -89,4 +108,8 @@ const BY: LocalizedText = {
 const TOO_EARLY: LocalizedText = {
   ar: 'لسه بدري عشان أقولك: سجّل كام تمرين كمان وأعرف.',
   en: "It's too early to tell: log a few more workouts, and I'll know.",
+};
+const SOON: LocalizedText = {
+  ar: 'بعد كام تمرين كمان أقدر أقولك بالظبط.',
+  en: 'After a few more workouts I can tell for sure.',
 };

@@ -44,6 +44,8 @@ export function readApart(message: Message, read: (part: Message) => Read): Read
     const isOneWish =
       own.some((id) => isExplainedBy(ids, id)) ||
       ids.some((id) => isExplainedBy(own, id)) ||
+      // "No gym today, but I have dumbbells at home."
+      ['dayoff', 'havekit'].every((id) => [...ids, ...own].includes(id)) ||
       done.some((other) => areOfOneKind(other, made));
     if (isOneWish) return undefined;
     // Whoever is full of energy and says what to do with it gives no reason.

@@ -128,6 +128,11 @@ it.each([
   ['hotel gym, 2 dumbbells', '/generate?preset=dumbbells'],
   ['كتفي متكسر خليه صدر النهارده', '/generate?muscles=chest&anyway=1'],
   ['ما عندي في البيت غير أوزان', '/generate?preset=dumbbells'],
+  ["i'm not going to the gym today but i have dumbbells at home", '/generate?preset=dumbbells'],
+  [
+    'legs are dead from yesterday, do something for arms instead',
+    '/generate?muscles=biceps,triceps&anyway=1',
+  ],
   ['ابي تمرين صدر اليوم', '/generate?muscles=chest&anyway=1'],
   ['no legs today, do arms', '/generate?muscles=biceps,triceps&anyway=1'],
   ['ابغى ظهر اليوم بدل الصدر', '/generate?muscles=lats,upper_back&anyway=1'],
@@ -911,6 +916,18 @@ it.each([
 ])('takes a complaint or a rumour for what is meant by it: "%s"', (message, reply) => {
   expect(answer(message)?.reply.en).toMatch(reply);
 });
+
+it('spares the muscles that are sore, and not those wanted in their place', () => {
+  const hints = answer('legs are dead from yesterday, do something for arms instead')?.review.hints;
+  expect(hints?.soreness.map(({ muscleId }) => muscleId)).toEqual(['quadriceps', 'hamstrings', 'glutes']);
+});
+
+it.each(['my workout took 90 minutes, i want 45', 'التمرين خد مني ٩٠ دقيقة عايزه ٤٥'])(
+  'takes how long a workout was for no wish: "%s"',
+  (message) => {
+    expect(answer(message)?.review.proposal?.patch).toMatchObject({ durationMinutes: 45 });
+  },
+);
 
 it('does both wishes, whatever stands before the second one', () => {
   const each = answer('ابي ثلاث ايام وكل جلسه نص ساعه')?.review.proposal?.patch;

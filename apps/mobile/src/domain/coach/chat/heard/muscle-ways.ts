@@ -132,7 +132,7 @@ const NOT_NOW = anyOf(
 
 /** "Skip legs and do abs", but not "I don't want to do legs". */
 const NEXT_TODAY =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:but|then|بس|لكن|instead of|rather than|بدل|بدال|بدلا من|مكان) )|(?<= )(?<!(?<!\p{L})(?:not|can'?t|don'?t|مش|مو|مب|ما|لا)(?: (?:want|wanna|feel like|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|حابه?|قادره?))?(?: (?:to|ان))? )(?=(?:and |و ?)?(?:do|train|hit|work|give|just|only|want|[اتن]?عمل(?:ي|لي|يلي)?|[اتن]?لعب(?:ي|ني)?|ا?تمرن|خليه?ا|حط(?:ي|لي|يلي)?|عا[يو]زه?|ابي|ابغي|بدي)(?!\p{L}))/u;
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:but|then|بس|لكن|instead of|rather than|بدل|بدال|بدلا من|مكان) )|(?<= )(?<!(?<!\p{L})(?:not|can'?t|don'?t|مش|مو|مب|ما|لا)(?: (?:want|wanna|feel like|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|حابه?|قادره?))?(?: (?:to|ان))? )(?=(?:and |و ?)?(?:do|train|hit|work|give|just|only|want|let'?s|something|i'?d rather|[اتن]?عمل(?:ي|لي|يلي)?|[اتن]?لعب(?:ي|ني)?|ا?تمرن|خليه?ا|حط(?:ي|لي|يلي)?|(?:ا?دي|عطي?|هات)(?:ني|لي|يلي|نا)?|خل(?:ي)?نا|يلا|عا[يو]زه?|ابي|ابغي|بدي)(?!\p{L}))/u;
 
 /** Which muscles a text doesn't want to train: "can't do legs, chest instead". */
 export const refusedMusclesIn = (text: string): readonly MuscleId[] => [
@@ -143,6 +143,20 @@ export const refusedMusclesIn = (text: string): readonly MuscleId[] => [
       .flatMap(refusedInClause),
   ),
 ];
+
+/** "My legs are dead, do something for arms": what is wanted in place of the muscles that are named first. */
+export function wantedInsteadIn(text: string): readonly MuscleId[] {
+  const [first = '', ...others] = text.split(NEXT_TODAY);
+  const before = musclesIn(first);
+  return before.length === 0
+    ? []
+    : others
+        .filter((clause) => !NOT_NOW.test(clause) && !SORE.test(clause))
+        .flatMap(musclesIn)
+        .filter((muscle) => !before.includes(muscle));
+}
+const SORE =
+  /(?<!\p{L})(?:sore|hurts?|aching|tired|dead|killing|wrecked|fried|too)(?!\p{L})|وجع|واجع|كسر|تعبان|مهدود|كمان|برضه/u;
 
 /** "Chest, not legs" refuses the legs, "legs and chest, no" both. */
 function refusedInClause(clause: string): readonly MuscleId[] {

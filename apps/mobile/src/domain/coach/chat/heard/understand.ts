@@ -394,11 +394,18 @@ const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
 
 /** "Away for a week, the hotel has dumbbells": whoever tells what there is trains there, and their gym stays as it is. */
 const withoutTimeOff = (all: readonly Asked[]): readonly Asked[] => {
-  const isElsewhere = all.some(({ wished: [first] }) => String(first?.done.place).startsWith('/generate'));
+  const isElsewhere =
+    all.some(({ wished: [first] }) => String(first?.done.place).startsWith('/generate')) ||
+    // "Not going to the gym today, but I have dumbbells at home."
+    (all.some(({ part, wished: [first] }) => first?.id === 'dayoff' && OF_GYM.test(part.text)) &&
+      all.some(({ part, wished: [first] }) => first?.id === 'havekit' && AT_HOME.test(part.text)));
   const parts = isElsewhere ? all.map(asOnlyKit) : all;
   const ids = parts.flatMap(({ wished: [first] }) => first?.id ?? []);
   return parts.filter(({ wished: [first] }) => !first || !isExplainedBy(ids, first.id));
 };
+
+const OF_GYM = /(?<!\p{L})(?:gym|(?:ال)?(?:جيم|نادي))(?!\p{L})/u;
+const AT_HOME = /(?<!\p{L})(?:at home|(?:في |ب|ف)(?:ال)?(?:بيت|منزل|دار))(?!\p{L})/u;
 
 /** "At home this week, and I have dumbbells" trains with those. */
 function asOnlyKit({ part, wished }: Asked): Asked {

@@ -149,7 +149,7 @@ export function unusedByTables(typed: string, whole: Found, { profile, context }
     // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
     const found = understand(message).found ?? readByTables(message);
     // Beside a sorrow only what was plainly asked for is still open.
-    if (isSad) return resultOf(found, message).kind === 'proposal';
+    if (isSad) return resultOf(found, message).kind === 'proposal' && likeliestWish(folded).score >= 0;
     if (!isUnderstood(found, message))
       return safetyFlags.length === 0 || (BEGINS_ASKING.test(folded) && soundsLikeWish(folded));
     if (safetyFlags.length > 0 && found.hints.todaySoreness?.length) return false;

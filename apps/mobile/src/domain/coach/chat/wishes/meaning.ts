@@ -63,4 +63,5 @@ export function isBeyondHim(folded: string): boolean {
 
 /** Whether somebody tells what is in the kitchen, and wants to know what to make of it. */
 export const asksWhatToCook = (folded: string): boolean =>
-  isSurely(/^place:pantry$/, folded) || (AT_HAND.test(folded) && isSurely(/^whattoeat$/, folded));
+  isSurely(/^place:pantry$/, folded) ||
+  (AT_HAND.test(folded) && isSurely(/^(?:whattoeat|place:pantry)$/, folded));

@@ -23,6 +23,28 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: "Straighten your elbows or knees gently, without snapping them, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.",
     },
   },
+  forgetlog: {
+    name: { ar: 'لو بتنسى تسجّل أكلك', en: 'forgetting to log your food' },
+    answer: {
+      ar: 'سجّل قبل أول لقمة، مش آخر اليوم. وأكلاتك المعتادة بتظهرلك الأول، فبتسجّلها في ثواني. نسيت وجبة؟ سجّلها بعدين بالتقريب. من هنا:',
+      en: 'Log before the first bite, not at the end of the day. Your usual foods come first, so that takes seconds. Forgot a meal? Log it later, roughly. Here:',
+    },
+    placeId: 'foodSearch',
+  },
+  musclefrequency: {
+    name: { ar: 'كل عضلة كام مرة في الأسبوع', en: 'how often to train a muscle' },
+    answer: {
+      ar: 'مرتين في الأسبوع لكل عضلة أحسن لأغلب الناس من مرة واحدة، وبينهم يوم راحة للعضلة على الأقل. وتلات مرات ماشي لو كل مرة مجموعات أقل. خطتك بتوزّع العضلات على أيامك.',
+      en: 'Twice a week for each muscle suits most people better than once, with at least a day of rest for that muscle in between. Three times is fine with fewer sets each time. Your plan spreads the muscles over your days.',
+    },
+  },
+  familyillness: {
+    name: { ar: 'أمراض القلب والسكر في العيلة', en: 'heart disease or diabetes in your family' },
+    answer: {
+      ar: 'ده سبب كويس تتحرك: التمرين والأكل الصحي والنوم بيقللوا خطر القلب والسكر والضغط، والتدخين بيزوّده. احكي لدكتورك على أمراض عيلتك، وقيس الضغط والسكر والدهون كل سنة. لو صدرك وجعك مع المجهود، وقّف واطلب الإسعاف.',
+      en: 'That is a good reason to move: training, good food and sleep lower the risk of heart disease, diabetes and high blood pressure, and smoking raises it. Tell your doctor what runs in your family, and have your blood pressure, sugar and cholesterol checked every year. If your chest hurts with effort, stop and call an ambulance.',
+    },
+  },
   stuckbar: {
     name: { ar: 'لو الوزن علّق عليك', en: 'when a weight gets stuck on you' },
     answer: {

@@ -136,12 +136,15 @@ export const PROGRAM = [
       const lines = [...(others?.lines ?? []), ...then];
       // "Chest and triceps in half an hour."
       const minutes = minutesIn(text);
-      if (spared.length === 0 && minutes !== undefined && day === 'today')
+      if (spared.length === 0 && minutes !== undefined)
         return { ...others, lines, hints: { todayDurationMinutes: minutes }, isAboutSession: true };
       if (spared.length === 0) return { ...others, lines };
       return {
         ...others,
-        hints: { todaySoreness: spared.map((muscleId) => ({ muscleId, level: AS_GOOD_AS_NONE })) },
+        hints: {
+          todaySoreness: spared.map((muscleId) => ({ muscleId, level: AS_GOOD_AS_NONE })),
+          ...(minutes !== undefined && { todayDurationMinutes: minutes }),
+        },
         lines: [SPARED, ...lines],
         isAboutSession: true,
       };

@@ -235,8 +235,9 @@ export const QUESTIONS = [
     ids: Object.keys(FIGURES),
     name: { ar: 'رقم من سجلك', en: 'a number from your log' },
     uses: ['when', 'muscles', 'exercises', 'kit', 'weeks', 'weekdays', 'change'],
-    does(_, { text, context }, id) {
-      const asked = askedFigureIn(text) ?? FIGURES[id];
+    does({ exercises: [exerciseIds] }, { text, context }, id) {
+      const ofLift = id === 'number:lastlift' && exerciseIds && ({ kind: 'bestLift', exerciseIds } as const);
+      const asked = askedFigureIn(text) ?? (ofLift || FIGURES[id]);
       const told = (asked && context.figure?.(asked, text)) ?? context.planToCome?.();
       const place = placeWith(MORE_OF_IT[id] ?? '');
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);

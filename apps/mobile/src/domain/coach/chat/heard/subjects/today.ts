@@ -4,8 +4,10 @@ import { says } from '../../denials';
 import { explained } from '../../readers/questions';
 import { nextWorkoutLasts } from '../../readers/schedule';
 import { BAD_NIGHT, LOW_ENERGY, SLEEP_BETTER, SORE } from '../../readers/today';
+import { workoutFor } from '../../readers/wanted-muscles';
 import { sessionDayIn } from '../../session-day';
 import { INTENSE_WORDS, MILD_WORDS, SLEEPLESS_WORDS } from '../../session-words';
+import { wantedInsteadIn } from '../muscle-ways';
 import { wish } from '../wish';
 import { WHEN_TAKEN } from './newcomers-questions';
 
@@ -106,12 +108,16 @@ export const TODAY = [
     isTold: true,
     does({ muscles }, { text }, id) {
       const level = INTENSE_WORDS.test(text) ? 3 : MILD_WORDS.test(text) ? 1 : 2;
-      const sore = muscles.length > 0 ? muscles : (SORE_MUSCLES[id] ?? []);
+      const wanted = wantedInsteadIn(text);
+      const named = muscles.filter((muscle) => !wanted.includes(muscle));
+      const sore = named.length > 0 ? named : (SORE_MUSCLES[id] ?? []);
       const todaySoreness = sore.map((muscleId) => ({ muscleId, level }));
+      const instead = wanted.length > 0 ? workoutFor(wanted, 'today') : undefined;
       const isChest = sore.includes('chest') && HURTS.test(text);
       return {
+        ...instead,
         hints: { todaySoreness },
-        lines: [SORE, ...(isChest ? [NOT_ONLY_SORE] : [])],
+        lines: [SORE, ...(isChest ? [NOT_ONLY_SORE] : []), ...(instead?.lines ?? [])],
         isAboutSession: true,
       };
     },
