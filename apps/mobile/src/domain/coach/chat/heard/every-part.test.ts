@@ -177,7 +177,6 @@ it('turns nothing off that was asked for beside "everything else"', () => {
 });
 
 it.each([
-  ['im 63 and never lifted, is that ok', /never too late|older age/],
   ['im 63 and never lifted, is that ok', /older age|never too late/],
   ['ليش وزني يزيد وانا اتمرن', /scale/],
 ])('finds the answer to "%s" among what may be meant', (message, offer) => {
