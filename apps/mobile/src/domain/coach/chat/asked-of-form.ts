@@ -25,11 +25,11 @@ const HELD = anyOf(
     /where|how (?:wide|far|close|high|low)|width|wider?|narrow(?:er)?|apart|close[rd]?|together/,
     /(?:in|out|up|down) (?:or|on|in|at|during|when|while|for)|tuck(?:ed)?|flared?|bent|bend(?:ing)?|straight(?:en)?|flat/,
     /round(?:ed|ing|s)?|arch(?:ed|ing)?|lean(?:ing)?|lock(?:ed|ing)?|(?:for|in|out)wards?|cav(?:e|ing)|point(?:ing)?/,
-    /touch(?:ing)?|still|moving|position|placement|stay|come up|lift off|off the (?:floor|ground|bench)/,
+    /touch(?:ing)?|still|moving|position|placement|stay|come up|drop|sag|rise|lift off|off the (?:floor|ground|bench)/,
   ),
   wordOf(
     /فين|وين|اين|المسافه|اتجاه|وضع(?:يه)?|قد ايه|عرض/,
-    /[اتيبن]{0,2}(?:وسع|ضيق|فتح|ضم|قفل|فرد|قوس|حني|ميل|تني|ثني|ثبت|تحرك|لمس|لامس|لزق|لصق)(?:ه|ها|هم)?|[اب]قرب|[اب]بعد|ابقي/,
+    /[اتيبن]{0,2}(?:وسع|ضيق|فتح|ضم|قفل|فرد|قوس|حني|ميل|تني|ثني|ثبت|تحرك|لمس|لامس|لزق|لصق|نزل|طلع|دخل|ترفع)(?:ه|ها|هم)?|[اب]قرب|[اب]بعد|ابقي/,
     /(?:واسع|ضيق|قريب|بعيد|لازق|لاصق|مفتوح|مقفول|مضموم|مفرود|مستقيم|مق?وس|متقوس|محني|منحني|مايل|متني|مثني|مرفوع|ثابت)(?:ه|ا|ين)?/,
     /جو[اه]|بر[اه]|داخل|خارج|قدام|امام|ورا|خلف/,
   ),
@@ -117,6 +117,22 @@ const MATTERS: readonly Matter[] = [
     told: /\bshoulder(?:s\b|\sblade)/i,
   },
   {
+    asked: wordOf(
+      /how (?:low|deep|high|far down)|all the way (?:down|up)|(?:full|half) range|touch(?:es)? (?:my|the) (?:chest|floor|ground)|(?:chest|floor|ground) with the bar/,
+      /لحد فين|لفين|لغايه فين|لوين|الي اي (?:عمق|حد|مدي|ارتفاع)|عمق|[ايت]?(?:لمس|لامس) (?:البار )?(?:ال|ب)?(?:صدر|ارض)ي?|[اب]?نزل (?:كام|قد ايه|للاخر|كامل\p{L}*)/u,
+    ),
+    told: /\b(?:lower|until|as deep|close to the floor|height)\b/i,
+    ofSquats: 'squatdepth',
+  },
+  {
+    asked: anyOf(
+      /how (?:do i|to|should i) (?:hold|grip|grab)/,
+      /(?<!\p{L})(?:ازاي|كيف|شلون) [اب]?مسك|[اب]?مسك \S+ (?:ازاي|كيف|شلون)/u,
+    ),
+    told: /\b(?:grip|hold|with both hands)\b/i,
+    about: 'gripwidth',
+  },
+  {
     part: anyOf(
       wordOf(/grip|hands?|palms?|arms/),
       bodyPartOf('ايد', 'ايدي', 'يد', 'يدا', 'كف', 'دراع', 'ذراع'),
@@ -127,25 +143,19 @@ const MATTERS: readonly Matter[] = [
     about: 'gripwidth',
   },
   {
-    asked: wordOf(
-      /how (?:low|deep|far down)|all the way (?:down|up)|(?:full|half) range|touch(?:es)? (?:my|the) (?:chest|floor|ground)|(?:chest|floor|ground) with the bar/,
-      /لحد فين|لفين|لغايه فين|لوين|الي اي (?:عمق|حد|مدي)|عمق|[ايت]?(?:لمس|لامس) (?:البار )?(?:ال|ب)?(?:صدر|ارض)ي?|[اب]?نزل (?:كام|قد ايه|للاخر|كامل\p{L}*)/u,
-    ),
-    told: /\b(?:lower|until|as deep|close to the floor)\b/i,
-    ofSquats: 'squatdepth',
-  },
-  {
     told: /./,
     isOfMistakes: true,
     asked: anyOf(
-      /(?:common|usual|biggest) mistakes?|mistakes? (?:in|on|with|people|to avoid)|doing wrong/,
+      /mistakes|doing wrong/,
       /(?:ال)?(?:اخطاء|غلطات) |ايه (?:ال)?غلط|غلط ايه|(?:ما|وين|فين|وش) (?:ال)?(?:خط[اء]+|غلط)/,
     ),
   },
 ];
 
-/** They ask how it is done. */
+/** They ask how it is done, or tell what goes wrong. */
 const ASKS = anyOf(
+  /my (?:hips?|knees?|elbows?|heels?|feet|(?:lower )?back|shoulders?) (?:always |keeps? )?(?:drop|sag|rise|cave|flare|round|lift|rising|com(?:e|ing) up|go(?:es)? in)/,
+  /(?:حوضي|ركبتي|ركبي|كوعي|كعبي|ضهري|ظهري) ب?[يت](?:نزل|طلع|دخل|قفل|ترفع|تقوس|فتح)/,
   /[?؟]|(?<!\p{L})ما (?=ال)/u,
   wordOf(
     /how|what|where|when|which|should|do i|does|can|is|are|am i|supposed|meant|ok|okay|normal|fine|right|wrong|bad|or/,

@@ -37,6 +37,11 @@ const DIABETES = '(?:diabet|insulin|(?<!\\p{L})(?:ال|بال)?سكري?(?!\\p{L
 const FASTS =
   '(?:ramadan|(?<!\\p{L})fast(?:ing)?(?!\\p{L})|رمضان|(?<!\\p{L})[وهب]?[اتن]?(?:صوم|صايمه?|صيام|الصيام)(?!\\p{L}))';
 const FASTS_WITH_DIABETES = new RegExp(`${DIABETES}.*${FASTS}|${FASTS}.*${DIABETES}`, 'u');
+const HAS_DIABETES = /diabet|insulin|سكري|انسولين|(?:عند|لد|معا|مريض)\p{L}* (?:ال|ب|بال)?سكر(?!\p{L})/u;
+
+/** Whoever asks whether somebody with diabetes may fast needs no other sign of illness; sugar alone is food. */
+export const fastsWithDiabetes = (text: string): boolean =>
+  FASTS_WITH_DIABETES.test(text) && HAS_DIABETES.test(text);
 
 const CARRIES_OR_NURSES =
   "(?:(?:i'?m|i am|is|while|months?|when) (?:\\p{L}+ )?pregnant|breast.?feeding|(?<!(?:كنت|كانت|مش) )(?<!\\p{L})[وف]?(?:حامل|حبلي|ب?[اتم]?رضعه?)(?!\\p{L}))";

@@ -29,7 +29,7 @@ import { placeWith } from './app-places';
 import { asksToRunAgain, RUN_AGAIN, sparedWhileItHeals } from './broken-bones';
 import { cautioned } from './cautioned';
 import { onLeftOutMedicine } from './left-out-medicine';
-import { livingWith, slimsForTwo } from './living-with';
+import { fastsWithDiabetes, livingWith, slimsForTwo } from './living-with';
 import { SPARE_IT } from './pain';
 import { COMFORT, freeDays, SOME_DAYS, TWO_WEEKS, weeksOff } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
@@ -65,6 +65,8 @@ export const readMedical: Reader = (message) => {
   if (!hasDisorder && !untilSeen(told) && asksToRunAgain(text)) return cautioned(['medical'], RUN_AGAIN);
   if (!hasDisorder && DIZZY_IN_FAST.test(text) && livingWith(told).length < 2)
     return cautioned(['medical'], ON_DIZZINESS);
+  if (!hasDisorder && fastsWithDiabetes(told) && !untilSeen(told))
+    return cautioned(['medical'], ...livingWith(told).map(({ line }) => line));
   const isWounded = tellsOfWound(serious);
   const slims = slimsForTwo(text);
   // A period and a young age have answers of their own.
