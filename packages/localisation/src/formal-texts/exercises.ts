@@ -1074,7 +1074,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Resistance bands': 'حبال مقاومة',
   'Smith machine': 'جهاز سميث',
   Forearms: 'الساعد',
-  'L-sit': 'الثبات على شكل حرف L',
   'Lifting belt': 'حزام رفع الأثقال',
   'Wrist wraps': 'أربطة رسغ',
   'Total weight': 'الوزن الكلي',

@@ -1252,8 +1252,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: {value1} g per kg of your weight': 'البروتين: {value1} جم لكل كجم من وزن جسمك',
   'Targets: {value1} kcal, protein {value2} g, carbs {value3} g, fat {value4} g':
     'أهدافك: {value1} سعرة، بروتين {value2} جم، كربوهيدرات {value3} جم، دهون {value4} جم',
-  balanced: 'متوازنة',
-  diet: 'النظام الغذائي',
   Beef: 'لحم بقري',
   'Omega-3 (ALA)': 'أوميغا ٣ (نباتي)',
   'Save the new amounts': 'احفظ الكميات الجديدة',

@@ -621,7 +621,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'New measurement': 'قياس جديد',
   'Save measurement': 'احفظ القياس',
   Delete: 'احذف',
-  Keep: 'أبقِه',
+  Keep: 'رجوع',
   'Weight in kg': 'وزنك بالكيلوجرام',
   '{value1} / {value2} sets': 'المجموعات: {value1} من {value2}',
   'Muscle by muscle': 'كل عضلة على حدة',

@@ -236,4 +236,5 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'whether you need cardio': 'الحاجة إلى الكارديو',
   'fat and muscle: what you lose and gain': 'الدهون والعضلات: ما ينقص وما يزيد',
   'the scale: stuck, or up and down': 'الميزان: ثابت أو يرتفع وينخفض',
+  'forgetting to log your food': 'إن كنت تنسى تسجيل طعامك',
 };

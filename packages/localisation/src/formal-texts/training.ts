@@ -724,7 +724,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Ask Kivo to change something': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
-  Lunge: 'لانج',
+  Lunge: 'لانج / ساق واحدة',
   'Leg muscles only': 'عضلات الساق وحدها',
   'Push, pull, legs': 'دفع، سحب، أرجل',
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
@@ -781,7 +781,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Default • the weight you log includes the bar': 'المعتاد • البار محسوب ضمن الوزن',
   'Edit day': 'عدّل هذا اليوم',
   'Add day': 'أضف هذا اليوم',
-  curls: 'ثني المرفقين',
+  curls: 'بايسبس',
   'triceps extensions': 'مد المرفقين',
   'calf raises': 'رفع السمانة',
   crunches: 'كرنش',
@@ -803,9 +803,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير يُحسب وقته (الـWOD).',
   'Trained without your phone? Open Workout → Kivo builds a workout, and tap ✓ beside the sets you did. It will count for today.':
     'تمرّنت من دون هاتفك؟ خذ تمرينًا من «التمرين ← يجهّز لك كيفو تمرينًا»، وضع علامة ✓ على المجموعات التي أديتها. سيُحسب لليوم.',
-  AMRAP: 'أمراب (أكبر عدد من الجولات)',
   'Save my schedule': 'احفظ الجدول',
-  M: 'اثنين',
-  T: 'ثلاثاء',
-  W: 'أربعاء',
 };
