@@ -77,6 +77,7 @@ it.each([
   ['مش هقدر اجي بكره خليها الجمعه', ['2026-06-11'], '2026-06-12'],
   ["can't come tomorrow, make it friday", ['2026-06-11'], '2026-06-12'],
   ['ana ta3ban enaharda momken n2agel el tamreen l bokra', ['2026-06-10'], '2026-06-11'],
+  ['انقلي تمرين بكره لبعد بكره', ['2026-06-11'], '2026-06-12'],
   ['بكره مش فاضي والسبت معايا نص ساعه بس', ['2026-06-11'], undefined],
 ])('%j is free on %j and trains on %j instead', (message, free, instead) => {
   const now = '2026-06-10T08:00:00.000Z';
@@ -121,6 +122,7 @@ it.each([
   ['5 days a week until the 25th', 15],
   ['خلي التمرين نص ساعة لحد آخر يونيو', 21],
   ['more back, less chest for the next 10 days', 10],
+  ["skip the warm-up, I'm in a rush", 1],
 ])('%j holds for %i days', (message, days) => {
   const now = '2026-06-10T08:00:00.000Z';
   const review = answerOnPhone(initialState(), { message, now, forCloud: false })?.review;

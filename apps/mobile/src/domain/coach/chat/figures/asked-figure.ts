@@ -109,6 +109,8 @@ const TRAINED_THEN = anyOf(
 const REASON = /(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u;
 const ADVICE = anyOf(
   /(?<!\p{L})(?:should|(?:need|have|ought|supposed) to|must)(?!\p{L}| (?:know|see))/u,
+  // What is planned for each week doesn't either.
+  /how (?:often|many (?:days|times|workouts|sessions)) (?:a|per|each|every) week (?:do|am) i(?!\p{L})/u,
   // What a muscle needs, and what others do, stands in no log.
   /(?:per|for (?:each|every|a|one)) (?:muscle|exercise|body ?part)|(?:they|someone|somebody|he|she) (?:have|has|got)(?!\p{L})/u,
   /(?:لكل|لل|كل|في ال) ?(?:عضل\p{L}*|تمرين)(?!\p{L})(?!.*(?:لعبت|عملت|خلصت))/u,

@@ -12,6 +12,12 @@ export const WEIGHT_CHANGE = anyOf(
   /i weigh [^\n]*(?:compared (?:to|with)|than) (?:when )?i (?:started|began|did)/,
   /i weigh (?:more|less)|weight (?:\p{L}+ ){0,2}than last/u,
   /وزني (?:\S+ )?(?:اقل|اكتر|اكثر|اعلي|احسن) (?:من|ولا)/,
+  // "What did I weigh when I started?"
+  /(?:did i weigh|was my (?:body ?)?weight|was i weighing) (?:\p{L}+ )?(?:when i (?:started|began|joined)|at the (?:start|beginning)|in the beginning)/u,
+  new RegExp(
+    `(?=.*${HOW_MUCH})وزني (?:\\S+ ){0,2}(?:(?:اول ما|لما|يوم ما|عندما) بدا|في (?:ال)?(?:اول|بدايه))`,
+    'u',
+  ),
   /how (?:much|many) (?:weight |fat |kilos? |kgs? |pounds |lbs? )?(?:have|did|'?ve) i (?:\p{L}+ )?(?:lost|lose|losing|gained?|put on|dropped?)/u,
   /(?:did|have|am) i (?:\p{L}+ )?(?:lost|lose|losing|gained?|gaining) (?:any |some )?(?:weight|fat|kilos?|anything)/u,
   /(?:has|did|is) my weight (?:changed?|changing|gone?|going|dropped?|dropping)/,

@@ -244,6 +244,10 @@ const MADE_ANOTHER =
 const IS_PLENTY =
   /(?<!\p{N})\p{N}{1,3}(?!\p{N})( (?!too m|كتير|كثير|واجد|وايد)\p{L}+(?: (?!too m|كتير|كثير|واجد|وايد)\p{L}+)?)(?:[،,.;؟?!]+[^\p{N}،,.;؟?!]+)?[\s،,.;؟?!]+(?:(?:just|now|maybe|دلوقتي|الحين|يمكن) )?(\p{N}{1,3}) (?:(?:is|are|would be|will be|sounds?|feels?|هيبقي|هتبقي|يكون) )?(?:more )?(?:plenty|enough|fine|realistic|better|doable|perfect|ideal|ok|okay|my max|the max|كفايه|يكفي|تكفي|بس|احسن|افضل|انسب|مناسب|معقول|تمام|حلو)(?= *(?:$|[،,.!]))/u;
 
+/** "Not 3 days, 4": the second number is said of the same. */
+const NOT_SO_MANY =
+  /(?<!\p{L})(?:not|مش|مو|مب|ليس) \p{N}{1,3}((?: \p{L}+){1,4}?)(?:[،,.]+ ?| (?=but|بل))(?:(?:but|بل|لا) )?(\p{N}{1,3})(?= *(?:$|[،,.!]|(?:and|but|بس|و\p{L}+)(?!\p{L})))/u;
+
 /** What was done so often is to be done less. */
 const IT_WAS = /(?<!\p{L})(?:(?:i )?used to|كنت|كنا)(?!\p{L}) ?/u;
 
@@ -252,7 +256,8 @@ function withoutTakenBack(typed: string): string {
   const enough = now.replace(IS_PLENTY, '$2$1');
   const text = (enough === now ? now : enough.replace(IT_WAS, ''))
     .replace(CORRECTED, '$2$1')
-    .replace(MADE_ANOTHER, '$2$1');
+    .replace(MADE_ANOTHER, '$2$1')
+    .replace(NOT_SO_MANY, '$2$1');
   const rest = text.replace(CHANGED_MIND, '$1').replace(TAKEN_BACK, '').trim();
   if (rest === text || !/\p{L}/u.test(rest)) return text;
   if (LEAVES_IT.test(rest)) return /[ء-ي]/.test(rest) ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';

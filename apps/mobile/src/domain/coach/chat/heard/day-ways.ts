@@ -39,7 +39,7 @@ type Cue = keyof typeof CUES;
 const NEAR_DAYS: readonly RegExp[] = [
   /(?<!\p{L})(?:today|tonights?|(?:ال|ا)نهارد[هاي]|(?:ال)?يوم(?= (?:ما|مش|مو|مب|عندي|مشغول|تعبان))|اليوم|الليله)(?!\p{L})/u,
   /(?<!\p{L})(?<!(?:day after|بعد) )(?:tomorrows?|tomorow|tmrw?|2morrow|[ول]?(?:بكره|بكرا|باجر|باكر|غدا|الغد))(?!\p{L})/u,
-  /(?<!\p{L})(?:(?:the )?day after(?: tomorrow)?|و?بعد (?:بكره|بكرا|باجر|الغد|غد)|و?بعد(?:ه|ها|يه))(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:the )?day after(?: tomorrow)?|[ول]?بعد (?:بكره|بكرا|باجر|الغد|غد)|و?بعد(?:ه|ها|يه))(?!\p{L})/u,
 ];
 /** In how many days the first of them is; undefined where none is named. */
 export const nearDayIn = (text: string): number | undefined =>
@@ -76,7 +76,7 @@ const INTO = / (?:to|into|with|for|ل|الي) | (?=لل|بال|ال)/;
 const INTO_OR_AND = / (?:to|into|with|for|and|ل|الي) | (?=لل|بال|وال)/;
 const SWAPS = /swap|switch|تبديل/;
 const SWAP_OR_INSTEAD = /^و?بدل$/;
-const AS_TARGET = /^و?(?:لل|بال|ل(?=بكر|باجر|باكر|غدا))/;
+const AS_TARGET = /^و?(?:لل|بال|ل(?=بكر|باجر|باكر|غدا|بعد ))/;
 const CHANGES = /غير/;
 const KEEPS = /keep|leave|خل|سيب/;
 const FREE = /free|فاضي/;

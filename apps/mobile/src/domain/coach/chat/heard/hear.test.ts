@@ -922,7 +922,7 @@ it('spares the muscles that are sore, and not those wanted in their place', () =
   expect(hints?.soreness.map(({ muscleId }) => muscleId)).toEqual(['quadriceps', 'hamstrings', 'glutes']);
 });
 
-it.each(['my workout took 90 minutes, i want 45', 'التمرين خد مني ٩٠ دقيقة عايزه ٤٥'])(
+it.each(['my workout took 90 minutes, i want 45', 'not 90 minutes, 45', 'التمرين خد مني ٩٠ دقيقة عايزه ٤٥'])(
   'takes how long a workout was for no wish: "%s"',
   (message) => {
     expect(answer(message)?.review.proposal?.patch).toMatchObject({ durationMinutes: 45 });

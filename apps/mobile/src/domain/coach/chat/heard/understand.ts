@@ -304,8 +304,23 @@ function leadIn({ part, wished: [first, ...others] }: Asked): number {
   return first.score - Math.max(LEAST_SAID, ...nearness, ...narrower);
 }
 
+/** What is asked for in a rush without a warm-up is for today. */
+const askedParts = onceEach((message: Message): readonly Asked[] =>
+  IS_HURRIED.test(message.text) ? partsAsked(message).map(withWarmupNextTime) : partsAsked(message),
+);
+const IS_HURRIED =
+  /(?<!\p{L})(?:in a (?:rush|hurry)|running late|i'?m late|late for|(?:no|not enough) time|مستعجله?|متاخره?|(?:مفيش|معنديش|ماليش|ما (?:عندي|في)) وقت)(?!\p{L})/u;
+function withWarmupNextTime({ part, wished }: Asked): Asked {
+  return {
+    part,
+    wished: wished.map((one) =>
+      one.id === 'nowarmup' ? { ...one, done: { ...one.done, isForOneDay: true } } : one,
+    ),
+  };
+}
+
 /** The parts that ask for something; of one alone the whole message may say it more plainly. */
-const askedParts = onceEach((message: Message): readonly Asked[] => {
+const partsAsked = (message: Message): readonly Asked[] => {
   if (asksOneThing(message.text)) return [{ part: message, wished: wishesIn(message) }];
   const all = partsOf(message.text);
   const ofDay = all.filter(({ text }) => sessionDayIn(text) !== null && minutesIn(text) !== undefined);
@@ -346,7 +361,7 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
   const [own, heard] = [only?.wished[0]?.id, whole.wished[0]?.id];
   const isOfWhole = own && heard && (isAlike(own, heard) || isExplainedBy([own], heard));
   return [only && (isOfWhole || leadIn(only) > leadIn(whole) + MUCH_PLAINER) ? only : whole];
-});
+};
 
 /** "Another row without cables" tells how it is done; the gym may have them. */
 export const tellsWhichExercise = (text: string, all: readonly Part[]): boolean =>
@@ -432,6 +447,7 @@ export function isExplainedBy(ids: readonly string[], id: string): boolean {
   if (IS_AIM.test(id) && ids.some((other) => other !== id && IS_AIM.test(other))) return true;
   // "Nothing hurts any more, so bring the deadlift back."
   if (ids.includes('bringback') && id === 'well') return true;
+  if (ids.includes('nowarmup') && id === 'hurry') return true;
   // "Slower reps, I feel like I'm rushing" has all the time.
   if (ids.includes('tempo') && id === 'hurry') return true;
   // "Cooking takes too long, I want something quick."

@@ -220,10 +220,13 @@ function numberOn(
   { text, context }: Pick<Message, 'text' | 'context'>,
 ): LocalizedText | undefined {
   if (OF_DIARY.has(place)) return context.foodToday?.(text);
+  if (place === 'goals' && BADGES.test(text)) return undefined;
   const asked =
     place === 'ranks' && exerciseIds.length > 0 ? { kind: 'lastSets' as const, exerciseIds } : NUMBERS[place];
   return asked && context.figure?.(asked, text);
 }
+/** The page of goals has them too. */
+const BADGES = /badge|medal|achievement|(?<!\p{L})(?:ال)?(?:شار(?:ه|ات)|وسام|اوسمه|ميدالي|انجازات)/u;
 const asksForNumber = (text: string): boolean =>
   (wantsAnswer(text) || asksWhether(text) || BEFORE_TODAY.test(text)) &&
   !LOOKS_FOR.test(text) &&

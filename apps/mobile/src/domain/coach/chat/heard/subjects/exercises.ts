@@ -127,9 +127,9 @@ const othersOf = (
 const SPARES_BODY =
   /(?<!\p{L})(?:(?:easier|gentler|kinder|better|safer|softer|lighter|less (?:stress|strain|load|pressure)) (?:on|to|for)|(?:doesn'?t|does not|won'?t|not) (?:\p{L}+ )?(?:hurt|strain|bother|stress|load|kill|wreck)\p{L}*|(?:ارحم|احن|اخف|اسهل|اريح|الطف|احسن|افضل|امن) (?:علي|ل)|(?:م(?:ا )?|لا |مش )[بتي]{1,2}(?:تعب|وجع|ضغط|حمل|جهد|ضر|اذي|عور)\p{L}*(?: علي)?) (?:my |the |ال)?(?:lower )?\p{L}+/u;
 const sparedIn = (text: string) => regionsIn(SPARES_BODY.exec(text)?.[0] ?? '');
-/** Another deadlift is nothing for who can't stand them. */
+/** Another deadlift is nothing for who can't stand them, or asks for anything else. */
 const DISLIKES =
-  /(?<!\p{L})(?:hate|hating|loathe|detest|despise|can'?t stand|(?:don'?t|do not|never) (?:like|enjoy)|sick of|(?:مش |مو |مب |ما |لا )(?:ب?طيق|[اب]?حب|ا?حب)\p{L}*|م(?:ا )?ب(?:طيق|حب)\p{L}*ش|[اب]كره\p{L}*|كاره\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:anything (?:else|other)|hate|hating|loathe|detest|despise|can'?t stand|(?:don'?t|do not|never) (?:like|enjoy)|sick of|(?:مش |مو |مب |ما |لا )(?:ب?طيق|[اب]?حب|ا?حب)\p{L}*|م(?:ا )?ب(?:طيق|حب)\p{L}*ش|[اب]كره\p{L}*|كاره\p{L}*)(?!\p{L})/u;
 
 /** "Leg press instead of squats", "squats for leg press". */
 function exchanged([one, other]: Details['exercises'], message: Message): Done | undefined {

@@ -182,6 +182,27 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
     placeId: 'food',
   },
+  firstfasts: {
+    name: { ar: 'الضعف في أول أيام الصيام', en: 'feeling weak in the first days of a fast' },
+    answer: {
+      ar: 'الضعف في أول أيام الصيام طبيعي، وغالباً بيروح في أسبوع. لحد ساعتها اتمرن بعد الفطار بأوزان أخف، ونام كفاية، وما تفوّتش السحور. لو دوخت، افطر واشرب. ولو عندك سكر أو بتاخد دوا، اسأل دكتورك.',
+      en: "Feeling weak in the first days of a fast is normal, and mostly passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor.",
+    },
+  },
+  trainingfast: {
+    name: { ar: 'التمرين بيفطّر ولا لأ', en: 'whether training breaks the fast' },
+    answer: {
+      ar: 'لأ، التمرين نفسه مش بيفطّر: اللي بيفطّر الأكل والشرب. أريح وقت آخر ساعة قبل المغرب، عشان تشرب بعدها على طول، أو بعد الفطار بساعة.',
+      en: "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar.",
+    },
+  },
+  missedsuhoor: {
+    name: { ar: 'التمرين لو فاتك السحور', en: 'training after a missed suhoor' },
+    answer: {
+      ar: 'ما تتمرنش قبل الفطار النهارده. استنى ساعة أو اتنين بعده، وخد أوزان أخف. ولو تعبان، خلّي التمرين لبكرة. ابدأ الفطار بتمر ومية، وبعدهم بروتين.',
+      en: "Don't train before iftar today. Wait an hour or two after it, and take lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then have protein.",
+    },
+  },
   fastthirst: {
     name: { ar: 'العطش وانت بتتمرن صايم', en: 'thirst when you train while fasting' },
     answer: {
