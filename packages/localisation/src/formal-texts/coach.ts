@@ -2312,6 +2312,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your calories in Ramadan are the same as in any month, in fewer hours: about half at iftar, the rest as a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:":
     'سعراتك في رمضان كما في أي شهر، لكن في ساعات أقل: نحو نصفها في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تنقص وزنك، كُل حتى تبلغ هدفك ولا تترك السحور. هدف اليوم هنا:',
   'thirst when you train while fasting': 'العطش أثناء التمرين صائمًا',
+  "Feeling weak in the first days of a fast is normal, and mostly passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor.":
+    'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كان لديك سكري أو تتناول دواءً، فاسأل طبيبك.',
+  'whether training breaks the fast': 'هل يفطّر التمرين؟',
+  "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar.":
+    'لا، التمرين نفسه لا يفطّر: ما يفطّر هو الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة.',
+  "Don't train before iftar today. Wait an hour or two after it, and take lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then have protein.":
+    'لا تتمرّن قبل الإفطار اليوم. انتظر بعده ساعة أو ساعتين، وخذ أوزانًا أخف. وإن كنت متعبًا، فاترك التمرين للغد. ابدأ الإفطار بتمر وماء، ثم البروتين.',
   'Train after iftar, so that you can drink. If it has to be before, keep it short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink.':
     'تمرن بعد الإفطار كي تستطيع الشرب. وإن اضطررت إلى ما قبله فليكن التمرين قصيرًا، في الساعة الأخيرة وبعيدًا عن الحر. ومن الإفطار إلى السحور اشرب نحو لترين على مهل، وقلل الملح. إن شعرت بدوار فتوقف واشرب.',
   'magnesium and melatonin for sleep': 'المغنيسيوم والميلاتونين للنوم',
