@@ -55,7 +55,7 @@ export function HealthConnect() {
           title={text('الخطوات', 'Steps')}
           subtitle={text(
             'بنظبط سعرات خطة أكلك على قد خطواتك',
-            'We adjust the calories in your meal plan to your steps',
+            'We adjust the calories in your meal plan to match your steps',
           )}
         />
         <MenuRow

@@ -429,7 +429,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'خلّي اللوح مستوي وركبك متنية شوية وبص لقدام.',
         'Keep the board level, your knees slightly bent and your eyes ahead.',
       ],
-      ['كمّل من ٣٠ لـ٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
+      ['اثبت من ٣٠ لـ٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
     ],
   },
   {

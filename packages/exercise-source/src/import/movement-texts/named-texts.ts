@@ -800,7 +800,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1687: {
     start: [
-      'انزل على إيديك ورجليك وركبك مرفوعة شوية عن الأرض ودمبل جنب وسطك.',
+      'انزل على إيديك ورجليك، وركبك مرفوعة شوية عن الأرض، وحط دمبل جنب وسطك.',
       'Get on your hands and feet, knees just off the floor, with a dumbbell beside your waist.',
     ],
     steps: [
@@ -939,7 +939,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_2671: {
-    start: ['اقف مفرود ومكان فاضي حواليك.', 'Stand tall with some space around you.'],
+    start: ['اقف مفرود وحواليك مكان فاضي.', 'Stand tall with some space around you.'],
     steps: [
       [
         'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وتني ركبك.',

@@ -288,7 +288,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'اضغط على كورة التنس برجليك واطلع على المشط على قد ما تقدر.',
+      'اضغط على كورة التنس بركبك واطلع على المشط على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما كورة التنس تقع.', 'Come down slowly without dropping the tennis ball.'],
@@ -790,7 +790,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your knees with your abs until your hips curl up.',
       ],
       [
-        'سيب زميلك يزق رجليك لتحت، وبطّئها انت ببطنك.',
+        'سيب زميلك يزق رجليك لتحت، وقاوم ببطنك عشان تنزل بالراحة.',
         'Let your partner push your legs down, and slow them with your abs.',
       ],
     ],
@@ -1054,7 +1054,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3313: {
     start: [
-      'علّق الوزن في حزام حوالين وسطك، وارفع جسمك على بار واحد في نفس المستوى لحد ما دراعاتك تتفرد.',
+      'علّق الوزن في حزام حوالين وسطك، وارفع جسمك فوق بار واحد مستقيم لحد ما دراعاتك تتفرد.',
       'Hang the weight from a belt around your hips, then push yourself up on a single bar at waist height until your arms are straight.',
     ],
     steps: STRAIGHT_BAR_DIP,
@@ -1240,7 +1240,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0222: {
     start: [
       'اقف وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
-      'Stand sideways to the cable, its handle in your nearer hand.',
+      'Stand sideways to the cable and hold the handle in the hand closer to it.',
     ],
     steps: [
       ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
@@ -2934,7 +2934,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'امشي لقدام بخطوات واسعة بالميل: خطوة لقدام ولبرا بكل رجل.',
+        'امشي بخطوات واسعة: كل رجل تخطي لقدام ولبرا.',
         'Walk forward in wide, slanting steps: forward and out with each foot.',
       ],
       [
