@@ -8317,4 +8317,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فك البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Unhook the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
     'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
+  'Make small, slow movements, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
+  'Start with just a few reps: this one makes you very sore.':
+    'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
+  'Lie on a flat bench and grip the bar at shoulder width (any narrower strains your wrists), then lift it off the rack.':
+    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك، وارفعه عن الحامل.',
+  'Push into the floor with the balls of your feet and keep your hips low.':
+    'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
+  'Slowly spread your fingers against the band and hold for a second.':
+    'باعد بين أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
+  'Come down slowly and change hands. Leave this until one-arm pull-ups without added weight are easy.':
+    'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
+  'Stand sideways to the cable and hold the handle in the hand closer to it.':
+    'قف وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
+  'Count the reps on each side separately.': 'احسب تكرارات كل جانب وحدها.',
+  'Landing with both feet in one line, as if on a tightrope.': 'القدمان على خط واحد، كأنك على حبل.',
+  'Sit with your heels on the floor in front of you and your hands on parallel bars or on the floor beside your hips.':
+    'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
+  "Don't swing your upper body up to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
+  'Lean to the opposite side until you feel a stretch all along your side.':
+    'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
+  'Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent.':
+    'ركّب حواجز الأمان، وخذ البار فارغًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
 });

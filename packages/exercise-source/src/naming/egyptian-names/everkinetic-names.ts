@@ -2,7 +2,7 @@
 export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_27: 'تراي دمبل والكوع لبرا',
   everkinetic_33: 'ضغط ثابت للرقبة لقدام ولورا',
-  everkinetic_36: 'ضغط ثابت للرقبة من الجنبين',
+  everkinetic_36: 'ضغط ثابت للرقبة للجنبين',
   everkinetic_39: 'كتف جهاز قاعد',
   everkinetic_42: 'كتف بار فوق الراس قاعد',
   everkinetic_46: 'ترابيس بالدمبل',
@@ -207,7 +207,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_977: 'هامر بالدمبل',
   everkinetic_978: 'باي دمبل مايل بكوع ثابت',
   everkinetic_979: 'باي كيبل من فوق',
-  everkinetic_980: 'باي بالدمبل على بنش مايل',
+  everkinetic_980: 'باي بالدمبل مايل',
   everkinetic_981: 'باي دمبل مايل للجزء الداخلي',
   everkinetic_982: 'باي كيبل نايم',
   everkinetic_983: 'باي كيبل ضيق نايم',

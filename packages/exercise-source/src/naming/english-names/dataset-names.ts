@@ -775,7 +775,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_3216: 'Push-up with a chest tap',
   dataset_3218: 'Circular toe touch with hands clasped',
   dataset_3219: 'Scissor jump',
-  dataset_3220: 'In-and-out jump',
+  dataset_3220: 'Jump feet apart and together',
   dataset_3221: 'Half squat',
   dataset_3222: 'Half squat jump',
   dataset_3224: 'Jumping jack',

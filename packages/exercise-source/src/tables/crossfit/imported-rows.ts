@@ -368,7 +368,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
   },
   wger_675: {
-    ar: 'تركيش جيت أب',
+    ar: 'تركيش جت أب',
     en: 'Turkish get-up',
     aka: ['Turkish Get-Up', 'TGU', 'جت اب'],
     pattern: 'getup',

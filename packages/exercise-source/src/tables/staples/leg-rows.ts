@@ -170,7 +170,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     start: 0.25,
     manual: true,
     tAr: 'حط حواجز الأمان، وخد البار فاضي من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع حوضك لورا وميّل بضهر مفرود لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم. لو ضهرك بدأ يتقوّس، ما تنزلش قد كده.',
-    tEn: "Set the safety arms. Take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent. Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch. Push your hips forward to stand up again. If your back starts to round, don't go down so far.",
+    tEn: "Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent. Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch. Push your hips forward to stand up again. If your back starts to round, don't go down so far.",
   },
   {
     id: 'single_leg_rdl',
