@@ -258,7 +258,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'We estimated this weight from another day, when you do this lift with different reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {
-    ar: 'أسبوع تخفيف: الوزن أخف {percent}٪، وبتوقّف كل مجموعة بدري. عدّله بعد أول مجموعة.',
+    ar: 'أسبوع تخفيف: الوزن أخف بـ{percent}٪، وبتوقّف كل مجموعة بدري. عدّله بعد أول مجموعة.',
     en: 'Lighter week: this weight is {percent}% lighter, and you stop each set earlier. Adjust it after the first set.',
   },
   LOAD_JUMP_WARNING: {

@@ -101,7 +101,7 @@ const ENTRIES = {
   deload: {
     title: { ar: 'يعني إيه أسبوع تخفيف؟', en: 'What is a lighter week?' },
     body: {
-      ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعده ترجع لخطتك العادية.',
+      ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف بحوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعده ترجع لخطتك العادية.',
       en: 'An easier week after some hard ones: about half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
     },
     learnMore: { href: '/program', label: { ar: 'برنامجك', en: 'Your program' } },
