@@ -1309,6 +1309,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Sit with one leg straight and a band around the ball of that foot, attached in front of you.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
+  'Sit with the ball of one foot on a steady edge and the weight on that thigh, just above the knee.':
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذها فوق الركبة بقليل.',
   'Sit with the balls of your feet on a steady edge and the weight on your thighs, just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together, tighten your belly and lift the bar off the rack, over your shoulders.':
