@@ -78,8 +78,8 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ['', 'Push the platform with the ball of your foot as far as you can'],
   ],
   [
-    ['', 'Lift your heels as high'],
-    ['', 'Lift your heel as high'],
+    ['ارفع كعوبك على قد', 'Lift your heels as high'],
+    ['ارفع كعبك على قد', 'Lift your heel as high'],
   ],
   [
     ['', 'Lower your heels slowly'],
