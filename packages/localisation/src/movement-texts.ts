@@ -222,7 +222,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
   'Kick one straight leg out to the side and bring it back, keeping your hips still.':
     'مُدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
-  'Kick one leg through under your body to the other side and bring it back.':
+  'Kick one leg under your body to the other side and bring it back.':
     'مُدّ ساقًا من تحت جسمك إلى الجانب الآخر ثم أعدها.',
   'Swing your hands past the toes of your other foot and come up on that side, as if you were drawing a circle.':
     'مرّر يديك أمام أصابع قدمك الأخرى واصعد من ذلك الجانب، كأنك ترسم دائرة.',
@@ -251,7 +251,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم ارجع وأنزلهما.',
   'Switch sides every time, at a steady pace and without jumping.':
     'بدّل الجانب في كل مرة، بإيقاع ثابت ودون قفز.',
-  'Bring one knee up to hip height, swinging your arms.': 'ارفع ركبة إلى مستوى حوضك، مع أرجحة ذراعيك.',
+  'Bring one knee up to hip height, swinging your arms.': 'ارفع إحدى ركبتيك إلى مستوى حوضك، مع أرجحة ذراعيك.',
   'Put that foot down before you lift the other, at a walking pace.':
     'أنزل قدمك قبل أن ترفع الأخرى، بإيقاع المشي.',
   'Roll the ball towards you with your heel as you kick the other leg up and across your body.':
@@ -1119,15 +1119,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
     'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الطريق.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
+    'قرّب إحدى ركبتيك من المرفق المقابل، والساق الأخرى تستقيم.',
     'قرّب ركبة من المرفق المقابل، والساق الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب إحدى ركبتيك من صدرك، وحوضك ثابت.',
   'Bring one knee towards your chest, put that foot back and switch.':
     'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
   'Bring one knee towards your chest, then kick that leg back and up, across to the other side.':
-    'قرّب ركبة من صدرك، ثم ادفع الساق إلى الخلف وإلى أعلى نحو الجانب الآخر.',
+    'قرّب إحدى ركبتيك من صدرك، ثم ادفع ساقها إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
-    'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
-  'Bring one knee up to hip height and switch legs quickly.': 'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة.',
+    'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
+  'Bring one knee up to hip height and switch legs quickly.': 'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة.',
   'Bring your elbow down towards the other arm.': 'أنزل مرفقك نحو الذراع الأخرى.',
   'Bring your arms together in front of your chest under control, pause and open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
@@ -1309,6 +1310,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Sit with one leg straight and a band around the ball of that foot, attached in front of you.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
+  'Sit with the ball of one foot on a steady edge and the weight on that thigh, just above the knee.':
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذها فوق الركبة بقليل.',
   'Sit with the balls of your feet on a steady edge and the weight on your thighs, just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together, tighten your belly and lift the bar off the rack, over your shoulders.':
@@ -1809,8 +1812,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees and lift your knees just off the floor.':
     'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
-  'Get on your hands and knees, then put one hand behind your head.':
-    'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Get on your hands and knees with your knees as wide as is comfortable.':
     'انزل على يديك وركبتيك وباعد بين ركبتيك بقدر ما يريحك.',
   'Get on your hands and knees, hands under shoulders and knees under hips.':
@@ -3070,12 +3071,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ساقيك وظهرك ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lift one knee a few centimetres without leaning back.':
     'ارفع إحدى ركبتيك بضعة سنتيمترات دون أن تميل إلى الخلف.',
-  'Lift one knee and hug it towards your chest for a moment.': 'ارفع إحدى ركبتيك وضمّها إلى صدرك لحظة.',
+  'Lift one knee and hug it towards your chest for a moment.': 'ارفع إحدى ركبتيك وضمها إلى صدرك لحظة.',
   'Lift one knee out to the side and draw circles with it from the hip.':
-    'ارفع إحدى ركبتيك إلى الجانب وارسم بها دوائر من مفصل الورك.',
+    'ارفع إحدى ركبتيك إلى الجانب وارسم بها دوائر من الحوض.',
   'Lift one knee to hip height, then step forward with that leg into a lunge.':
-    'ارفع ركبة إلى مستوى حوضك، ثم تقدّم بالساق نفسها خطوة واسعة واثنِ ركبتيك.',
-  'Lift one knee, then the other, at an easy pace.': 'ارفع ركبة ثم الأخرى بإيقاع هادئ.',
+    'ارفع إحدى ركبتيك إلى مستوى حوضك، ثم تقدّم بالساق نفسها خطوة واسعة واثنِ ركبتيك.',
+  'Lift one knee, then the other, at an easy pace.': 'ارفع إحدى ركبتيك ثم الأخرى بإيقاع هادئ.',
   'Lift one leg and touch its toes with the opposite hand.': 'ارفع ساقًا والمس أصابع قدمها باليد المقابلة.',
   'Lift one leg or reach one arm forward and hold for a moment.':
     'ارفع ساقًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
@@ -4240,7 +4241,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.':
     'ضع خلفك مقعدًا أو صندوقًا ثابتًا على الارتفاع الذي تنزل إليه في السكوات. خذ البار وتراجع حتى تقترب من الصندوق.',
   'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
-  'Put one foot forward in front of a wall, heel down.': 'ضع قدمًا أمام حائط وكعبها على الأرض.',
+  'Stand facing a wall with one foot forward, heel down.': 'قف أمام حائط وقدّم إحدى قدميك وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
     'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
@@ -4544,8 +4545,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد وقف بالأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
   'Stand with your back to a bench, a long step away, the bar on your upper back. Rest one foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
-  'Stand with your back to a bench, a long step away. Rest one foot on the bench behind you.':
-    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع إحدى قدميك على المقعد خلفك.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad.':
@@ -5616,8 +5615,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a wall and lean into it with your body in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
   'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
-  'Stand sideways to a wall with your palm on it behind you at shoulder height.':
-    'قف بجانب حائط، وضَعْ كفك عليه خلفك على مستوى كتفك.',
   'Stand sideways to a band attached at chest height and hold it close with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
   'Stand sideways to a cable at chest height and hold it close with both hands.':
@@ -6510,7 +6507,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب البار ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.':
-    'انحنِ برأسك قليلًا إلى الأمام واسحب جسمك إلى أعلى حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
+    'أمِل رأسك قليلًا إلى الأمام واسحب جسمك إلى أعلى حتى تصبح العقلة خلف رأسك، عند مستوى أذنيك أو فوقه.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.':
     'لتتنفس، أدر رأسك وأبقِ أذنًا واحدة في الماء، وخذ نفسًا ثم أرجع وجهك إلى أسفل.',
@@ -6832,7 +6829,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
-    'قرّب ركبة من المرفق المقابل، ثم بدّل وضع ساقيك كأنك تجري.',
+    'قرّب إحدى ركبتيك من المرفق المقابل، ثم بدّل وضع ساقيك كأنك تجري.',
   'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.':
     'بدّل كل مرة بين الأمام والخلف. إن كانت كتفاك متيبستين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
@@ -7332,7 +7329,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
   'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
   'Bring one knee towards your chest, then switch legs as if running.':
-    'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
+    'قرّب إحدى ركبتيك من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Straighten your legs and repeat on the other side, without letting your hips drop.':
     'افرد ساقيك وكرر على الجانب الآخر، دون أن يهبط حوضك.',
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
@@ -7482,7 +7479,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق ورسغاك مثنيان فوق الحلقات، وأسفل كفيك مستند إليها.',
   'Hang with your body tight and your shoulders pulled down. Learn this exercise when you can do 5 pull-ups without a swing.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
-  'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
+  'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع إحدى ركبتيك أمامك.',
   'Put a hand on a wall, bend one knee and take hold of your ankle.':
     'استند إلى حائط واثنِ إحدى ركبتيك وأمسك كاحل الساق نفسها.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
@@ -7803,8 +7800,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا، وبدّل الساق في كل تكرار.',
   'Return the handle slowly with your chest against the pad, then pull with the other arm.':
     'أرجع المقبض ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
-  'This exercise is for your left side only.': 'هذا التمرين للجانب الأيسر فقط.',
-  'This exercise is for your right side only.': 'هذا التمرين للجانب الأيمن فقط.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
   'Push off and return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
   'Push up from your front heel.': 'ادفع الأرض بكعب القدم الأمامية لترتفع.',
@@ -8274,8 +8269,35 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   "Attach the band in front of you at face height, take both ends and step back until it's tight.":
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
-  'Lie on your side with your elbow under your shoulder and one foot on top of the other.':
-    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
+  'Take a wide step to the left and bend that knee while the other leg stays straight.':
+    'اخطُ خطوة واسعة إلى اليسار واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
+  'Stand with your back to a bench, a long step away. Rest your right foot on the bench behind you.':
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليمنى على المقعد خلفك.',
+  'Stand on the ball of your left foot on a steady edge with its heel free.':
+    'قف على مشط قدمك اليسرى على حافة ثابتة وكعبها في الهواء.',
+  'Stand on the ball of your right foot on a steady edge with its heel free.':
+    'قف على مشط قدمك اليمنى على حافة ثابتة وكعبها في الهواء.',
+  'Stand with your left foot a long step in front of the other.': 'قف وقدمك اليسرى أمام الأخرى بخطوة واسعة.',
+  'Get on your hands and knees, then put your left hand behind your head.':
+    'انزل على يديك وركبتيك وضَعْ يدك اليسرى خلف رأسك.',
+  'Raise your left arm and bend it so the hand drops behind your head.':
+    'ارفع ذراعك اليسرى واثنِها حتى تنزل يدك خلف رأسك.',
+  'Stand sideways to a wall with your left palm on it behind you at shoulder height.':
+    'قف بجانب حائط، وضَعْ كفك اليسرى عليه خلفك على مستوى كتفك.',
+  'Take a wide step to the right and bend that knee while the other leg stays straight.':
+    'اخطُ خطوة واسعة إلى اليمين واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
+  'Stand with your back to a bench, a long step away. Rest your left foot on the bench behind you.':
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليسرى على المقعد خلفك.',
+  'Stand with your right foot a long step in front of the other.': 'قف وقدمك اليمنى أمام الأخرى بخطوة واسعة.',
+  'Get on your hands and knees, then put your right hand behind your head.':
+    'انزل على يديك وركبتيك وضَعْ يدك اليمنى خلف رأسك.',
+  'Raise your right arm and bend it so the hand drops behind your head.':
+    'ارفع ذراعك اليمنى واثنِها حتى تنزل يدك خلف رأسك.',
+  'Stand sideways to a wall with your right palm on it behind you at shoulder height.':
+    'قف بجانب حائط، وضَعْ كفك اليمنى عليه خلفك على مستوى كتفك.',
+  'Lie on your right side with your elbow under your shoulder and one foot on top of the other.':
+    'استلقِ على جانبك الأيمن ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
+  'Stand on your right leg with the other straight out in front.': 'قف على ساقك اليمنى والأخرى ممدودة أمامك.',
   'Lie on your side with your knees bent and one leg on top of the other.':
     'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
   'Lie on your side, resting on your forearm with one foot on top of the other.':

@@ -133,8 +133,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: a wider mix of exercises': 'التنويع: تمارين أكثر تنوعًا',
   'Variety: more different exercises': 'التنويع: تمارين أكثر تنوعًا',
-  "Your strength is down, or you're tired. How about a lighter week, with fewer sets? After that week, undo the change to get your usual sets back. Just to be careful, not a diagnosis.":
-    'انخفضت قوتك أو زاد تعبك. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل لتعود مجموعاتك إلى عددها المعتاد. هذا احتياط وليس تشخيصًا.',
+  "Your strength is down, or you're tired. How about a lighter week, with fewer sets? It's just to be careful, not a diagnosis. After that week, undo the change to get your usual sets back.":
+    'انخفضت قوتك أو زاد تعبك. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ هذا احتياط وليس تشخيصًا. وبعد الأسبوع يمكنك التراجع عن التعديل لتعود مجموعاتك إلى عددها المعتاد.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيّرت إعداداتك',
   stability: 'اتزان',

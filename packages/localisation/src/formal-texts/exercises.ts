@@ -316,7 +316,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Leaving out an exercise doesn't tell you what's wrong. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'استبعاد الحركة لا يبيّن سبب الألم. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
-    'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. ونحسب أقصى وزن متوقع بمعادلة Epley.',
+    'يستند هذا المستوى إلى سجلك وحده، ويقارنك بنفسك لا بغيرك. ونحسب أقصى وزن متوقع بمعادلة Epley.',
   'Based on {exposures} in {days}': 'محسوب من {exposures} خلال {days}',
   'No sets yet to estimate your max from.': 'لا مجموعات بعد لنقدّر منها أقصى وزن لك.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
@@ -498,7 +498,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف وقدماك متباعدتان، والكيتل بل فوق رأسك، وذراعك مفرودة تمامًا.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
   'Drive one knee towards your chest, then switch legs as if running.':
-    'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
+    'قرّب إحدى ركبتيك من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Draw your chin straight back, as if making a double chin.':
     'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجة.',
   'Come up slowly as you breathe in.': 'ارفع جذعك ببطء وأنت تأخذ نفسًا.',
@@ -618,7 +618,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
   "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
-    'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
+    'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
   'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت أعلى، سهُل تجاوز العقلة.',
   'Standing so upright that there is no work.': 'الوقوف عموديًا جدًا فلا تعمل عضلاتك.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',

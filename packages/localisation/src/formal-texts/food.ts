@@ -576,7 +576,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Blend everything until smooth, adding the water little by little.':
     'اخلط كل شيء في الخلاط حتى ينعم، وأضف الماء شيئًا فشيئًا.',
   'About 130 EGP a day ($2.50): ful, eggs, qarish cheese and baladi bread, then two chicken legs with molokhia and rice, a banana and a yogurt.':
-    'نحو ١٣٠ جنيهًا في اليوم (دولاران ونصف): فول وبيض وجبن قريش وخبز بلدي، ثم فخذا دجاج مع الملوخية والأرز، وموزة وزبادي.',
+    'نحو ١٣٠ جنيهًا في اليوم (٢٫٥ دولار): فول وبيض وجبن قريش وخبز بلدي، ثم فخذا دجاج مع الملوخية والأرز، وموزة وزبادي.',
   'What most families buy: fresh chicken on most days, some meat or fish, dairy, fruit and vegetables.':
     'مشتريات معظم البيوت: دجاج طازج في أغلب الأيام، وقليل من اللحم أو السمك، وألبان وفاكهة وخضار.',
   dry: 'قبل الطبخ',
@@ -720,7 +720,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
     'لنقترح تعديلًا نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
   'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, your body holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
-    'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
+    'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.':
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -1024,7 +1024,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'raw beef': 'لحم مفروم نيء',
   'Ground beef, raw, 90% lean': 'لحم بقري مفروم نيء، ١٠٪ دهون',
   'Ground beef, cooked, 90% lean': 'لحم بقري مفروم مطبوخ، ١٠٪ دهون',
-  '“{name}” saved to your meals': 'حفظنا «{name}» في وجباتك المحفوظة',
+  '“{name}” saved to your meals': 'أضفنا «{name}» إلى وجباتك المحفوظة',
   "Couldn't log it. Try again.": 'لم نتمكن من تسجيلها. حاول مجددًا.',
   'What you logged before stays as it is.': 'سجل طعامك السابق محفوظ كما هو.',
   'How much did you have?': 'ما الكمية التي تناولتها؟',
@@ -1073,7 +1073,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A little low': 'أقل قليلًا من الكمية المرجعية',
   'Read what I wrote': 'اقرأ كلامي',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
-  'No limit': 'دون حدود',
+  'No limit': 'بلا حدود',
   'Back to regular meals': 'العودة إلى الوجبات المعتادة',
   'Ramadan plan: iftar and suhoor': 'خطة رمضان: إفطار وسحور',
   'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey':

@@ -176,7 +176,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We use your age to set how much and how hard you train. From age 60, we go easier.':
     'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
   "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except for the standard weights in CrossFit.":
-    'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا تتحدد أوزانك به، إلا الأوزان المكتوبة في الكروس فت.',
+    'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا نحدد به أوزانك، إلا الأوزان المقررة في الكروس فت.',
   "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنبدأ برفق. في «وضع العناية» تمارين هادئة للموضع الذي يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',

@@ -155,8 +155,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'More muscle behind than in front': 'عضلات الجزء الخلفي أكبر من الأمامي',
   'Slight left/right difference': 'فرق بسيط بين اليمين واليسار',
   'Clear left/right difference': 'فرق واضح بين اليمين واليسار',
-  'Too far away': 'الصورة بعيدة جدًا',
-  'Too close': 'الصورة قريبة جدًا',
+  'Too far away': 'الصورة ملتقطة من بعيد جدًا',
+  'Too close': 'الصورة ملتقطة من قريب جدًا',
   'Not gym wear': 'الملابس غير رياضية',
   "Part of your body isn't in the photo": 'الجسم غير ظاهر كاملًا في الإطار',
   'Photos taken differently from last time': 'ظروف التصوير مختلفة عن المرة السابقة',
@@ -203,9 +203,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
   'Your starting weights stay at the usual estimate.': 'أوزان البداية كما في التقدير المعتاد.',
   "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.":
-    'أوزان البداية أثقل بنسبة {p}٪ من التقدير المعتاد، ومجموعاتك الأولى تضبط الباقي.',
+    'أوزان البداية أثقل من التقدير المعتاد بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
   'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.':
-    'أوزان البداية أخف بنسبة {p}٪ من التقدير المعتاد، وتزيد بسرعة مع كل مجموعة تسجّلها.',
+    'أوزان البداية أخف من التقدير المعتاد بنسبة {p}٪، وتزيد بسرعة مع كل مجموعة تسجّلها.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change your level any time under “Program & schedule”.':
     'مجموعات أقل وأسهل في البداية. يمكنك تغيير مستواك في أي وقت من «البرنامج والأيام».',

@@ -205,7 +205,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'A fixed number of rounds, as fast as you can.': 'عدد محدد من الجولات في أسرع وقت ممكن.',
   'Water reminders: {value1}': 'التذكير بشرب الماء: {value1}',
   'Enter seconds from 0 to 3,600.': 'اكتب الثواني من ٠ إلى ٣٬٦٠٠.',
-  '{kcal} kcal over your target of {goal}': 'زيادة {kcal} سعرة على هدفك، وهو {goal}',
+  '{kcal} kcal over your target of {goal}': '{kcal} سعرة فوق هدفك، وهو {goal}',
   Suhoor: 'السحور',
   Rename: 'تغيير الاسم',
   Swap: 'استبدل',

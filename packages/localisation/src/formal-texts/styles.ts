@@ -287,7 +287,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لكل من يتمرن في البيت أو في حديقة عامة، أو يريد تعلّم الوقوف على اليدين أو الصعود فوق العقلة.',
   'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.':
     'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى في دقيقتين.',
-  'Anyone who wants pull-ups and push-ups in levels, and weights for the legs.':
+  'Anyone who wants to build up pull-ups and push-ups level by level, and use weights for the legs.':
     'لكل من يريد العقلة والضغط على مستويات، وتمرين ساقيه بالأثقال.',
   'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.':
     'تختار العضلات التي تمرّنها بوزن جسمك والتي تمرّنها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
@@ -583,8 +583,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'فئتك: {limit} كجم (لا ننصح بإنقاص الوزن من أجلها)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
+    'اختبار الوزن الأقصى متوقف الآن. تمارينك الهادئة مستمرة من دونه.',
+  'Legs (squat, deadlift, bridge)': 'ساقان (سكوات، ديدلفت، جسر الحوض)',
     'اختبار الوزن الأقصى متوقف الآن. وتبقى تمارينك هادئة من دونه.',
-  'Legs (squat, deadlift, bridge)': 'أرجل (سكوات، ديدلفت، جسر الحوض)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
   'Intervals (work / rest)': 'تدريب متقطع (تمرين وراحة)',
@@ -616,7 +617,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Strength + running': 'رفع أثقال وجري معًا',
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
     'رفع أثقال، كالستنكس، هجين، كروس فت أو باور ليفتنج',
-  'One program with both: lifting, and exercises with your own weight in levels.':
+  'One program with both: lifting, and bodyweight exercises that get harder level by level.':
     'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
   'Learn full push-ups with good form first.': 'أتقن الضغط الكامل أولًا.',
   'Build up to 15 pull-ups with good form before one-arm exercises.':

@@ -45,7 +45,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هل تسجّل تمرينًا أنهيته من قبل؟ سيُحتسب لليوم.',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
-    'أدخلت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا بوزن أخف قليلًا للأمان.',
+    'ذكرت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا بوزن أخف قليلًا للأمان.',
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because you haven't done this exercise for a while.":

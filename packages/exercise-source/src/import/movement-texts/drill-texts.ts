@@ -468,7 +468,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'رفرف برجليك ولف جسمك على الجنب وانت بتتنفس.',
+        'اضرب برجليك ولف جسمك على الجنب وانت بتتنفس.',
         'Kick your legs and roll your body to the side as you breathe.',
       ],
       ['ارجع على بطنك وكرر على الناحية التانية.', 'Roll onto your front again and repeat on the other side.'],

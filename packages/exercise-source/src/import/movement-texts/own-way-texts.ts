@@ -1519,7 +1519,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   ),
   dataset_0661: pushUpWithKick(
     'مد رجل من تحت جسمك للناحية التانية ورجّعها.',
-    'Kick one leg through under your body to the other side and bring it back.',
+    'Kick one leg under your body to the other side and bring it back.',
   ),
   dataset_0786: {
     start: [
@@ -1827,7 +1827,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Tighten your belly, push the floor away and stand up as fast as you can with the bar close to your body.',
       ],
       [
-        'ارجع بحوضك وانزل بالراحة من غير ما ضهرك يتني.',
+        'ارجع بحوضك وانزل بالراحة من غير ما ضهرك يتقوّس.',
         'Push your hips back and go down slowly without rounding your back.',
       ],
     ],

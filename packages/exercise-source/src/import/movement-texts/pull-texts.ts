@@ -332,7 +332,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your waist, elbows moving back beside your body.',
         ],
         [
-          'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما ضهرك يتني.',
+          'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما ضهرك يتقوّس.',
           'Return slowly until your arms are straight without rounding your back.',
         ],
       ],

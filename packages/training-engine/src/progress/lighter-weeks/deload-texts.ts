@@ -10,7 +10,7 @@ const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
 };
 
 const ACTIVE: LocalizedText = {
-  ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف حوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعد كده برنامجك بيرجع زي ما كان.',
+  ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف بحوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعده برنامجك بيرجع زي ما كان.',
   en: 'About half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
 };
 
