@@ -1120,7 +1120,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الطريق.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب إحدى ركبتيك من المرفق المقابل، والساق الأخرى تستقيم.',
-    'قرّب ركبة من المرفق المقابل، والساق الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب إحدى ركبتيك من صدرك، وحوضك ثابت.',
   'Bring one knee towards your chest, put that foot back and switch.':
     'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',

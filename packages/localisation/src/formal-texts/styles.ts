@@ -585,7 +585,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The max test is paused for now. Your workouts stay gentle without it.':
     'اختبار الوزن الأقصى متوقف الآن. تمارينك الهادئة مستمرة من دونه.',
   'Legs (squat, deadlift, bridge)': 'ساقان (سكوات، ديدلفت، جسر الحوض)',
-    'اختبار الوزن الأقصى متوقف الآن. وتبقى تمارينك هادئة من دونه.',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
   'Intervals (work / rest)': 'تدريب متقطع (تمرين وراحة)',
