@@ -49,7 +49,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف رأسك.',
   'Get into a push-up position with straight arms.': 'اتخذ وضع الضغط وذراعاك مفرودتان.',
   'Get into a push-up position with your body in one line, and have somebody put a weight plate on your upper back.':
-    'اتخذ وضع الضغط وجسمك على خط واحد، واطلب من أحد أن يضع قرصًا على أعلى ظهرك.',
+    'اتخذ وضع الضغط وجسمك على خط واحد، واطلب من شخص آخر أن يضع قرصًا على أعلى ظهرك.',
   'Roll up only three quarters of the way, without pulling on your neck.':
     'ارتفع ثلاثة أرباع المسافة فقط، دون أن تشد رقبتك.',
   'Stand behind an incline bench and lean forward until your chest rests on its top edge, a dumbbell in each hand.':
@@ -183,7 +183,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The pressure should be comfortable. Change sides when you finish.':
     'اجعل الضغط مريحًا غير مؤلم، وبدّل الجانب عندما تنتهي.',
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
-    'استلقِ على جانبك وذراعك السفلى ممدودة، والأسطوانة الإسفنجية أسفل إبطها بقليل.',
+    'استلقِ على جانبك وذراعك السفلى ممدودة، والأسطوانة الإسفنجية أسفل إبطك بقليل.',
   'Lie with your upper back across the roller, your hands behind your head and your hips slightly raised.':
     'استلقِ على ظهرك والأسطوانة الإسفنجية بالعرض تحت أعلى ظهرك، ويداك خلف رأسك، وحوضك مرفوع قليلًا.',
   'The pressure should be comfortable; stay off your neck and lower back.':
@@ -222,7 +222,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
   'Kick one straight leg out to the side and bring it back, keeping your hips still.':
     'مُدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
-  'Kick one leg through under your body to the other side and bring it back.':
+  'Kick one leg under your body to the other side and bring it back.':
     'مُدّ ساقًا من تحت جسمك إلى الجانب الآخر ثم أعدها.',
   'Swing your hands past the toes of your other foot and come up on that side, as if you were drawing a circle.':
     'مرّر يديك أمام أصابع قدمك الأخرى واصعد من ذلك الجانب، كأنك ترسم دائرة.',
@@ -251,7 +251,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم ارجع وأنزلهما.',
   'Switch sides every time, at a steady pace and without jumping.':
     'بدّل الجانب في كل مرة، بإيقاع ثابت ودون قفز.',
-  'Bring one knee up to hip height, swinging your arms.': 'ارفع ركبة إلى مستوى حوضك، مع أرجحة ذراعيك.',
+  'Bring one knee up to hip height, swinging your arms.': 'ارفع إحدى ركبتيك إلى مستوى حوضك، مع أرجحة ذراعيك.',
   'Put that foot down before you lift the other, at a walking pace.':
     'أنزل قدمك قبل أن ترفع الأخرى، بإيقاع المشي.',
   'Roll the ball towards you with your heel as you kick the other leg up and across your body.':
@@ -342,7 +342,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Ease your grip for a moment without letting go, then repeat.':
     'أرخِ قبضتك لحظة دون أن تترك الدمبلين، وكرر.',
   'Squeeze the handles as hard as you can for three seconds.': 'اعصر المقبضين بأقصى قوتك لمدة ٣ ثوانٍ.',
-  'Stand holding a dumbbell in each hand by your sides.': 'قف وأمسك دمبلًا في كل يد بجانبيك.',
+  'Stand holding a dumbbell in each hand by your sides.': 'قف وذراعاك إلى جانبيك وفي كل يد دمبل.',
   'Put your hands on two steady dumbbells close together and make your body one straight line.':
     'ضع يديك على دمبلين ثابتين متقاربين وافرد جسمك على خط واحد.',
   'Put your feet on a stability ball and your hands close together on the floor.':
@@ -469,7 +469,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms when you finish.':
     'أنزل الكيتل بل ببطء إلى كتفك، وبطنك مشدود، وانتقل إلى الذراع الأخرى عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
-    'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك أوسع من كتفيك.',
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك متباعدتان أكثر من عرض كتفيك.',
   'Return the handle slowly without moving your back, then pull with the other arm.':
     'أرجع المقبض ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
   'Pull one handle to your chest with your elbow slightly out.':
@@ -520,7 +520,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only halfway, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
   'Squeeze the tennis ball and rise onto your toes as high as you can.':
-    'اضغط بساقيك على كرة التنس وارتفع على أطراف أصابع قدميك قدر استطاعتك.',
+    'اضغط بركبتيك على كرة التنس وارتفع على أطراف أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -649,7 +649,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet firmly in place, a low cable beside you and its handle in one hand.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Lie on a decline bench with your feet firmly in place, a low cable on each side and a handle in each hand.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+    'استلقِ بين كيبلين منخفضين على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك مقبضًا في كل يد.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip and your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة واسعة وكفّاك نحو رأسك.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar with your palms facing forward.':
@@ -825,7 +825,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
     'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
-  'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبل مقاومة أرفع.',
+  'As you get stronger, use a thinner band.': 'استخدم حبل مقاومة أرفع كلما زادت قوتك.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
@@ -1043,7 +1043,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
   'Bending your elbows until it turns into a press, or opening your arms so wide that your shoulders hurt.':
     'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى تؤلمك كتفاك.',
-  'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
+  'Both shoulders face the floor.': 'أبقِ كتفيك بموازاة الأرض.',
   'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
     'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
@@ -1062,14 +1062,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe calmly, then change sides. Rest on your knees if you need to.':
     'تنفّس بهدوء، ثم بدّل الجانب. استند إلى ركبتيك عند الحاجة.',
   'Keep breathing. Breathe out on the hard part, and never hold your breath.':
-    'تنفّس باستمرار. ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
+    'تنفّس بانتظام. ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
     'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس أنفاسك.',
   'Breathe in and tighten your belly before each rep; breathe out after the hard part.':
     'خذ نفسًا وشد بطنك قبل كل تكرار، وازفر بعد الجزء الصعب.',
   'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.':
     'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم ازفر وقوّس ظهرك إلى أعلى.',
-  'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا وأنت منخفض، وأخرجه وأنت تقف.',
+  'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا في الأسفل، وأخرجه وأنت تقف.',
   'Breathe in on the way down and out on the way up.': 'خذ نفسًا وأنت تنزل، وأخرجه وأنت تصعد.',
   'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.':
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
@@ -1119,15 +1119,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
     'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الطريق.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
-    'قرّب ركبة من المرفق المقابل، والساق الأخرى تستقيم.',
-  'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك، وحوضك ثابت.',
+    'قرّب إحدى ركبتيك من المرفق المقابل، والساق الأخرى تستقيم.',
+  'Bring one knee towards your chest while your hips stay level.': 'قرّب إحدى ركبتيك من صدرك، وحوضك ثابت.',
   'Bring one knee towards your chest, put that foot back and switch.':
     'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
   'Bring one knee towards your chest, then kick that leg back and up, across to the other side.':
-    'قرّب ركبة من صدرك، ثم ادفع الساق إلى الخلف وإلى أعلى نحو الجانب الآخر.',
+    'قرّب إحدى ركبتيك من صدرك، ثم ادفع ساقها إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
-    'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
-  'Bring one knee up to hip height and switch legs quickly.': 'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة.',
+    'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
+  'Bring one knee up to hip height and switch legs quickly.': 'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة.',
   'Bring your elbow down towards the other arm.': 'أنزل مرفقك نحو الذراع الأخرى.',
   'Bring your arms together in front of your chest under control, pause and open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
@@ -1137,7 +1137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
-  'When your arms are straight, bring the rings together.': 'قرّب الحلقات بعضها من بعض في نهاية الدفع.',
+  'When your arms are straight, bring the rings together.': 'قرّب الحلقتين إحداهما من الأخرى في نهاية الدفع.',
   'Bring your chest towards the wall and push until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفع بيديك حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بعضلات بطنك.',
@@ -1309,6 +1309,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Sit with one leg straight and a band around the ball of that foot, attached in front of you.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
+  'Sit with the ball of one foot on a steady edge and the weight on that thigh, just above the knee.':
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذها فوق الركبة بقليل.',
   'Sit with the balls of your feet on a steady edge and the weight on your thighs, just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together, tighten your belly and lift the bar off the rack, over your shoulders.':
@@ -1368,10 +1370,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
     'المطرقة ترتد فتحكّم فيها، وكرر العدد نفسه على كل جانب.',
-  "Count each leg's steps separately.": 'احسب خطوات كل ساق وحدها.',
+  "Count each leg's steps separately.": 'عُدّ خطوات كل ساق على حدة.',
   'Count to eight in each move, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
-  'Count the reps of each side separately.': 'احسب تكرارات كل جانب وحدها.',
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
   'Slamming the bar on the safety arms.': 'إسقاط البار بقوة على الحواجز.',
   'Crouch with a flat back, one hand on the floor and the medicine ball in front of you.':
@@ -1518,7 +1519,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
   "Don't pull with your back before you push with your legs.": 'لا تسحب بظهرك قبل أن تدفع بساقيك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
-  "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
   "Don't rock your body back and forth.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
   "Don't rock back and forth.": 'لا تؤرجح ظهرك.',
   "Don't roll your shoulders or push your head forward.": 'لا تُدِر كتفيك ولا تدفع رأسك إلى الأمام.',
@@ -1723,7 +1723,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning far forward.': 'الميل كثيرًا إلى الأمام.',
   'Go down slowly and push back up under control.': 'انزل ببطء واصعد بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
-  'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
+  'Forcing your knees back.': 'دفع الركبتين إلى الخلف بقوة.',
   'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
     'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك، وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
@@ -1811,8 +1811,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees and lift your knees just off the floor.':
     'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
-  'Get on your hands and knees, then put one hand behind your head.':
-    'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Get on your hands and knees with your knees as wide as is comfortable.':
     'انزل على يديك وركبتيك وباعد بين ركبتيك بقدر ما يريحك.',
   'Get on your hands and knees, hands under shoulders and knees under hips.':
@@ -1841,7 +1839,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palms facing you.':
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفّاك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
-    'ادخل تحت الهيكل واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
+    'ادخل تحت الهيكل وأسند منتصف عارضته إلى أعلى ظهرك، وقدماك تحتك.',
   'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   'Move smoothly, without stopping at the end.': 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
@@ -1872,7 +1870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
-    'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
+    'الاستمرار في النزول ومقدمة كتفك تؤلمك، أو انحناء الكتفين إلى الأمام.',
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
   'Letting the platform come so close that your hips lift off the pad, or snapping your knees straight.':
     'ترك المنصة تقترب حتى يرتفع حوضك عن المسند، أو فرد الركبتين بعنف.',
@@ -2026,7 +2024,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold that position and curl the dumbbells to your shoulders.':
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar on its angled part with your elbows at your sides.':
-    'أمسك البار المتعرج من جزئه المائل ومرفقاك بجانبيك.',
+    'أمسك البار الزجزاج من جزئه المائل ومرفقاك بجانبيك.',
   'Hold the L shape and come down before the shape breaks.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
@@ -2249,7 +2247,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
   'Keep moving gently, without stopping in a stretch.': 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
-  'Make small, slow moves, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep the movement small and your legs and glutes relaxed.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
   'Keep your body in one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس كالمعتاد.',
@@ -2274,7 +2271,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
   'Continue for 20 to 30 seconds with your abs tight, and keep breathing.':
     'استمر من ٢٠ إلى ٣٠ ثانية وبطنك مشدود، وواصل التنفس.',
-  'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
+  'Keep your back as flat as a table.': 'أبقِ ظهرك مستويًا مثل سطح الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في أسفل الحركة.',
   'Keep your back flat and tighten your belly.': 'أبقِ ظهرك مفرودًا وشد بطنك.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
@@ -2478,7 +2475,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الهبوط وركبتاك مفرودتان أو مائلتان إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
-    'ضع يدك الأخرى على كفك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
+    'ضع يدك الأخرى فوق كفك، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف واجعل الجهد على ساقيك.',
   'Move from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
@@ -2551,8 +2548,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
   'Lean slightly back and raise your hips and knees towards your chest.':
     'مِل بجسمك قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
-  'Lean to the opposite side until you feel a stretch in your whole side.':
-    'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
   'Lean to the other side until you feel a mild stretch along your ribs.':
     'انحنِ إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
   'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
@@ -2656,7 +2651,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.':
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
-  'Let your head and shoulders rest on the floor.': 'دع رأسك وكتفيك يستريحان على الأرض.',
+  'Let your head and shoulders rest on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Let your head hang, and breathe.': 'دع رأسك يتدلى وتنفّس.',
   'Let your head rest, breathe slowly and feel your back rise.':
     'أرِح رأسك وتنفّس ببطء، واشعر بظهرك يرتفع مع كل نفس.',
@@ -2795,8 +2790,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد وأمسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
-  'Lie on a flat bench, grip the bar at shoulder width, no narrower, to protect your wrists, and lift it off the rack.':
-    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك، وارفعه عن الحامل.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
@@ -2849,7 +2842,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one heel on a stability ball and the other leg raised, and lift your hips.':
     'استلقِ على ظهرك وأحد كعبيك على كرة التوازن والساق الأخرى مرفوعة، وارفع حوضك.',
   'Lie on your back with one knee bent and that heel on the floor.':
-    'استلقِ على ظهرك وإحدى ركبتيك مثنية وكعبها على الأرض.',
+    'استلقِ على ظهرك وإحدى ساقيك مثنية وكعبها على الأرض.',
   'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية والساق الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
   'Lie on your back with one leg bent and the other straight.':
@@ -3075,13 +3068,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعاك، وظهرك على المقعد.',
   "Lower your legs and back slowly. Bend your knees if it's too hard.":
     'أنزل ساقيك وظهرك ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
-  'Lift one knee a few centimetres without leaning back.': 'ارفع ركبة بضعة سنتيمترات دون أن تميل إلى الخلف.',
-  'Lift one knee and hug it towards your chest for a moment.': 'ارفع ركبة وضمها إلى صدرك لحظة.',
+  'Lift one knee a few centimetres without leaning back.':
+    'ارفع إحدى ركبتيك بضعة سنتيمترات دون أن تميل إلى الخلف.',
+  'Lift one knee and hug it towards your chest for a moment.': 'ارفع إحدى ركبتيك وضمها إلى صدرك لحظة.',
   'Lift one knee out to the side and draw circles with it from the hip.':
-    'ارفع ركبة إلى الجانب وارسم بها دوائر من الحوض.',
+    'ارفع إحدى ركبتيك إلى الجانب وارسم بها دوائر من الحوض.',
   'Lift one knee to hip height, then step forward with that leg into a lunge.':
-    'ارفع ركبة إلى مستوى حوضك، ثم تقدّم بالساق نفسها خطوة واسعة واثنِ ركبتيك.',
-  'Lift one knee, then the other, at an easy pace.': 'ارفع ركبة ثم الأخرى بإيقاع هادئ.',
+    'ارفع إحدى ركبتيك إلى مستوى حوضك، ثم تقدّم بالساق نفسها خطوة واسعة واثنِ ركبتيك.',
+  'Lift one knee, then the other, at an easy pace.': 'ارفع إحدى ركبتيك ثم الأخرى بإيقاع هادئ.',
   'Lift one leg and touch its toes with the opposite hand.': 'ارفع ساقًا والمس أصابع قدمها باليد المقابلة.',
   'Lift one leg or reach one arm forward and hold for a moment.':
     'ارفع ساقًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
@@ -3259,8 +3253,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down on one leg while the other stays straight with its heel down.':
     'انزل على ساق واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Come down slowly along the same path.': 'انزل ببطء على المسار نفسه.',
-  'Come down slowly and change hands. Leave this until normal pull-ups are easy.':
-    'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Come down slowly and change sides. To make it easier, rest your top knee on the bench instead of your foot.':
     'انزل ببطء وبدّل الجانب. ضع ركبتك العليا على المقعد بدل قدمك ليصبح التمرين أسهل.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
@@ -3535,7 +3527,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself forward slowly, your body straight from knees to head, as far as you can control.':
     'انزل إلى الأمام ببطء إلى أقصى حد تتحكم فيه، وجسمك مستقيم من ركبتيك إلى رأسك.',
   'Lower yourself forward slowly with the strength of your hamstrings.':
-    'انزل إلى الأمام ببطء بعضلات الفخذ الخلفية.',
+    'انزل إلى الأمام ببطء وقاوم النزول بعضلات الفخذ الخلفية.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
   'Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.':
@@ -3602,7 +3594,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your knees away from your chest until your thighs are upright and your back is flat.':
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
-  'Moving so fast that other joints do the work.': 'الحركة بسرعة حتى تعمل مفاصل أخرى بدل المفصل المقصود.',
+  'Moving so fast that other joints do the work.': 'التحرك بسرعة تجعل مفاصل أخرى تعمل بدل المفصل المقصود.',
   'Moving your hips or arching your back to finish a rep, or losing control on the way back.':
     'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو فقدان التحكم في الرجوع.',
   'Moving your whole arm, or using so much weight that your wrist hurts.':
@@ -4053,8 +4045,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض، وأبقِ حوضك على مستوى كتفيك واثبت.',
   'Push the floor away with your feet, your shoulders over the bar.': 'ادفع الأرض بقدميك وكتفاك فوق البار.',
   'Push the floor away.': 'ادفع الأرض بيديك.',
-  'Push the floor with the balls of your feet and keep your hips low.':
-    'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
   'Push the handle down until your arm is straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعك.',
   'Push the handle down until your arms are straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعاك.',
   'Push the bar down until your arms are straight.': 'ادفع البار إلى أسفل حتى تستقيم ذراعاك.',
@@ -4160,7 +4150,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without twisting your body, and change sides when you finish.':
     'ادفع جسمك إلى أعلى دون أن يدور، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your body, and change hands when you finish.':
-    'ادفع جسمك إلى أعلى دون أن يلتف جسمك، وبدّل اليد عندما تنتهي.',
+    'ادفع جسمك إلى أعلى دون أن يلتف، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
     'ادفع جسمك إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك وقدّم حوضك.',
@@ -4250,7 +4240,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.':
     'ضع خلفك مقعدًا أو صندوقًا ثابتًا على الارتفاع الذي تنزل إليه في السكوات. خذ البار وتراجع حتى تقترب من الصندوق.',
   'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
-  'Put one foot forward in front of a wall, heel down.': 'ضع قدمًا أمام حائط وكعبها على الأرض.',
+  'Stand facing a wall with one foot forward, heel down.': 'قف أمام حائط وقدّم إحدى قدميك وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
     'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
@@ -4554,8 +4544,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد وقف بالأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
   'Stand with your back to a bench, a long step away, the bar on your upper back. Rest one foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
-  'Stand with your back to a bench, a long step away. Rest one foot on the bench behind you.':
-    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع إحدى قدميك على المقعد خلفك.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad.':
@@ -4604,7 +4592,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
-  'Resting the chin on the bar.': 'إسناد الذقن على العقلة.',
+  'Resting the chin on the bar.': 'إسناد الذقن إلى العقلة.',
   'Return along the same arc without touching the floor.': 'ارجع على المسار نفسه دون أن تلمس الأرض.',
   'Come back slowly and pull with the other arm.': 'ارجع ببطء واسحب بالذراع الأخرى.',
   'Return and change sides without dropping your hips.': 'ارجع وبدّل الجانب دون أن يهبط حوضك.',
@@ -4731,7 +4719,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
   'Rock back slowly, repeat ten times and change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الساق.',
-  'Rock forward and repeat, then switch sides.': 'ارجع إلى الأمام وكرر، ثم بدّل الجانب.',
+  'Rock forward and repeat, then switch sides.': 'عُد بجسمك إلى الأمام وكرر، ثم بدّل الجانب.',
   'Rock your body a little until the arm swings by itself in small circles.':
     'حرّك جسمك قليلًا حتى تتأرجح ذراعك من تلقاء نفسها في دوائر صغيرة.',
   'Rock your body back and forth slowly over a short distance.':
@@ -4836,7 +4824,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
-  "Run to each point and back in order. That's one lap.": 'اركض إلى كل علامة وارجع بالترتيب. هذه لفة واحدة.',
+  "Run to each point and back in order. That's one lap.": 'اركض إلى كل علامة وارجع بالترتيب. هذه جولة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
@@ -4845,7 +4833,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Say “stop” as soon as you feel a stretch in your inner thigh.': 'قل «كفى» فور شعورك بشد في باطن فخذك.',
   "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
-  'Hook the bar back in place when you finish.': 'أرجع البار إلى الخطافين جيدًا عندما تنتهي.',
+  'Hook the bar back in place when you finish.': 'ثبّت البار على الخطافين جيدًا عندما تنتهي.',
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set the weight down under control, change hands and repeat.':
@@ -4906,8 +4894,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار.',
   'Set the safety arms just below chest height, or have someone beside you who can help.':
     'ضع حواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك ليساعدك.',
-  'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
-    'ضع حواجز الأمان، وخذ البار فارغًا من حامله على أعلى ظهرك، ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
     'ضع البار على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
@@ -4948,7 +4934,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك شبه مفرودة.',
   'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.':
     'أمسك البار وظهرك مفرود وحوضك أخفض قليلًا مما في الديدلفت المعتاد.',
-  'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
@@ -5002,7 +4987,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة ذات الثلاثة الرؤوس وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
+    'اجلس على جهاز الترايسبس وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
   'Sit back slowly until you touch the bench or box, the other leg out in front.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
   'Sit back and bend your knees only halfway, chest up.':
@@ -5249,8 +5234,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين جدًا.',
   'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells.':
     'اجلس وساعداك على فخذيك، وكفّاك إلى أعلى ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين.',
-  'Sit with your hands on parallel bars or on the floor beside your hips and your heels on the floor in front.':
-    'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
   'Sit with your knees at the edge of the seat and the pad behind your ankles.':
     'اجلس وركبتاك على حافة المقعد والوسادة خلف كاحليك.',
   'Sit with your knees at the edge of the seat and the pad just above your ankles.':
@@ -5326,8 +5309,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slow the belt down before you step off.': 'خفف سرعة الجهاز قبل أن تنزل.',
   'Slowly bend your standing leg until your other heel nears the floor.':
     'اثنِ ببطء ركبة الساق التي تقف عليها حتى يقترب كعبك الآخر من الأرض.',
-  'Slowly spread your fingers against the band and wait a second.':
-    'باعد بين أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
   'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع الهيكل من التأرجح.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
@@ -5471,7 +5452,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding a band or stick in a wide grip in front of your thighs.':
     'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
-    'قف وأمسك عصا مكنسة بطول ظهرك، تلامس رأسك وأعلى ظهرك وعظم العصعص.',
+    'قف وأمسك عصا مكنسة على امتداد ظهرك، بحيث تلامس رأسك وأعلى ظهرك وعظم العصعص.',
   'Stand holding a kettlebell by your side.': 'قف وأمسك كيتل بل بيد واحدة بجانبك.',
   'Stand holding on to something steady and rise onto your toes.':
     'قف وتمسّك بشيء ثابت وارتفع على أطراف أصابع قدميك.',
@@ -5495,7 +5476,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'قف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كلها عليه، وأمسك دمبلًا في كل يد.',
   "Lay the middle of the band on a steady bench or box, put one whole foot on it and hold the band's ends.":
-    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وضَعْ فوقه إحدى قدميك كاملة، وأمسك طرفي الحبل.',
+    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وثبّته بإحدى قدميك كاملة، وأمسك طرفيه.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
     'قف أمام مقعد أو صندوق ثابت وإحدى قدميك كلها عليه، والبار على أعلى ظهرك.',
   'Stand in front of a steady bench or box with one whole foot on it.':
@@ -5615,7 +5596,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
     'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين.',
   'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
-    'قف والبار على الأرض أمامك، وانحنِ وظهرك مستقيم وأمسكه وكفّاك إلى الأمام.',
+    'قف والبار على الأرض أمامك، ثم انحنِ بظهر مستقيم وأمسك البار وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
   'Stand sideways to a cable at shoulder height and take the handle in your far hand.':
@@ -5633,14 +5614,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a wall and lean into it with your body in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
   'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
-  'Stand sideways to a wall with your palm on it behind you at shoulder height.':
-    'قف بجانب حائط، وضَعْ كفك عليه خلفك على مستوى كتفك.',
   'Stand sideways to a band attached at chest height and hold it close with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
   'Stand sideways to a cable at chest height and hold it close with both hands.':
     'قف وجانبك إلى كيبل على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
-  'Stand sideways to the cable, its handle in your nearer hand.':
-    'قف وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
     'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وأمسك المقبض.',
   'Stand sideways to a cable at elbow height and hold the handle in your far hand, elbow at a right angle against your side.':
@@ -5803,7 +5780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
   'Stand on the ball of one foot on a steady edge with its heel free.':
-    'قف على مشط قدم واحدة على حافة ثابتة وكعبها في الهواء.',
+    'قف على مشط قدمك اليسرى على حافة ثابتة وكعبها في الهواء.',
   'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.':
     'قف ومشط قدم واحدة على حافة ثابتة وكعبها في الهواء. ضع منتصف حبل المقاومة تحت هذه القدم وأمسك طرفيه.',
   'Stand with the bar in the bend of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
@@ -6050,7 +6027,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وأمسك البار.',
   'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
-  'Standing so upright that your muscles have nothing to do.': 'الوقوف شبه عمودي فلا تعمل عضلاتك.',
+  'Standing so upright that your muscles have nothing to do.':
+    'إبقاء الجسم شبه عمودي، فلا تعمل عضلاتك بما يكفي.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.':
     'ابدأ وإحدى ساقيك أمامك والأخرى خلفك وركبتاك مثنيتان، وجسمك مستقيم.',
@@ -6108,8 +6086,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء من الأرض ثم أسرع في نهاية السحب.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
-  'Start with few reps: this one makes you very sore.':
-    'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
     'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
@@ -6135,7 +6111,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
   'Start with your bodyweight.': 'ابدأ بوزن جسمك.',
   'Start with your feet on something low, and raise them over time.':
-    'ابدأ وقدماك على شيء منخفض، وارفعهما تدريجيًا.',
+    'ابدأ وقدماك على شيء منخفض، وزد ارتفاعه مع الوقت.',
   'Start with your hand behind your head and your elbow forward, then straighten your arm up and forward.':
     'ابدأ ويدك خلف رأسك، ومرفقك إلى الأمام، ثم افرد ذراعك إلى أعلى وإلى الأمام.',
   'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.':
@@ -6216,10 +6192,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
   'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
   'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
-    'افرد مرفقك بالبطء نفسه دون أن تجبره في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+    'افرد مرفقك بالبطء نفسه دون أن تضغط عليه في آخر الحركة. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
-    'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
+    'افرد إحدى ركبتيك ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
   'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد ساقًا على امتداد جسمك، وأبقِ الأخرى مثنية نحو صدرك.',
@@ -6359,7 +6335,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
   'Take a breath between the two lifts.': 'خذ نفسًا بين الرفعتين.',
   'Take a breath, sink under and let it all out slowly in bubbles.':
-    'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
+    'خذ نفسًا وانزل تحت الماء، وأخرج الزفير كله ببطء على شكل فقاعات.',
   'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
     'تقدّم خطوة طويلة وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward and lower yourself until your back knee nears the floor.':
@@ -6416,7 +6392,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل الأولى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and tighten your belly while the bar rests on the safety arms.':
-    'خذ مكانك وشد بطنك والبار على الحواجز.',
+    'خذ مكانك تحت البار وهو على الحواجز، وشد بطنك.',
   'Lie on the bench under the bar, which rests on the safety arms.':
     'استلقِ على المقعد تحت البار وهو على الحواجز.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
@@ -6429,7 +6405,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',
   'The bar rests on your chest, but you stay tight.': 'دع البار يستقر على صدرك، وأبقِ جسمك مشدودًا.',
-  'The bar sits on your shoulders.': 'البار على كتفيك.',
+  'The bar sits on your shoulders.': 'استقبل البار على كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة صار التمرين أسهل.',
@@ -6530,10 +6506,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب البار ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.':
-    'انحنِ برأسك قليلًا إلى الأمام واسحب جسمك إلى أعلى حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
+    'أمِل رأسك قليلًا إلى الأمام واسحب جسمك إلى أعلى حتى تصبح العقلة خلف رأسك، عند مستوى أذنيك أو فوقه.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.':
-    'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسًا ثم أرجع وجهك إلى أسفل.',
+    'لتتنفس، أدر رأسك وأبقِ أذنًا واحدة في الماء، وخذ نفسًا ثم أرجع وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيف التمرين تحرك خطوة خطوة دون قفز.',
   'To make it harder, put a band above your knees.': 'ضع حبل مقاومة فوق ركبتيك ليصبح التمرين أصعب.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
@@ -6628,7 +6604,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى أحد الجانبين.',
   'Turn your waist slowly to one side as far as is comfortable.':
-    'أدر خصرك ببطء إلى أحد الجانبين بقدر ما يريحك.',
+    'أدر جذعك ببطء إلى أحد الجانبين بقدر ما يريحك.',
   'Turn your waist slowly to one side with your chest up.': 'أدر خصرك ببطء إلى أحد الجانبين وصدرك مرفوع.',
   'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
@@ -6766,11 +6742,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg beside it.':
     'عيناك على الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق المجاورة لها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
-    'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
+    'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
     'ارتدِ حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
   "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder.":
-    'قف أمام حائط ثابت أقرب قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
+    'قف أمام حائط ثابت على مسافة أقل قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
     'اثنِ مرفقك وقرّب صدرك من الحائط دون أن تلفّ جسمك، ثم ادفع نفسك إلى الخلف.',
   "Stand at arm's length from a solid wall and press a folded towel against it at chest height with your fists.":
@@ -6800,13 +6776,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
-  'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد بين أصابعك قدر استطاعتك.',
+  'Without a band, simply spread your fingers wide.':
+    'إن لم يكن لديك رباط مطاطي، فباعد بين أصابعك قدر استطاعتك.',
   'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك ترتفع قليلًا.',
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ادفع بذراعيك وحدهما وظهرك مسترخٍ.',
   'Your arms only guide the kettlebell.': 'ذراعاك للتوجيه فقط، لا للرفع.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
-  'Your body stays parallel to the floor.': 'جسمك يبقى موازيًا للأرض.',
+  'Your body stays parallel to the floor.': 'أبقِ جسمك موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'أبقِ ذقنك فوق العقلة أثناء الانتقال.',
   'Keep your elbows pointing up all the time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
@@ -6851,7 +6828,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
-    'قرّب ركبة من المرفق المقابل، ثم بدّل وضع ساقيك كأنك تجري.',
+    'قرّب إحدى ركبتيك من المرفق المقابل، ثم بدّل وضع ساقيك كأنك تجري.',
   'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.':
     'بدّل كل مرة بين الأمام والخلف. إن كانت كتفاك متيبستين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
@@ -6884,7 +6861,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull both legs towards you until you feel a stretch in your glutes.':
     'اسحب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
   'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.':
-    'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّك يديك من قدم إلى الأخرى.',
+    'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّك يديك من قدم إلى أخرى.',
   'Bend the knee again, repeat ten times and change legs.': 'اثنِ ركبتك مجددًا وكرر ١٠ مرات، وبدّل الساق.',
   'Bend your knees until the dumbbell is straight above them.': 'اثنِ ركبتيك حتى يصبح الدمبل فوقهما تمامًا.',
   'Breathe out and pull your belly button in towards your back.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
@@ -7095,7 +7072,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك ساقيك إلى أعلى وأسفل بالتناوب حركات صغيرة سريعة.',
   'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
   'Press the bar back up until your arms are straight. Start with a light weight and have someone beside you.':
-    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب من أحد أن يقف بجانبك.',
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب من شخص أن يقف بجانبك.',
   'Pull hard until your chest is above the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
   'Pull your foot in as you rise, and change legs when you finish.':
@@ -7225,7 +7202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.':
     'انهض وذراعك مفرودة، ثم أنزل الكيتل بل ببطء إلى كتفك. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
-    'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
+    'انهض بالساق التي تقف عليها، ثم بدّل الساق. أجّل هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up, then change legs.':
     'انهض بعضلات فخذك الخلفية ومؤخرتك، ثم بدّل الساق.',
   'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
@@ -7242,7 +7219,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
   'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Lift one leg and your torso together until your hands come near that foot.':
-    'ارفع ساقًا وجذعك معًا حتى تقترب يداك من قدمها.',
+    'ارفع إحدى ساقيك وجذعك معًا حتى تقترب يداك من قدمك.',
   "Come down slowly and switch legs. Bend your knees if it's too hard.":
     'انزل ببطء وبدّل الساق. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بعضلات ذراعيك وبطنك.',
@@ -7287,7 +7264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet in again and stand up, then finish with a jumping jack.':
     'اقفز بقدميك إلى الأمام وانهض، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
   'Sit tall on the edge of a bench, the bar on your upper back.':
-    'اجلس على حافة مقعد وظهرك مفرود والبار على أعلاه.',
+    'اجلس على حافة مقعد والبار على أعلى ظهرك، وأبقِ ظهرك مفرودًا.',
   'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل بين الساقين مع كل تكرار.',
   'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
@@ -7351,7 +7328,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
   'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
   'Bring one knee towards your chest, then switch legs as if running.':
-    'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
+    'قرّب إحدى ركبتيك من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Straighten your legs and repeat on the other side, without letting your hips drop.':
     'افرد ساقيك وكرر على الجانب الآخر، دون أن يهبط حوضك.',
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
@@ -7374,7 +7351,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك، ومرفقك متجه إلى أسفل.',
   'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
   'Open the top knee with your heels together, then bring it back.':
-    'افتح الركبة العليا وكعباك متلاصقان، ثم أرجعها.',
+    'ارفع ركبتك العليا وكعباك متلاصقان، ثم أرجعها.',
   'Next, lift the top foot with your knees together, then lower it.':
     'بعد ذلك ارفع القدم العليا وركبتاك متلاصقتان، ثم أنزلها.',
   'Repeat slowly, keeping your hips still, then change sides.': 'كرر ببطء وحوضك ثابت، ثم بدّل الجانب.',
@@ -7501,7 +7478,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق ورسغاك مثنيان فوق الحلقات، وأسفل كفيك مستند إليها.',
   'Hang with your body tight and your shoulders pulled down. Learn this exercise when you can do 5 pull-ups without a swing.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
-  'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
+  'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع إحدى ركبتيك أمامك.',
   'Put a hand on a wall, bend one knee and take hold of your ankle.':
     'استند إلى حائط واثنِ إحدى ركبتيك وأمسك كاحل الساق نفسها.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
@@ -7822,8 +7799,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا، وبدّل الساق في كل تكرار.',
   'Return the handle slowly with your chest against the pad, then pull with the other arm.':
     'أرجع المقبض ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
-  'This exercise is for your left side only.': 'هذا التمرين للجانب الأيسر فقط.',
-  'This exercise is for your right side only.': 'هذا التمرين للجانب الأيمن فقط.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
   'Push off and return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
   'Push up from your front heel.': 'ادفع الأرض بكعب القدم الأمامية لترتفع.',
@@ -7836,7 +7811,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the weight in both hands. Learn the movement without it first.':
     'أمسك الوزن بكلتا يديك. تعلّم الحركة دون وزن أولًا.',
   'Have someone put the weight on your upper back. Learn the movement without it first.':
-    'اطلب من أحد أن يضع الوزن على أعلى ظهرك. تعلّم الحركة دون وزن أولًا.',
+    'اطلب من شخص أن يضع الوزن على أعلى ظهرك. تعلّم الحركة دون وزن أولًا.',
   'Have someone put the weight on your thighs. Learn the movement without it first.':
     'اطلب من أحد أن يضع الوزن على فخذيك. تعلّم الحركة دون وزن أولًا.',
   'Have someone put the weight between your feet. Learn the movement without it first.':
@@ -7847,7 +7822,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دون وزن أولًا.',
   'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونها أولًا.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower the dumbbells behind your head.':
-    'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزلهما خلف رأسك.',
+    'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزل الدمبلين خلف رأسك.',
   'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
     'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك أمام صدرك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.':
@@ -8032,7 +8007,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or kneel and hold the free end of the bar at your shoulder in one hand.':
     'قف أو انزل على ركبتيك، وأمسك الطرف الحر للبار بيد واحدة عند كتفك.',
   "Once you're up, curl the dumbbells to your shoulders, lower them slowly and repeat.":
-    'ثم ارفع الدمبلين إلى كتفيك وأنت واقف، وأنزلهما ببطء، وكرر.',
+    'ارفع الدمبلين إلى كتفيك وأنت واقف، ثم أنزلهما ببطء وكرر.',
   'Start with the band at your shoulders, and press it up until your arms are straight beside your ears.':
     'ابدأ وحبل المقاومة عند كتفيك، ثم ادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Start with the bar at your shoulders, and press it up until your arms are straight beside your ears.':
@@ -8234,7 +8209,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.':
     'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة الساق المجاورة له.',
   'Lay your other hand on the back of this one, and press up against it with about half your strength, without moving your wrist.':
-    'ضع يدك الأخرى على ظهر يدك وادفعها إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
+    'ضع يدك الأخرى فوق ظهر يدك، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   "It's normal to lean forward a little more than in an ordinary squat.":
     'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
   "Let go of the rails once you're steady, and slow down to a stop before you step off.":
@@ -8293,8 +8268,35 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   "Attach the band in front of you at face height, take both ends and step back until it's tight.":
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
-  'Lie on your side with your elbow under your shoulder and one foot on top of the other.':
-    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
+  'Take a wide step to the left and bend that knee while the other leg stays straight.':
+    'اخطُ خطوة واسعة إلى اليسار واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
+  'Stand with your back to a bench, a long step away. Rest your right foot on the bench behind you.':
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليمنى على المقعد خلفك.',
+  'Stand on the ball of your left foot on a steady edge with its heel free.':
+    'قف على مشط قدمك اليسرى على حافة ثابتة وكعبها في الهواء.',
+  'Stand on the ball of your right foot on a steady edge with its heel free.':
+    'قف على مشط قدمك اليمنى على حافة ثابتة وكعبها في الهواء.',
+  'Stand with your left foot a long step in front of the other.': 'قف وقدمك اليسرى أمام الأخرى بخطوة واسعة.',
+  'Get on your hands and knees, then put your left hand behind your head.':
+    'انزل على يديك وركبتيك وضَعْ يدك اليسرى خلف رأسك.',
+  'Raise your left arm and bend it so the hand drops behind your head.':
+    'ارفع ذراعك اليسرى واثنِها حتى تنزل يدك خلف رأسك.',
+  'Stand sideways to a wall with your left palm on it behind you at shoulder height.':
+    'قف بجانب حائط، وضَعْ كفك اليسرى عليه خلفك على مستوى كتفك.',
+  'Take a wide step to the right and bend that knee while the other leg stays straight.':
+    'اخطُ خطوة واسعة إلى اليمين واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
+  'Stand with your back to a bench, a long step away. Rest your left foot on the bench behind you.':
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليسرى على المقعد خلفك.',
+  'Stand with your right foot a long step in front of the other.': 'قف وقدمك اليمنى أمام الأخرى بخطوة واسعة.',
+  'Get on your hands and knees, then put your right hand behind your head.':
+    'انزل على يديك وركبتيك وضَعْ يدك اليمنى خلف رأسك.',
+  'Raise your right arm and bend it so the hand drops behind your head.':
+    'ارفع ذراعك اليمنى واثنِها حتى تنزل يدك خلف رأسك.',
+  'Stand sideways to a wall with your right palm on it behind you at shoulder height.':
+    'قف بجانب حائط، وضَعْ كفك اليمنى عليه خلفك على مستوى كتفك.',
+  'Lie on your right side with your elbow under your shoulder and one foot on top of the other.':
+    'استلقِ على جانبك الأيمن ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
+  'Stand on your right leg with the other straight out in front.': 'قف على ساقك اليمنى والأخرى ممدودة أمامك.',
   'Lie on your side with your knees bent and one leg on top of the other.':
     'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
   'Lie on your side, resting on your forearm with one foot on top of the other.':
@@ -8325,7 +8327,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
   'Unhook the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
+    'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
   'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
   'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows under your hands.':
@@ -8336,4 +8338,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فك البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Unhook the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
     'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
+  'Make small, slow movements, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
+  'Start with just a few reps: this one makes you very sore.':
+    'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
+  'Lie on a flat bench and grip the bar at shoulder width (any narrower strains your wrists), then lift it off the rack.':
+    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك، وارفعه عن الحامل.',
+  'Push into the floor with the balls of your feet and keep your hips low.':
+    'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
+  'Slowly spread your fingers against the band and hold for a second.':
+    'باعد بين أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
+  'Come down slowly and change hands. Leave this until one-arm pull-ups without added weight are easy.':
+    'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
+  'Stand sideways to the cable and hold the handle in the hand closer to it.':
+    'قف وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
+  'Count the reps on each side separately.': 'احسب تكرارات كل جانب وحدها.',
+  'Landing with both feet in one line, as if on a tightrope.': 'القدمان على خط واحد، كأنك على حبل.',
+  'Sit with your heels on the floor in front of you and your hands on parallel bars or on the floor beside your hips.':
+    'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
+  "Don't swing your upper body up to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
+  'Lean to the opposite side until you feel a stretch all along your side.':
+    'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
+  'Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent.':
+    'ركّب حواجز الأمان، وخذ البار فارغًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
 });

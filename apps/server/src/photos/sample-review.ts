@@ -32,7 +32,7 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
       },
       {
         cueKey: 'setup',
-        text: text('تجربة: هنا هتلاقي اللي شكله كويس.', "Sample: you'd see what looks fine here."),
+        text: text('تجربة: هنا هتلاقي اللي شكله كويس.', "Sample: here you'd see what looks fine."),
         severity: 'info',
         confidence: 'low',
         frames: [],

@@ -24,15 +24,19 @@ it.each([
   expect(exerciseById(id)?.unilateral).toBe(isOneSided);
 });
 
-it('stays on one side where the name is of that side alone', () => {
+it('names one side and stays on it where the name is of that side alone', () => {
   const halves = EXERCISES.filter(({ name }) => /\b(?:left|right)\b/i.test(name.en));
   const changing = halves.filter(({ instructions }) =>
     /\b(?:change|switch|other) (?:arms|legs|sides?)\b/i.test(instructions?.en.join(' ') ?? ''),
   );
   expect(changing.map(({ id }) => id)).toEqual([]);
-  expect(exerciseById('wger_1019')?.instructions).toMatchObject({
-    ar: expect.arrayContaining(['التمرين ده للناحية اليمين بس.']),
-    en: expect.arrayContaining(['This exercise is for your right side only.']),
+  const unnamed = halves.filter(
+    ({ instructions }) => !/\b(?:left|right)\b/.test(instructions?.en.join(' ') ?? ''),
+  );
+  expect(unnamed.map(({ id }) => id)).toEqual([]);
+  expect(exerciseById('wger_988')?.instructions).toMatchObject({
+    ar: expect.arrayContaining([expect.stringContaining('رجلك اليمين على البنش')]),
+    en: expect.arrayContaining([expect.stringContaining('Rest your right foot on the bench')]),
   });
 });
 

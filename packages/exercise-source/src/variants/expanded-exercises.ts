@@ -91,7 +91,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'tibialis',
     how: {
-      ar: 'اسند ضهرك على حيطة ورجليك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية القصبة واثبت لحظة ونزّله بالراحة. لو التمرين صعب، قرّب رجليك من الحيطة.',
+      ar: 'اسند ضهرك على حيطة ورجليك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك لفوق على قد ما تقدر واثبت لحظة ونزّله بالراحة. لو التمرين صعب، قرّب رجليك من الحيطة.',
       en: "Lean your back against a wall with your feet a little in front of you and your heels on the floor. Lift your toes towards your shins, pause and lower them slowly. If it's too hard, move your feet closer to the wall.",
     },
   },

@@ -8,7 +8,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Only whether pain gets better or worse, never the scores.':
     'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، لا الدرجات أبدًا.',
   'Your trainer can see a small summary of your training and send suggestions that you accept or decline. This is a real person, not Coach Kivo. To add your trainer, you need an account.':
-    'يمكن لمدربك رؤية ملخص صغير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. تحتاج إلى حساب لتضيفه.',
+    'يمكن لمدربك رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. تحتاج إلى حساب لتضيفه.',
   'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
     'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
   accepted: 'مقبول',
@@ -60,7 +60,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تُرسل الصور والمقاطع للتحليل فقط. تحفظ خوادمنا النتيجة وحدها، لا الصور ولا المقاطع. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
   "Our server doesn't send the AI anything that you turn off here. What's saved on your phone stays until you delete it.":
     'كل ما توقفه هنا لا ترسله خوادمنا إلى الذكاء الاصطناعي. وكل ما حُفظ على هاتفك يبقى حتى تحذفه.',
-  "The server isn't working right now. Try later.": 'الخادم غير متاح الآن. حاول لاحقًا.',
+  "The server isn't working right now. Try again later.": 'الخادم غير متاح الآن. حاول لاحقًا.',
   'This version has no AI, so nothing is sent.': 'لا ذكاء اصطناعي في هذا الإصدار، لذلك لا يُرسل شيء.',
   'Saving your choice…': 'جارٍ حفظ اختيارك…',
   "That didn't work. Try again.": 'لم يكتمل الطلب. حاول مجددًا.',
@@ -95,7 +95,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Cloud account deleted.': 'حذفنا حسابك من السحابة.',
   'Data on this phone': 'بياناتك على هذا الهاتف',
   'Export account data': 'تصدير بيانات الحساب',
-  "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere safe.":
+  "Enter your password so that we know it's you. The file holds personal data: keep it somewhere safe.":
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان آمن.',
   "Careful: we can't bring the account back after this. Your workouts, food log and backup in the cloud will be deleted.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. سيُحذف من السحابة سجل تمارينك وطعامك ونسختك الاحتياطية.',
@@ -138,7 +138,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع Health Connect بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
-  'We adjust the calories in your meal plan to your steps': 'نضبط سعرات خطة طعامك بحسب خطواتك',
+  'We adjust the calories in your meal plan to match your steps': 'نضبط سعرات خطة طعامك بحسب خطواتك',
   'We count only part of these calories, as watches often show too many':
     'نحسب جزءًا من هذه السعرات فقط، فالساعات الذكية كثيرًا ما تبالغ',
   'Weights from your smart scale go into your weight log (once a day)':
@@ -168,7 +168,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'نرسل اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':
-    'وحدة الأوزان في الملف {unit}، فقرأناها بهذه الوحدة.',
+    'الأوزان في الملف بوحدة {unit}، فقرأناها على هذا الأساس.',
   'Here you log the plates on one side, so we halved the weight of: {names}.':
     'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   "Not found: {names}. We won't add their sets.": 'لم نجد: {names}. لن تُضاف مجموعاتها.',
@@ -257,7 +257,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Accounts and backup aren't available yet. Your data is safe on this phone.":
     'الحسابات والنسخ الاحتياطي غير متاحة بعد. بياناتك محفوظة على هاتفك.',
   'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
-  "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data first, then delete it in the app's settings.":
+  "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data and then delete that data in the app's settings.":
     'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. ارجع إلى الحساب الأصلي، أو ابدأ بتصدير بياناته ثم احذفها من إعدادات التطبيق.',
   "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
@@ -301,7 +301,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "It gathers Fitbit, Samsung Health and Garmin data when they're linked to it, so you don't have to connect each one here.":
     'يجمع Health Connect بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى ربط كل تطبيق هنا على حدة.',
   'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
-    'كل ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
+    'كل ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   'With an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.':

@@ -100,7 +100,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',
   'Health data': 'البيانات الصحية',
   'Sync now': 'زامن الآن',
-  'Tells us why the app crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
+  'Tells us why the app crashed, without personal data': 'لنعرف سبب التعطل، دون بيانات شخصية',
   'Export your data from this phone': 'صدّر بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'أصحاب الرسومات وبيانات التمارين',
@@ -133,7 +133,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "We don't know your country yet, so we use Egypt for now. You can choose your country here.":
     'لا نعرف بلدك بعد، لذلك نعتمد مصر مؤقتًا. يمكنك اختيار بلدك هنا.',
   "You chose this country, so it won't change by itself. Pick “Automatic” to let us find your country again.":
-    'اخترت هذا البلد بنفسك، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لنحدّد بلدك نحن مجددًا.',
+    'اخترت هذا البلد بنفسك، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لنحدّده لك مجددًا.',
   'Other countries': 'بلدان أخرى',
   'United States': 'الولايات المتحدة',
   'United Kingdom': 'المملكة المتحدة',
@@ -216,7 +216,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Delete the saved videos': 'احذف الفيديوهات المحفوظة',
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
   '{value1} = no pain': '{value1}: بلا ألم',
-  '{value1} = worst pain': '{value1}: أسوأ ألم',
+  '{value1} = worst pain': '{value1}: أشد ألم',
   'Search languages': 'ابحث عن لغة',
   "Not every language is fully translated. After you choose, we'll tell you if some texts stay in Standard Arabic or English.":
     'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقي كلام بالفصحى أو بالإنجليزية.',
@@ -494,7 +494,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Weight lifted': 'مجموع ما رفعته',
   'Getting better': 'الأداء يتحسن',
   'Time for a check': 'حان وقت المراجعة',
-  'We check it on {date}': 'نراجعه {date}',
+  "We'll check it on {date}": 'نراجعه {date}',
   'done {times} in {days}': 'أدّيته {times} في {days}',
   'We check it after {days}': 'نراجعه بعد {days}',
   'Part of a video': 'جزء من فيديو',
@@ -502,7 +502,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Another country': 'بلد آخر',
   'One serving (see the label)': 'الحصة المكتوبة على الملصق',
   'Carbs and fat in balance': 'توازن بين الكربوهيدرات والدهون',
-  'Eat during 8 hours of the day, fast for 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
+  'Eat within 8 hours of the day, fast for the other 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
   'Belly muscles': 'عضلات البطن',
   'Add a new friend': 'إضافة صديق جديد',
   'Log food by search, barcode or photo. / The photo is optional and only with your permission.':
@@ -524,4 +524,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'After a long break': 'بعد انقطاع طويل',
   'Would you prefer English or Egyptian Arabic?': 'هل تفضّل الإنجليزية أم العربية المصرية؟',
   'Cardio session length': 'مدة جلسة الكارديو',
+  'Total calories': 'مجموع السعرات',
+  'AI review (optional)': 'مراجعة بالذكاء الاصطناعي (اختيارية)',
+  '{value1} min of cardio': '{minutes} من الكارديو',
+  '{value1} min of mobility': '{minutes} من تمارين المرونة',
+  'Your first steps': 'خطواتك الأولى',
+  'Training block: week {value1} of {value2}': 'المرحلة: الأسبوع {week} من {weeks}',
+  'A friend is free to train with you': 'صديق متاح ليتمرن معك',
+  'Rest finished': 'انتهت الراحة',
+  'Completed workouts': 'تمارين أنهيتها',
 };

@@ -2,7 +2,7 @@
 export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Paused until a doctor says you can go on': 'متوقف حتى يسمح لك الطبيب بالمتابعة',
   'Severe soreness in 3 or more muscles. A rest day today may help more than training.':
-    'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
+    'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد تفيدك الراحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':
     'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
   'Your resting heart rate was {hr} (usually {baseline}), so we count last night as a bad one.':
@@ -65,7 +65,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Walk until your legs start to feel heavy, sit or lean forward until they feel better, then carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يخف الثقل، وتابع. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge appears along the middle, make the exercise easier.':
-    'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
+    'راقب بطنك: إن برز وسطه أو تقوّس كالقبة، فاجعل التمرين أسهل.',
   'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.':
     'قرّب أضلاعك من حوضك قليلًا، لتعمل المؤخرة والبطن لا أسفل الظهر.',
   'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.':
@@ -149,8 +149,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركات الجانب الواحد تمرّن الجانب الذي يمكنك استخدامه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
   "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.":
     'على الكرسي المتحرك: شدّ الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك كل فترة قصيرة، وافحص جلدك بعد التمرين.',
-  "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
-    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وفك كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
+  "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder isn't full and your catheter isn't blocked, and call an ambulance (123 in Egypt).":
+    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى، فالصداع النابض المفاجئ مع تعرق أو احمرار في الوجه قد يعني ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وفك كل ما يضغط عليك، وتأكد أن المثانة ليست ممتلئة وأن القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
     'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويكيّف التمارين مع جسمك.',
   'Your calf is painful, swollen and warm, especially after travel or time in bed.':
@@ -162,7 +162,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've fainted or had severe dizzy spells recently.": 'أُغمي عليك أو أصابك دوار شديد مؤخرًا.',
   'You have a fever, or you feel generally unwell along with the pain.':
     'لديك حمّى، أو تشعر بتعب عام مع الألم.',
-  "You had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.":
+  "You've had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.":
     'خضعت لعملية جراحية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
   "You're numb between your legs or in your buttocks, or you can no longer control your bladder or bowels.":
     'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت مؤخرًا التحكم في البول أو البراز.',
@@ -201,7 +201,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'يؤلمك وركك أو أصل فخذك، مع حمّى أو تعب عام.',
   'Constant pain wakes you at night, in any position.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
   "After a twist or injury your knee gets stuck or suddenly can't hold you, or it swelled quickly.":
-    'بعد التواء أو إصابة، صارت ركبتك تعلق أو تخونك، أو تورمت بسرعة.',
+    'بعد التواء أو إصابة، صارت ركبتك تعلق أو تنثني فجأة، أو تورمت بسرعة.',
   'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
   "You can't put weight on the leg.": 'لا تستطيع أن تضع وزنك على ساقك.',
   "After an ankle sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
@@ -276,7 +276,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You felt a sudden pop at the back of your heel, as if kicked, and you can't rise onto your toes.":
     'شعرت بفرقعة مفاجئة خلف كعبك كأن أحدًا ركلك، ولا تستطيع الوقوف على أطراف أصابعك.',
   "Your caesarean wound hasn't healed, or it's red, hot or leaking.":
-    'لم يلتئم جرح القيصرية، أو صار أحمر أو ساخنًا أو تخرج منه إفرازات.',
+    'لم يلتئم جرح القيصرية، أو صار أحمر أو ساخنًا، أو خرجت منه إفرازات.',
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
     'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو نقص طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
   'Arching or leaning back gives you sharp low back pain (even more important if you are young and often bend your back far backwards in your sport).':
@@ -284,7 +284,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
   "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":
-    'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا ترتفع ذراعك إلى أعلى تمامًا.',
+    'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا تستطيع رفع ذراعك إلى أعلى بالكامل.',
   'One side of your ribs or back sticks up when you bend forward, or a sideways curve of your back is getting worse.':
     'يبرز أحد جانبي أضلاعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك الجانبي.',
   'A doctor has diagnosed you with mild, stable scoliosis.': 'شخّص طبيب لديك جنفًا بسيطًا وثابتًا.',
@@ -298,7 +298,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'a dentist who treats jaw pain': 'طبيب أسنان متخصص في ألم الفك',
   'an occupational therapist': 'اختصاصي علاج وظيفي',
   'You gave birth less than 6 weeks ago, or had surgery recently: wait for your check-up.':
-    'ولدتِ منذ أقل من ٦ أسابيع، أو خضعت لعملية مؤخرًا: انتظري فحص المتابعة.',
+    'ولدتِ منذ أقل من ٦ أسابيع، أو خضعتِ لعملية مؤخرًا: انتظري فحص المتابعة.',
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبسة أو متجمدة، دون إصابة جديدة.',
   Move: 'تحرّك',
@@ -398,7 +398,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You learn to control your hips while you stand, even on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
     'انحناء من الورك وسكوات وتقوية كل ساق على حدة، كلها خفيفة.',
-  'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
+  'Pelvic joints (SI joint)': 'المفصل العجزي الحرقفي في الحوض',
   'Pain low on one side at the back of your pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come with or after pregnancy. Start once a doctor has checked you.':
     'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
   'You gently strengthen the muscles that steady your pelvis on both sides, and take short walks.':
@@ -408,7 +408,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت وأنت على ساق واحدة.',
   'Thigh & groin strain': 'شد في الفخذ أو العضلة الضامة',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
-    'شد في عضلة خلف الفخذ أو في مقدمته أو باطنه. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
+    'شد في عضلات الفخذ الخلفية أو الأمامية أو الداخلية. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
   'You work the muscle gently without stretching it, so that the strain can settle.':
     'تمارين خفيفة للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow heel slides that teach the muscle to work while it lengthens.':
@@ -416,7 +416,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You strengthen each leg by itself, and your inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
-    'ألم حول الرضفة (عظمة الركبة الأمامية) أو على جانب الركبة الخارجي (على الدرج أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
+    'ألم حول الرضفة (عظمة الركبة الأمامية) أو على جانب الركبة الخارجي، يظهر على الدرج أو بعد جلوس طويل، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
   'You train your thigh and hip muscles without loading your knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'You hold still in a comfortable position, and your hip muscles keep your knee above your foot.':
@@ -521,7 +521,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
   'We compare your pain with the start of the session to decide whether the next sessions get harder or gentler.':
-    'نقارن ألمك ببداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
+    'نقارن ألمك الآن بألمك في بداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم، واجعل المرة القادمة أخف. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',
@@ -531,7 +531,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain is {pain} out of 10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.':
     'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Skipped because of pain': 'تخطيته بسبب الألم',
-  'Save & finish': 'حفظ وإنهاء',
+  'Save & finish': 'احفظ وأنهِ',
   "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
     'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
   'I train sitting down (wheelchair or chair)': 'أتمرن على كرسي (متحرك أو عادي)',
@@ -539,7 +539,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "I can't train my legs": 'لا أستطيع تمرين ساقيّ',
   'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
   "An arm you can't use?": 'هل لديك ذراع لا تستطيع استخدامها؟',
-  "A leg that can't take your weight?": 'هل لديك ساق لا تحمل وزنك؟',
+  "A leg that can't take your weight?": 'هل إحدى ساقيك لا تحمل وزنك؟',
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
   'You do the floor exercises of Care mode on your bed instead.':
     'تؤدي تمارين العناية على سريرك بدلًا من الأرض.',
@@ -631,7 +631,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
   'If any of these apply to you, tick them: a doctor should see you first. None of them? Just go on.':
-    'إن كان لديك شيء من هذه فحدّده: يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
+    'إن كان لديك أي من هذه العلامات فحدّدها: يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
@@ -669,9 +669,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Blood in your urine, burning when you pass urine, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة عند التبول أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
-  'Finish without the pain number': 'إنهاء دون رقم الألم',
+  'Finish without the pain number': 'أنهِ دون رقم للألم',
   'Your friend gets an alert if you report a warning sign, but never sees your pain scores':
-    'يصل صديقك تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
+    'يصل إلى صديقك تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
   'Which areas of your body need care?': 'أي مناطق من جسمك تحتاج إلى عناية؟',
   'A doctor has examined me for what I ticked, and says gentle exercise is OK':
@@ -688,7 +688,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اطلب من طبيبك أن يبحث عن سبب السقوط، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
   'Care mode is on instead of your usual training. Want both? Edit it and choose “Alongside my training”.':
-    'وضع العناية مفعّل بدل تمرينك المعتاد. هل تريد الاثنين؟ عدّله واختر «مع تمريني المعتاد».',
+    'وضع العناية مفعّل بدل تمرينك المعتاد. هل تريدهما معًا؟ عدّله واختر «مع تمريني المعتاد».',
   'Alongside my training': 'مع تمريني المعتاد',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب؟',
   "You don't have to answer. Your answer stays on this phone, and only decides which notes below come first.":
@@ -759,7 +759,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
   "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
   'AI review is for people 18 and over. You can still check your form with the list above.':
-    'المراجعة بالذكاء الاصطناعي لمن عمره ١٨ أو أكثر. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
+    'المراجعة بالذكاء الاصطناعي لمن عمره ١٨ عامًا أو أكثر. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
   'Not a diagnosis. If the pain is sharp or in a joint, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
@@ -831,7 +831,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
   'Leaking urine when you cough, or with age': 'تسرّب البول مع السعال أو التقدم في العمر',
   'Rather not say': 'أفضّل عدم الإجابة',
-  'End without saving': 'إنهاء دون حفظ',
+  'End without saving': 'أنهِ دون حفظ',
   'How do I do it right?': 'كيف أؤديها بالطريقة الصحيحة؟',
   '10 breaths • 4 s in / 6 s out': '١٠ أنفاس • شهيق ٤ ث / زفير ٦ ث',
   '2 breaths to begin': 'شهيق وزفير مرتين في البداية',

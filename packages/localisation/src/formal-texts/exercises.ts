@@ -35,7 +35,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
     'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
   "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, use less weight or choose an easier version.":
-    'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو اختر شكلًا أسهل للتمرين.',
+    'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فاختر شكلًا أسهل للتمرين.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
@@ -92,7 +92,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Warm up your wrists and start in a push-up position on a soft floor.':
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
   'Move from your shoulders, not your hips.': 'اجعل الحركة من كتفيك لا من حوضك.',
-  'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
+  'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، ودون أي ألم.',
   'Starting without warming up your shoulders.': 'أداء الحركة دون إحماء الكتفين.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
@@ -211,7 +211,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The weight you log includes the bar, so its weight matters.':
     'وزن البار جزء من الوزن الذي تسجّله، فدقته مهمة.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
-  'Empty bar, no plates.': 'البار فارغ دون أقراص.',
+  'Empty bar, no plates.': 'البار وحده دون أقراص.',
   'The closest you get with standard plates is {remainder} {unit} lighter.':
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
   'You have small plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.':
@@ -247,7 +247,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   'Tick yours below': 'حدّد ما لديك أدناه',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
-    'شغّل فقط الأقسام الموجودة في هذا المكان. ولا نستخدم أجهزة الأقسام المتوقفة في تمارينك.',
+    'شغّل فقط الأقسام الموجودة في هذا المكان. لا نستخدم في تمارينك أجهزة الأقسام المتوقفة.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
   'No equipment here, so you train with your bodyweight only. If you have equipment, turn on its area above.':
@@ -256,10 +256,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
   'The bar is part of the weight you log. Not sure what it weighs? Look at the bar or ask the staff.':
-    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
+    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ ابحث عن الرقم المكتوب عليه أو اسأل في النادي.',
   "“Default” means you haven't entered what the bar weighs yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
-  'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With small plates, bars go up by 1 kg.':
+  'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, and 5 kg for cables and machines. With small plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد الوزن على البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
   "What kind of place is it? We'll tick its usual equipment, and you can change it later.":
@@ -316,7 +316,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Leaving out an exercise doesn't tell you what's wrong. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'استبعاد الحركة لا يبيّن سبب الألم. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
-    'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. ونحسب أقصى وزن متوقع بمعادلة Epley.',
+    'يستند هذا المستوى إلى سجلك وحده، ويقارنك بنفسك لا بغيرك. ونحسب أقصى وزن متوقع بمعادلة Epley.',
   'Based on {exposures} in {days}': 'محسوب من {exposures} خلال {days}',
   'No sets yet to estimate your max from.': 'لا مجموعات بعد لنقدّر منها أقصى وزن لك.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
@@ -478,7 +478,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On your knees': 'على الركبتين',
   "Sample: you'd see the main thing to fix here.": 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
-  "Sample: you'd see what looks fine here.": 'تجربة: هنا يظهر ما يبدو جيدًا.',
+  "Sample: here you'd see what looks fine.": 'تجربة: هنا يظهر ما يبدو جيدًا.',
   "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear':
@@ -498,10 +498,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف وقدماك متباعدتان، والكيتل بل فوق رأسك، وذراعك مفرودة تمامًا.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
   'Drive one knee towards your chest, then switch legs as if running.':
-    'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
+    'قرّب إحدى ركبتيك من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Draw your chin straight back, as if making a double chin.':
     'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجة.',
-  'Come up slowly as you breathe in.': 'ارتفع ببطء وأنت تأخذ نفسًا.',
+  'Come up slowly as you breathe in.': 'ارفع جذعك ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
   'Roll onto your front again and switch arms, kicking all the time.':
@@ -603,7 +603,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tuck human flag': 'الثبات الأفقي على العمود بضم الركبتين إلى الصدر',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان إلى صدرك.',
-  'The arm below carries you.': 'الذراع السفلى هي التي تحملك.',
+  'Push hard with your bottom arm.': 'الذراع السفلى هي التي تحملك.',
   'Straddle human flag': 'الثبات الأفقي على العمود بساقين متباعدتين',
   'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
@@ -618,12 +618,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
   "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
-    'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
+    'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
   'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت أعلى، سهُل تجاوز العقلة.',
   'Standing so upright that there is no work.': 'الوقوف عموديًا جدًا فلا تعمل عضلاتك.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
   'Doing short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
-  'Keep your back level as your arms straighten.': 'أبقِ ظهرك أفقيًا وذراعاك تستقيمان.',
+  'Keep your back level as your arms straighten.': 'أبقِ ظهرك أفقيًا وأنت تفرد ذراعيك.',
   'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
   'Hold the parallel bars and hop up with straight arms.':
     'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
@@ -640,8 +640,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
-  'Bending the knees too much, which turns it into a squat.':
-    'زيادة ثني الركبتين، فيتحول التمرين إلى قرفصاء.',
+  'Bending the knees too much, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
   'Setting the front foot so close to the bench that its heel lifts.':
     'تقريب القدم الأمامية من المقعد حتى يرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
@@ -671,7 +670,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your toes forward and don't let your knees fall inwards.":
     'اجعل أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
-    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجة، واثبت ٣ ثوانٍ.',
+    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Bring your head back to the middle, turn it the other way and carry on just as slowly.':
     'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالبطء نفسه.',
@@ -686,7 +685,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تنفّس وافرد قامتك، ثم تقدّم خطوة بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let your arm stop swinging before you stand up, and switch if both shoulders need it.':
-    'دع ذراعك تتوقف عن التأرجح قبل أن تقف، وبدّل إن احتاجت الكتفان إلى ذلك.',
+    'دع ذراعك تتوقف عن التأرجح قبل أن تقف، ثم كرّر بالذراع الأخرى إن احتاجت إلى ذلك.',
   'Keep your shoulder loose and let your body do the moving.':
     'كتفك مسترخية تمامًا، وجسمك هو الذي يحرّك الذراع.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
@@ -891,7 +890,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten your hips and knees fully before you drop under the bar':
     'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.':
-    'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة يتقابل فيها كفّاك.',
+    'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة تتقابل فيها كفّاك.',
   'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.':
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
   'Go lighter, keep the elbow still, and try another grip (palms facing each other, for example).':
@@ -1077,4 +1076,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lifting belt': 'حزام رفع الأثقال',
   'Wrist wraps': 'أربطة رسغ',
   'Total weight': 'الوزن الكلي',
+  'Swiss bar (neutral grip)': 'بار سويسري (قبضة متقابلة)',
+  'To swap it just this once, tap “Swap” under it in the workout.':
+    'لكي تستبدله هذه المرة فقط، اضغط «استبدل» تحته في التمرين.',
 };

@@ -47,7 +47,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أضف سلطة أو خضارًا، وقلّل الخبز والبطاطس المقلية.',
   'Have water or unsweetened tea instead of soft drinks.':
     'اشرب الماء أو الشاي دون سكر بدل المشروبات الغازية.',
-  'Big: half is enough, or share it': 'كبير: يكفي نصفه، أو اقسمه مع غيرك',
+  'Big: half is enough, or share it': 'كبير: يكفي نصفه، أو تقاسمه مع غيرك',
   'No supplements yet': 'لا مكملات بعد',
   'You added this food, with the values you entered.': 'طعام أضفته بنفسك، بالقيم التي أدخلتها.',
   "What's that?": 'ما معنى ذلك؟',
@@ -104,7 +104,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's target": 'هدف اليوم',
   'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
   'Blood and nerves; naturally only in food from animals': 'الدم والأعصاب؛ ومصادره الطبيعية حيوانية فقط',
-  'Carries oxygen; low iron causes anaemia and tiredness': 'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
+  'Carries oxygen; low iron can cause anaemia and tiredness':
+    'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
   'Too much salt raises blood pressure': 'الإفراط في الملح يرفع ضغط الدم',
   'Not enough data': 'البيانات غير كافية',
   'Today is a training day': 'اليوم يوم تمرين',
@@ -130,7 +131,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Try another name, describe it in words (free), or add it yourself from the label.':
     'جرّب اسمًا آخر، أو صف الطعام بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
   "You haven't added any foods yet.": 'لم تضف أطعمة بعد.',
-  'Scan a nutrition label': 'صوّر ملصق عبوة',
+  'Scan a nutrition label': 'صوّر ملصق العبوة',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل من الملصق القيم لكل ١٠٠ جم. وما لم تجده فيه اتركه فارغًا.',
   'How do I estimate the amount?': 'كيف أقدّر الكمية؟',
@@ -211,11 +212,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   "Full days with food whose calories or protein we don't know: {value1}.":
     'أيام سجّلتها كاملة لكن فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
-  'overlaps a logged workout': 'يتزامن مع تمرين مسجّل',
+  'overlaps a logged workout': 'يتداخل وقته مع تمرين مسجّل',
   'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات وتأكد من تسجيل كل شيء، قبل أن تغيّر الهدف.',
   "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.":
-    'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، ولا تقل المغذيات الكبرى عن صفر.',
+    'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، والمغذيات الكبرى صفر أو أكثر.',
   'Carbs: 1–2 fists (rice, pasta, bread, potatoes).':
     'الكربوهيدرات: قبضة أو قبضتان (أرز، معكرونة، خبز، بطاطس).',
   'More protein': 'بروتين أكثر',
@@ -376,7 +377,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
   'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ جم لكل كيلوجرام من وزنك بحسب هدفك. ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ جم لكل كيلوجرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
     'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو اكتب أهدافك بنفسك. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',
@@ -452,7 +453,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We need your permission to use the camera. You can also choose a photo, or type the numbers from the label.':
     'نحتاج إلى إذنك لاستخدام الكاميرا. ويمكنك أيضًا اختيار صورة، أو كتابة الأرقام من الملصق.',
   "This is what we read in your photo. Compare every number and unit with the label, and correct what's wrong before you save.":
-    'هذا ما قرأناه في صورتك. قارن كل رقم ووحدة بالملصق، وصحّح الخطأ قبل الحفظ.',
+    'هذا ما قرأناه في صورتك. قارن كل رقم ووحدة بالملصق، وصحّح أي خطأ قبل الحفظ.',
   "We can't read the label right now. Your photo and what you typed are still here, so you can enter the rest yourself.":
     'لا يمكننا قراءة الملصق الآن. صورتك وما كتبته ما زالا هنا، فأكمل الباقي بنفسك.',
   "This product isn't halal ({label}), so it isn't available in the app.":
@@ -575,7 +576,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Blend everything until smooth, adding the water little by little.':
     'اخلط كل شيء في الخلاط حتى ينعم، وأضف الماء شيئًا فشيئًا.',
   'About 130 EGP a day ($2.50): ful, eggs, qarish cheese and baladi bread, then two chicken legs with molokhia and rice, a banana and a yogurt.':
-    'نحو ١٣٠ جنيهًا في اليوم (دولاران ونصف): فول وبيض وجبن قريش وخبز بلدي، ثم فخذا دجاج مع الملوخية والأرز، وموزة وزبادي.',
+    'نحو ١٣٠ جنيهًا في اليوم (٢٫٥ دولار): فول وبيض وجبن قريش وخبز بلدي، ثم فخذا دجاج مع الملوخية والأرز، وموزة وزبادي.',
   'What most families buy: fresh chicken on most days, some meat or fish, dairy, fruit and vegetables.':
     'مشتريات معظم البيوت: دجاج طازج في أغلب الأيام، وقليل من اللحم أو السمك، وألبان وفاكهة وخضار.',
   dry: 'قبل الطبخ',
@@ -695,7 +696,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
   'This plan is low in': 'ينقص هذه الخطة',
   'Tell us a little about your body, the food you like, your budget and your day. It takes just 3 minutes.':
-    'حدّثنا قليلًا عن جسمك وما تحبه من طعام وميزانيتك ونظام يومك. ٣ دقائق فقط.',
+    'حدّثنا قليلًا عن جسمك وميزانيتك ونظام يومك وما تحبه من طعام. ٣ دقائق فقط.',
   'Build my week': 'جهّز خطة الأسبوع',
   'Remove from the log': 'أزلها من السجل',
   'Untick {food}': 'أزل علامة الصح عن {food}',
@@ -717,9 +718,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Undo last change': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
-    'لنقترح تعديلًا نحتاج إلى وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
+    'لنقترح تعديلًا نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
   'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, your body holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
-    'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
+    'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.':
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -734,7 +735,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'To work out how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
-  'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
+  'Weight-loss surgery': 'عملية تكميم المعدة أو ما يشبهها',
   'Check these numbers.': 'راجع هذه الأرقام.',
   'Which number should the calorie equation use?': 'بأي رقم نحسب سعراتك؟',
   'Fill in your weight, height and activity, and choose a number for the equation, or set your own targets.':
@@ -810,9 +811,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
   "Added to that day's food": 'سُجّلت الوجبة في طعام ذلك اليوم',
   "Added to today's food": 'سُجّلت الوجبة في طعام اليوم',
-  'Enter macros from 0 to 1,000 g.': 'أدخل كل رقم من المغذيات الكبرى من ٠ إلى ١٬٠٠٠ جم.',
+  'Enter macros from 0 to 1,000 g.': 'أدخل لكل عنصر من المغذيات الكبرى رقمًا من ٠ إلى ١٬٠٠٠ جم.',
   'Fix this first: the macros alone add up to more than the calories.':
-    'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
+    'صحّح هذا أولًا: سعرات المغذيات الكبرى وحدها أكثر من السعرات التي أدخلتها.',
   'Find the foods': 'اعرض الأطعمة',
   'Put commas or “and” between foods. Amounts work too: 200 g rice, half a pizza, 3 falafel.':
     'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف بيتزا، ٣ فلافل.',
@@ -855,13 +856,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'قلّل من المخللات والجبن المالح ورقائق البطاطس والحساء الجاهز وملح الطعام.',
   'You get vitamin D from fatty fish, and from foods that have it added.':
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
-  'Some foods have vitamin D added.': 'بعض الأطعمة مضاف إليها فيتامين د.',
+  'Some foods have vitamin D added.': 'يُضاف فيتامين د إلى بعض الأطعمة.',
   'Key nutrients only': 'الأساسية فقط',
   '{name}: grams at home': '{name}: كم جرامًا لديك؟',
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
-  "Meals from what's at home, planned on your phone": 'وجبات مما لديك في البيت، يحسبها هاتفك',
+  "Meals from what's at home, planned on your phone": 'وجبات مما لديك في البيت، يقترحها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs. I want 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرامًا من البروتين',
@@ -894,7 +895,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What your body burns at rest: {kcal} kcal': 'يحرق جسمك دون أي حركة: {kcal} سعرة',
   'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
   'To gain weight: +{kcal} kcal': 'ليزيد وزنك: ⁦+{kcal}⁩ سعرة',
-  'To lose weight: −{kcal} kcal': 'لينقص وزنك: ⁦−{kcal}⁩ سعرة',
+  'To lose weight: −{kcal} kcal': 'لإنقاص وزنك: ⁦−{kcal}⁩ سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير أولي. يمكنك تعديله في أي وقت.',
   'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
@@ -937,7 +938,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'May contain {allergen}': 'قد يحتوي على {allergen}',
   'The label says it contains: {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
-    'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
+    'السعرات في كل جرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
   'Your weight is moving away from your goal: change your food targets':
     'وزنك يبتعد عن هدفك: عدّل أهداف الطعام',
   'Antioxidant that protects cells': 'مضاد أكسدة يحمي الخلايا',
@@ -1023,7 +1024,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'raw beef': 'لحم مفروم نيء',
   'Ground beef, raw, 90% lean': 'لحم بقري مفروم نيء، ١٠٪ دهون',
   'Ground beef, cooked, 90% lean': 'لحم بقري مفروم مطبوخ، ١٠٪ دهون',
-  '“{name}” saved to your meals': 'حفظنا «{name}» في وجباتك المحفوظة',
+  '“{name}” saved to your meals': 'أضفنا «{name}» إلى وجباتك المحفوظة',
   "Couldn't log it. Try again.": 'لم نتمكن من تسجيلها. حاول مجددًا.',
   'What you logged before stays as it is.': 'سجل طعامك السابق محفوظ كما هو.',
   'How much did you have?': 'ما الكمية التي تناولتها؟',
@@ -1035,7 +1036,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '2 snacks': 'وجبتان خفيفتان',
   '{count} snacks': 'الوجبات الخفيفة: {count}',
   'Age in years': 'العمر بالسنوات',
-  'Suggest calorie changes from your weight trend?': 'هل نقترح عليك تعديل السعرات من اتجاه وزنك؟',
+  'Suggest calorie changes from your weight trend?': 'هل نقترح عليك تعديل السعرات حسب اتجاه وزنك؟',
   'Something else? e.g. cabbage': 'شيء آخر؟ مثلًا: ملفوف',
   'Do you want to lose weight, gain weight or stay as you are?': 'هل تريد إنقاص وزنك أم زيادته أم تثبيته؟',
   chicken: 'دجاج',
@@ -1072,11 +1073,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A little low': 'أقل قليلًا من الكمية المرجعية',
   'Read what I wrote': 'اقرأ كلامي',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
-  'No limit': 'دون حدود',
+  'No limit': 'بلا حدود',
   'Back to regular meals': 'العودة إلى الوجبات المعتادة',
   'Ramadan plan: iftar and suhoor': 'خطة رمضان: إفطار وسحور',
   'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey':
-    'من الطرف إلى أول مفصل ≈ ملعقة صغيرة: زيت، سكر، عسل',
+    'من طرف الإبهام إلى أول مفصل ≈ ملعقة صغيرة: زيت، سكر، عسل',
   'A small matchbox ≈ 30 g of cheese': 'علبة كبريت صغيرة ≈ ٣٠ جم جبن',
   'About 890 EGP a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
@@ -1105,7 +1106,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
   salmon: 'سلمون',
   Pasta: 'معكرونة',
-  'Basic foods only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
+  'Basic foods only: bread, rice, pasta, beans and lentils, eggs, and vegetables in season.':
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
   'You had “{value1}” {value2} ({value3} kcal a day). Its grade is {value4}. In the same meal, try this instead: {value5}.':
     'أكلت «{value1}» {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب مكانه في الوجبة نفسها: {value5}.',
@@ -1147,7 +1148,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leaving out': 'سنستبعد',
   'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
   'For a suggestion we need your weight from at least two weeks.':
-    'لنقترح تعديلًا نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل.',
+    'نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل لنقترح تعديلًا.',
   'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
@@ -1158,7 +1159,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
   'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
-  'Added sugar, including honey and juice (max)': 'سكر مضاف، ومنه العسل والعصير (على الأكثر)',
+  'Added sugar, including honey and juice (max)': 'سكر مضاف (على الأكثر)، ومنه العسل والعصير',
   'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوجرام من وزنك',
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
@@ -1171,7 +1172,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'What we know from your food': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
-  'Costs {cost} of your {budget} budget': 'الأكل بـ{cost} من ميزانية {budget}',
+  'Costs {cost} of your {budget} budget': 'الطعام: {cost} من ميزانية {budget}',
   '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
   'Local market': 'سوق الحي',
@@ -1228,7 +1229,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{kcal} of {goal} kcal left': 'بقيت {kcal} سعرة من {goal}',
   'Eat different kinds of protein': 'نوّع مصادر البروتين',
   'Food photo': 'صورة الطعام',
-  'Why more calories than on a rest day?': 'لماذا سعرات أكثر من يوم الراحة؟',
+  'Why more calories than on a rest day?': 'لماذا السعرات أكثر من يوم الراحة؟',
   'Most similar': 'الأكثر شبهًا',
   'Your target and special cases': 'هدفك والحالات الخاصة',
   'age {age}': 'العمر {age}',
@@ -1263,4 +1264,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Starting numbers': 'أرقام مبدئية',
   'Change my targets': 'عدّل أهدافك',
   '{slot} · {day}': '{slot} • {day}',
+  'Simple mujadara (estimated)': 'مجدّرة سهلة (قيم تقديرية)',
+  'Magnesium citrate (200 mg magnesium)': 'سيترات المغنيسيوم (٢٠٠ مجم مغنيسيوم)',
+  'Best picks for you now': 'أنسب الاختيارات لك الآن',
+  '{value1} tablets': 'حبتان',
+  'Suggest calorie changes from my weight trend': 'اقترح تعديل السعرات بحسب اتجاه وزني',
 };

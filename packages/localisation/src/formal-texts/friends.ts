@@ -10,7 +10,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've only just asked how they are. Try again in a few hours.":
     'اطمأننت على صديقك قبل قليل. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
-  "You've started several live sessions today. Try tomorrow.": 'بدأتَ اليوم عدة جلسات مباشرة. حاول غدًا.',
+  "You've started several live sessions today. Try tomorrow.": 'بدأتَ اليوم جلسات مباشرة كثيرة. حاول غدًا.',
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
   'Up to three people can check on you.': 'يمكنك اختيار ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
@@ -129,7 +129,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'People whose workouts count here: {population}': 'عدد المشاركين: {population}',
   'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
-    'هذا الترتيب يحسب أيام التمرين، لا الأوزان. أما قوتك فلها رتبة أخرى.',
+    'هذا الترتيب يحسب أيام التمرين، لا الأوزان. أما قوتك فلها رتبة خاصة بها.',
   'See strength rank': 'اعرض رتبة القوة',
   'The board is optional and off until you join. It earns no gems.':
     'الترتيب اختياري ومتوقف حتى تنضم. ولا يكسبك جواهر.',
@@ -191,7 +191,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الألم الذي يسجّله في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
   'The pain they log in Care mode is about the same.': 'الألم الذي يسجّله في وضع العناية كما كان تقريبًا.',
   'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
-    'تبادل مع أصدقائك دعوة «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
+    'تبادل مع أصدقائك دعوات «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
   'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',
@@ -209,7 +209,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
   "Hasn't answered yet": 'لم يردّ بعد',
-  "The invite's time has passed": 'فات موعد الدعوة',
+  'This invite has expired': 'فات موعد الدعوة',
   'Waiting for replies': 'بانتظار الردود',
   "hasn't answered yet": 'لم يردّ بعد',
   'Ask how they are': 'اطمئن عليه',

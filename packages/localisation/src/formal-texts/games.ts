@@ -72,7 +72,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   Up: 'أعلى',
   Down: 'أسفل',
   'Orange: your piece · light green: the top floor so far': 'البرتقالي: قطعتك · الأخضر الفاتح: آخر طابق',
-  'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
+  'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • المغامرات: {value1}',
   "Circle: the snake's head · diamond shape: a gem": 'الدائرة: رأس الثعبان · المعيّن: جوهرة',
   unlit: 'مطفأ',
   marble: 'كرة',

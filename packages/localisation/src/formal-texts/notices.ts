@@ -141,7 +141,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل فيتامين د منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   '10–15 minutes of sun on your arms helps too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل فيتامين د منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
-  'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
+  'Have lemon or orange with them to help your body take in more iron. Wait an hour after the meal before you drink tea.':
     'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
   'Protein is below your target': 'البروتين أقل من هدفك',
   'Forgotten muscle': 'عضلة منسية',
@@ -182,9 +182,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Auto • you usually start around {start}': 'تلقائي • تبدأ عادةً نحو {start}',
   'Auto • {time} until we know your usual time': 'تلقائي • {time} إلى أن نعرف موعدك',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
-    'تبدأ عادةً نحو {start}، وهذا ضمن ساعات الهدوء، فنذكّرك الساعة {time}. إن أردت التذكير قبل تمرينك، فيمكنك تغيير ساعات الهدوء.',
+    'تبدأ تمرينك عادةً نحو الساعة {start}، وهذا ضمن ساعات الهدوء، لذلك نذكّرك الساعة {time}. إن أردت التذكير قبل التمرين، فيمكنك تغيير ساعات الهدوء.',
   'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.':
-    'تبدأ عادةً نحو {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
+    'تبدأ عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
   'Until we know your usual time (after 4 workouts), we remind you at {time}.':
     'إلى أن نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
@@ -208,7 +208,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'آخر تمرين مسجّل كان قبل {value1}. إن كنت مستعدًا، فافتح فيلمو لتعود بالتدريج.',
   "A small step, and you're back": 'خطوة صغيرة للعودة',
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
-    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة التي نعرف قيمها).{value3}{value4}{value5}',
+    'نحو {value1}٪ من حاجتك اليومية، من الأطعمة التي نعرف قيمها (أيام مسجّلة: {value2}).{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',
   'red meat': 'لحم أحمر',
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
@@ -223,7 +223,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف من صفحة الطعام.',
   'Stalled: {value1}': 'توقف التقدم في {value1}',
   '{value1} days without an exercise for {value2}. Add an exercise for that muscle to your next workout, or make it your focus on the Workout tab.':
-    'لا تمرين مخصصًا {value2} منذ {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
+    'لم تؤدِّ تمرينًا مخصصًا {value2} منذ {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Getting stronger: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan next week.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',

@@ -122,7 +122,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g per 100 g), or with gelatin of unknown source. This is fixed and can't be turned off.":
     'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم لكل ١٠٠ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
   'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both happen only with your consent, which you can withdraw in Settings.':
-    'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك. وتحليل الصور يرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
+    'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك، وحين تطلب تحليل صورة نرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
   'A separate, optional mode: you squeeze and relax the pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.':
     'قسم منفصل واختياري: تشدّ قاع الحوض ثم ترخيه (كيجل). لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، وكل ما تسجّله فيه يبقى على هاتفك.',
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up a stage after enough sessions without pain, or with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.":
@@ -176,7 +176,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We use your age to set how much and how hard you train. From age 60, we go easier.':
     'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
   "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except for the standard weights in CrossFit.":
-    'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا تتحدد أوزانك به، إلا الأوزان المكتوبة في الكروس فت.',
+    'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا نحدد به أوزانك، إلا الأوزان المقررة في الكروس فت.',
   "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنبدأ برفق. في «وضع العناية» تمارين هادئة للموضع الذي يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
@@ -225,11 +225,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
   "You're in pain: we'll go easy": 'لديك ألم: سنبدأ برفق',
   "Care mode has gentle exercises for the area that hurts. For your usual workouts, tell Kivo what hurts, and we'll leave out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'يضم وضع العناية تمارين هادئة للموضع المؤلم. أما لتمرينك المعتاد فأخبر كيفو بما يؤلمك، وسنستبعد الحركات التي تُجهده. إذا كان الألم جديدًا أو شديدًا فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
+    'يضم وضع العناية تمارين هادئة للموضع المؤلم. أما في تمرينك المعتاد، فأخبر كيفو بما يؤلمك، وسنستبعد الحركات التي تُجهده. إذا كان الألم جديدًا أو شديدًا، فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   "Where do you train? Pick only what you're sure of; we'll find out the rest over time.":
     'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
   "Your place decides which exercises you get. What it doesn't have never shows up in your plan.":
-    'مكانك يحدد تمارينك. وما ليس لديك لا يظهر في خطتك أبدًا.',
+    'مكانك يحدد تمارينك. والأجهزة التي ليست لديك لا تظهر في خطتك أبدًا.',
   'Add other places (home, another gym) later in Workout → Place.':
     'أضف أماكن أخرى (البيت أو ناديًا آخر) لاحقًا من «التمرين ← المكان».',
   'Build my plan': 'جهّز خطتي',
@@ -312,7 +312,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'بار وحامل ومقعد ودمبل وكيتل بل وعقلة وحبال مقاومة',
   'Dumbbells, bench, a cable and cardio': 'دمبل ومقعد وكيبل وأجهزة كارديو',
   'A door-frame bar, bands and bodyweight': 'عقلة باب وحبال مقاومة ووزن الجسم',
-  'Pull-up bar, dip bars, parallettes and a bench': 'عقلة ومتوازٍ كبير وصغير ومقعد',
+  'Pull-up bar, dip bars, parallettes and a bench': 'عقلة ومتوازٍ كبير وآخر صغير ومقعد',
   'Barbell and bumpers, rig, boxes, wall balls, rower and bike':
     'بار وأقراص مطاطية، وهيكل عقلة، وصناديق قفز، وكرات حائط، وجهاز تجديف، ودراجة',
   'A regular gym plus a competition bench, specialty bars and chains':

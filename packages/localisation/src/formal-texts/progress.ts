@@ -32,7 +32,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'In exercises like push-ups and pull-ups, the part of your own weight that you lift counts too, if the workout has weights in it.':
     'في حركات مثل الضغط والعقلة نحسب أيضًا ما ترفعه من وزن جسمك، إن كان في بقية التمرين أوزان.',
   "The weights you lift add up here. A workout with no weights in it isn't counted.":
-    'نجمع هنا الأوزان التي ترفعها، ولا نحسب تمرينًا كله بوزن الجسم.',
+    'نجمع هنا الأوزان التي ترفعها، ولا نحسب التمارين التي تعتمد على وزن الجسم وحده.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
@@ -129,7 +129,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
   'An extra exercise that changes every few weeks, for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
   'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
-    'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
+    'الوزن مأخوذ من المجموعة التي أدخلتها في البداية، لكنه أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger in this exercise, so you lift heavier for fewer reps.":
     'توقف تقدمك هنا، لذلك صار الوزن أثقل والتكرارات أقل.',
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
@@ -149,14 +149,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
   "We can't analyse your photos right now, but you can save them.":
     'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
-  'More muscle in the upper body than the lower': 'عضلات الجزء العلوي أكبر من عضلات السفلي',
-  'More muscle in front than behind': 'عضلات الجزء الأمامي أكبر من الخلفي',
+  'More muscle in the upper body than the lower': 'عضلات الجزء العلوي أكبر من عضلات الجزء السفلي',
+  'More muscle in front than behind': 'العضلات الأمامية أكبر من الخلفية',
   'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
   'More muscle behind than in front': 'عضلات الجزء الخلفي أكبر من الأمامي',
   'Slight left/right difference': 'فرق بسيط بين اليمين واليسار',
   'Clear left/right difference': 'فرق واضح بين اليمين واليسار',
-  'Too far away': 'الصورة بعيدة جدًا',
-  'Too close': 'الصورة قريبة جدًا',
+  'Too far away': 'الصورة ملتقطة من بعيد جدًا',
+  'Too close': 'الصورة ملتقطة من قريب جدًا',
   'Not gym wear': 'الملابس غير رياضية',
   "Part of your body isn't in the photo": 'الجسم غير ظاهر كاملًا في الإطار',
   'Photos taken differently from last time': 'ظروف التصوير مختلفة عن المرة السابقة',
@@ -184,7 +184,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your bodyweight makes your starting weights more accurate. We also save it to your weight log.':
     'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
   "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.":
-    'جسمك خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض قبضة يد. توقف عندما تختل الحركة.',
+    'أبقِ جسمك على خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض مسافة قبضة يد. توقف عندما تختل الحركة.',
   'Most reps with good form': 'التكرارات (أكبر عدد بأداء سليم)',
   'Standing up from a chair': 'النهوض من الكرسي',
   'Put a steady chair against a wall, sit down and cross your arms. Stand all the way up, then sit down again. Count how many times you stand up in 30 seconds.':
@@ -203,9 +203,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
   'Your starting weights stay at the usual estimate.': 'أوزان البداية كما في التقدير المعتاد.',
   "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.":
-    'أوزان البداية أثقل بنسبة {p}٪ من التقدير المعتاد، ومجموعاتك الأولى تضبط الباقي.',
+    'أوزان البداية أثقل من التقدير المعتاد بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
   'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.':
-    'أوزان البداية أخف بنسبة {p}٪ من التقدير المعتاد، وتزيد بسرعة مع كل مجموعة تسجّلها.',
+    'أوزان البداية أخف من التقدير المعتاد بنسبة {p}٪، وتزيد بسرعة مع كل مجموعة تسجّلها.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change your level any time under “Program & schedule”.':
     'مجموعات أقل وأسهل في البداية. يمكنك تغيير مستواك في أي وقت من «البرنامج والأيام».',
@@ -226,7 +226,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'This workout has no sets left. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
   'Check the numbers. Reps must be a whole number; weight and reps in reserve can stay empty.':
-    'راجع الأرقام. اكتب التكرارات دون كسور. ويمكن ترك الوزن والتكرارات الاحتياطية فارغة.',
+    'راجع الأرقام. اكتب التكرارات دون كسور. ويمكنك ترك خانتي الوزن والتكرارات الاحتياطية فارغتين.',
   "This set has changed or couldn't be saved. Go back to the log and try again.":
     'تغيّرت المجموعة أو لم يُحفظ التصحيح. ارجع إلى السجل وحاول مجددًا.',
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
@@ -316,7 +316,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
     'هدف العضلة يحسب عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other users.':
-    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، لا بالمستخدمين الآخرين.',
+    'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين.',
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
     'نحسب الرتبة من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
   'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.':
@@ -364,7 +364,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{change} since the first entry': '{change} منذ أول قياس',
   'First entry': 'أول قياس',
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
-  "You've got stronger: time for check-in photos": 'زادت قوتك. حان وقت صور المتابعة',
+  "You've got stronger: time for progress photos": 'زادت قوتك. حان وقت صور المتابعة',
   'Physique check-in due': 'حان موعد صور المتابعة',
   'Needs work: {muscles} • next check-in in {days}':
     'يحتاج إلى تمرين أكثر: {muscles} • المتابعة التالية بعد {days}',
@@ -392,7 +392,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Delete this result (photos stay under “Photos & measurements”)':
     'احذف هذه النتيجة (تبقى الصور في «الصور والقياسات»)',
   "Physique check-ins are paused during pregnancy. What matters now is to train gently, with your doctor's guidance.":
-    'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني برفق وبإشراف طبيبك.',
+    'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني برفق وبإشراف طبيبك أو طبيبتك.',
   'This is an estimate from photos, not a measurement. Light and angle matter.':
     'هذه قراءة تقديرية من الصور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
   "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.":
@@ -419,7 +419,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Hide comparison': 'أخفِ المقارنة',
   "Log today's weight": 'سجّل وزن اليوم',
   Latest: 'آخر وزن',
-  'Week average {weight}': 'متوسط الأسبوع {weight}',
+  'Weekly average {weight}': 'متوسط الأسبوع {weight}',
   'Why the average?': 'لماذا المتوسط؟',
   'Your weight goes up and down from day to day with water and food. The average shows the real trend.':
     'يتغير الوزن من يوم إلى آخر بسبب الماء والطعام. المتوسط يبيّن الاتجاه الحقيقي.',
@@ -441,9 +441,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
-    'قِس وزنك صباحًا قبل الأكل لتكون المقارنة دقيقة. لا تكسب جواهر من تسجيل الوزن.',
+    'قِس وزنك صباحًا قبل الأكل لتكون المقارنة دقيقة. تسجيل الوزن لا يُكسبك جواهر.',
   "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
-    'هذا أسرع من نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
+    'بهذه المدة يتغيّر وزنك بأكثر من ١٪ تقريبًا في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'سجلاتك',
   'Remove goal': 'احذف الهدف',
@@ -453,7 +453,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":
     'السعرات المحروقة تقدير تقريبي لرفع الأثقال، استنادًا إلى وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
-    'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
+    'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
@@ -481,7 +481,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
     'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
-  "What does a bad night's sleep change?": 'ماذا تغيّر ليلة نوم سيئة؟',
+  "What does a bad night's sleep change?": 'ما الذي تغيّره ليلة نوم سيئة؟',
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',
@@ -491,13 +491,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Add some?':
     'متوسط {value1}: {value2} في الأسبوع خلال آخر ٣ أسابيع، والهدف {value3}. هل نضيف قليلًا؟',
-  'Reach your weekly goal every week for 3 months': 'حقّق هدف كل أسبوع ٣ أشهر على التوالي',
+  'Reach your weekly goal every week for 3 months': 'حقّق هدفك الأسبوعي ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today. In a few weeks, compare them with new ones, and AI will show which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لتقارن بها بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
   '{value1} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.':
     'آخر صورك كانت قبل {value1}. التقط صورًا جديدة في المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، وانظر ما تغيّر.',
   Improved: 'تحسّن',
-  'No visible change': 'لا فرق ظاهرًا',
+  'No visible change': 'لا يظهر فرق',
   'Less muscle than last time': 'عضلات أقل من المرة السابقة',
   'Upper and lower body balanced': 'عضلات الجزأين العلوي والسفلي متوازنة',
   'Left and right even': 'الجانبان متساويان',
@@ -520,7 +520,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos you can compare': 'كيف تلتقط صورًا تصلح للمقارنة',
   'Needs work': 'تحتاج إلى تمرين أكثر',
-  'Hide details': 'إخفاء التفاصيل',
+  'Hide details': 'أخفِ التفاصيل',
   'Partly visible': 'ظاهرة جزئيًا',
   Strengths: 'نقاط قوتك',
   "Couldn't prepare that photo. Try again.": 'لم نتمكن من تجهيز هذه الصورة. حاول مجددًا.',
@@ -528,7 +528,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'خبرتك في كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
-  'Log {count} more barbell lift to unlock your rank': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
+  'Log {count} more barbell lift to unlock your rank': 'رفعات البار الباقية لفتح الرتبة: {count}',
   'Log {count} more barbell lifts to unlock your rank': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
@@ -573,9 +573,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No workouts this month': 'لا تمارين هذا الشهر',
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
   'Choose a goal for a muscle or a lift': 'حدّد هدفًا لعضلة أو تمرين',
-  'No sets logged this week yet.': 'لا مجموعات مسجّلة هذا الأسبوع بعد.',
+  'No sets logged this week yet.': 'لم تسجّل أي مجموعة هذا الأسبوع بعد.',
   "Your sets this week were gentle, so they don't count here: only those that build muscle do.":
-    'مجموعاتك هذا الأسبوع خفيفة، فلا تُحسب هنا. هنا ما يبني العضلات فقط.',
+    'مجموعاتك هذا الأسبوع خفيفة، ولا نحسب هنا إلا ما يبني العضلات.',
   'How is the rank calculated?': 'كيف تُحسب الرتبة؟',
   'Set your first goal': 'حدّد أول هدف',
   'Log how you feel today': 'سجّل شعورك اليوم',
@@ -609,7 +609,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Retake: 'أعد التصوير',
   'several nights of little sleep': 'نوم قليل عدة ليالٍ',
   'Muscle growth: high (estimate)': 'نمو العضلة: كبير (تقدير)',
-  'More muscle in the lower body than the upper': 'عضلات الجزء السفلي أكبر من عضلات العلوي',
+  'More muscle in the lower body than the upper': 'عضلات الجزء السفلي أكبر من عضلات الجزء العلوي',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
@@ -659,4 +659,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Total weight lifted': 'مجموع ما رفعته',
   'Weight lifted in all': 'مجموع ما رفعته',
   'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',
+  'A 10-minute mobility session': 'جلسة مرونة مدتها ١٠ دقائق',
 };

@@ -190,8 +190,9 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: في {value2} جم {value3} سعرة و{value4} جم من البروتين.',
   '{value1}, grade {value2}: {value3}.': '{value1}، تقييم {value2}: {value3}.',
   "Your last weight was {load}, a BMI of {bmi}. That number can't tell muscle from fat.":
-    'آخر وزن لك {load}، أي مؤشر كتلة جسم {bmi}. هذا الرقم لا يفرق بين العضلات والدهون.',
-  "That's below the usual: ask a doctor or dietitian.": 'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
+    'آخر وزن لك {load}، ومؤشر كتلة جسمك {bmi}. هذا الرقم لا يفرق بين العضلات والدهون.',
+  "That's below the usual range: ask a doctor or dietitian.":
+    'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
   '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want another length? Say, for example, “I have an hour today”.':
     '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. هل تريد مدة أخرى؟ قل لي مثلًا «معي ساعة اليوم».',
   'No weeks in a row right now. Workouts this week: {done} of {goal}.':

@@ -88,7 +88,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Extras for your workouts': 'إضافات مع التمرين',
   'Ramadan schedule': 'جدول رمضان',
   "No suggestions right now. When something should change, you'll find it here.":
-    'لا اقتراحات الآن. ستجد هنا ما يحتاج إلى تغيير عند ظهوره.',
+    'لا اقتراحات الآن. إن احتاج شيء إلى تغيير فستجده هنا.',
   "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Couldn't save. Try again.": 'لم يُحفظ التعديل. حاول مجددًا.',
   Until: 'حتى',
@@ -205,7 +205,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'A fixed number of rounds, as fast as you can.': 'عدد محدد من الجولات في أسرع وقت ممكن.',
   'Water reminders: {value1}': 'التذكير بشرب الماء: {value1}',
   'Enter seconds from 0 to 3,600.': 'اكتب الثواني من ٠ إلى ٣٬٦٠٠.',
-  '{kcal} kcal over your target of {goal}': 'زيادة {kcal} سعرة على هدفك، وهو {goal}',
+  '{kcal} kcal over your target of {goal}': '{kcal} سعرة فوق هدفك، وهو {goal}',
   Suhoor: 'السحور',
   Rename: 'تغيير الاسم',
   Swap: 'استبدل',

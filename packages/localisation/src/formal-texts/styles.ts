@@ -34,7 +34,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. تُحسب كل المجموعات ضمن المجموع الأسبوعي نفسه لكل عضلة.',
   "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose them for, and to fill the time that's left.":
-    'يوم الكالستنكس: المهارات وسلالم وزن الجسم أولًا، ثم الأثقال للعضلات التي اخترتها لها ولما بقي من الوقت.',
+    'يوم الكالستنكس: المهارات وسلالم وزن الجسم أولًا، ثم الأثقال للعضلات التي اخترت تمرينها بها، ولما بقي من الوقت.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
@@ -45,7 +45,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، وتتوقف دائمًا قبل أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "We made today's WOD easier to keep you safe.": 'خففنا الـWOD اليوم حفاظًا على سلامتك.',
-  'The muscles for the WOD are still tired, so you do cardio intervals today.':
+  "The muscles for the WOD are still tired, so today it's cardio intervals.":
     'ما زالت العضلات التي يحتاج إليها الـWOD مرهقة، لذلك تمرينك اليوم كارديو متقطع.',
   'Benchmark day: a fixed workout to measure yourself by. Log your score to compare later.':
     'يوم التمرين المرجعي: تمرين ثابت تقيس به مستواك. سجّل نتيجتك لتقارنها لاحقًا.',
@@ -75,7 +75,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.':
     'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
   "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.":
-    'استبعدنا اليوم رفعة من السكوات أو البنش أو الديدلفت، لأن أجهزتك أو حالتك لا تسمح بها.',
+    'استبعدنا اليوم إحدى الرفعات الثلاث (السكوات أو البنش أو الديدلفت)، لأن أجهزتك أو حالتك لا تسمح بها.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today, an exercise that's easier on your lower back than the competition lift.":
     'تمرين أخف على أسفل ظهرك بدل رفعة البطولة اليوم.',
@@ -141,7 +141,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Practice for your first attempt at the meet: one rep.': 'تدريب على محاولتك الأولى في البطولة: تكرار واحد.',
   'Weights and machines at a gym, or your bodyweight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills':
-    'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات',
+    'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، ومهارات تتعلمها',
   'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة',
   'tested max': 'أقصى وزن من اختبار',
   'you typed it': 'كتبته بنفسك',
@@ -206,7 +206,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not set • once you choose, you get a support exercise for 6 weeks':
     'لم تختر بعد • حين تختار، نضيف تمرينًا مساعدًا لمدة ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
-    'اختر النقطة التي تتباطأ عندها الرفعة، ونضيف لها تمرينًا مساعدًا ٦ أسابيع.',
+    'اختر النقطة التي تتباطأ عندها الرفعة، لنضيف لها تمرينًا مساعدًا لمدة ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
   '% of max': 'نسبة من الوزن الأقصى',
   'Your squat': 'نوع السكوات',
@@ -214,7 +214,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What do you wear on your knees?': 'ماذا ترتدي على ركبتيك؟',
   'I have a spotter': 'لديّ مساعد',
   'Without a spotter or safety arms, stop heavy bench presses and squats 2 reps before your limit':
-    'دون مساعد أو حواجز أمان، أوقف مجموعات البنش والسكوات الثقيلة وما زال بإمكانك أداء تكرارين',
+    'دون مساعد أو حواجز أمان، أنهِ مجموعات البنش والسكوات الثقيلة قبل الفشل بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while Care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not right now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
@@ -287,7 +287,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لكل من يتمرن في البيت أو في حديقة عامة، أو يريد تعلّم الوقوف على اليدين أو الصعود فوق العقلة.',
   'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.':
     'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى في دقيقتين.',
-  'Anyone who wants pull-ups and push-ups in levels, and weights for the legs.':
+  'Anyone who wants to build up pull-ups and push-ups level by level, and use weights for the legs.':
     'لكل من يريد العقلة والضغط على مستويات، وتمرين ساقيه بالأثقال.',
   'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.':
     'تختار العضلات التي تمرّنها بوزن جسمك والتي تمرّنها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
@@ -300,7 +300,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
     'الأسلوب يشكّل برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ يمكنك تغييره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
-    'تمارينك السابقة وإرهاقك محسوبة في كل الأساليب. يمكنك العودة في أي وقت، والتراجع بعد كل تغيير.',
+    'كل الأساليب تراعي تمارينك السابقة وإرهاقك. يمكنك العودة في أي وقت، والتراجع بعد كل تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',
   "Today's workout only": 'تمرين اليوم فقط',
   'Your history still counts, and you can undo this after you save.':
@@ -318,7 +318,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Tap any ladder to see its details or change your level.': 'افتح أي سلّم لترى تفاصيله أو تغيّر مستواك.',
   'Calisthenics settings': 'إعدادات الكالستنكس',
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
-    'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف وانزل مستوى.',
+    'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف وانتقل إلى مستوى أسهل.',
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
   'How do exercise ladders work?': 'كيف تعمل سلالم التمارين؟',
   'How this mode works': 'كيف يعمل هذا الوضع؟',
@@ -341,7 +341,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Locked for now': 'مقفل حاليًا',
   "Needs equipment you don't have": 'يحتاج إلى أدوات ليست لديك',
   'No skill picked yet. Handstand, front lever, muscle-up…':
-    'لم تختر مهارة بعد. الوقوف على اليدين، التعلّق الأفقي، الصعود فوق العقلة…',
+    'لم تختر مهارة بعد، مثل الوقوف على اليدين أو التعلّق الأفقي أو الصعود فوق العقلة.',
   'Pick a skill': 'اختر مهارة',
   "For the next level: {count} of {name} • you're at {best}":
     'للمستوى التالي: {count} من {name} • بلغت {best}',
@@ -435,7 +435,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':
     'تُحسب كل مجموعة للعضلة، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.':
-    'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وفي الإرهاق وخريطة العضلات أيضًا.',
+    'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وتدخل في حساب الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only add what's still missing.":
     'فإذا مرّن السلّم عضلة، أكملت الأثقال ما تبقى لها فقط.',
   "On your program's training days": 'في أيام برنامجك',
@@ -491,7 +491,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You stayed well under the target twice in a row, so you step back to {value1}. Hit its target, and you move up again.':
     'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
-    'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. حين تبلغ هدفه تصعد مجددًا.',
+    'عدد أيام غيابك: {value1}، لذلك نعود إلى المستوى السابق: {value2}. حين تبلغ هدفه تصعد مجددًا.',
   "Target hit! One more workout like this, then you move up to {value1}. It's a big step, so your knees and tendons need the time.":
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target of this level.":
@@ -583,7 +583,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'فئتك: {limit} كجم (لا ننصح بإنقاص الوزن من أجلها)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
-    'اختبار الوزن الأقصى متوقف الآن. وتبقى تمارينك هادئة من دونه.',
+    'اختبار الوزن الأقصى متوقف الآن. تمارينك الهادئة مستمرة من دونه.',
   'Legs (squat, deadlift, bridge)': 'ساقان (سكوات، ديدلفت، جسر الحوض)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
@@ -611,12 +611,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Save maxes': 'احفظ أوزانك القصوى',
   Single: 'تكرار واحد',
   'One heavy rep, if allowed': 'تكرار ثقيل واحد، إن كان مسموحًا',
-  'Yoke, stone, log… if you have them': 'هيكل ثقيل، حجر، بار أسطواني… إن توفرت الأدوات',
+  'Yoke, stone, log… if you have them': 'هيكل للمشي بالأثقال، حجر، بار أسطواني… إن توفرت الأدوات',
   'Maxes, meet and weak points': 'أقصى الأوزان والبطولة ونقاط الضعف',
   'Strength + running': 'رفع أثقال وجري معًا',
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
     'رفع أثقال، كالستنكس، هجين، كروس فت أو باور ليفتنج',
-  'One program with both: lifting, and exercises with your own weight in levels.':
+  'One program with both: lifting, and bodyweight exercises that get harder level by level.':
     'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
   'Learn full push-ups with good form first.': 'أتقن الضغط الكامل أولًا.',
   'Build up to 15 pull-ups with good form before one-arm exercises.':
@@ -656,7 +656,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   'Bending at the hips': 'الانحناء من الورك',
   'Hybrid: {value1}': 'هجين: {value1}',
-  'For time': 'في أسرع وقت',
+  'For time': 'في أقل وقت',
   'Rounds for time': 'جولات في أسرع وقت',
   'Chipper for time': 'تشيبر في أسرع وقت',
   '{value1} rounds for time': 'جولات في أسرع وقت: {value1}',

@@ -146,7 +146,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذه العضلة متأخرة عن غيرها، لذلك تأتي أولًا، بمجموعات أكثر وتمرين مختلف.',
   'Less work for the muscle you asked to train less.': 'تمرين أقل للعضلة التي طلبت تخفيف تمرينها.',
   "You're in a training block: the effort goes up a little each week.":
-    'أنت في مرحلة تمرين، ويزداد الجهد قليلًا كل أسبوع.',
+    'أنت في مرحلة تدريبية، ويزداد الجهد قليلًا كل أسبوع.',
   'A lighter week: fewer sets and lighter weights, so that you recover.':
     'أسبوع تخفيف: مجموعات أقل وأوزان أخف ليرتاح جسمك.',
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
@@ -199,7 +199,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت أعلى عدد مطلوب من التكرارات. حافظ عليه إلى أن يتوفر لديك وزن أثقل بقليل.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك دون رفعة ثقيلة.',
-  'Last time you held the full time and could have gone on, so the weight goes up one step.':
+  'Last time you held it for the full time and could have kept going, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
   'Same weight as last time. Once the full time feels easy, the weight goes up.':
     'وزن المرة السابقة نفسه. عندما تكمل الوقت كله بسهولة يزيد الوزن.',
@@ -211,12 +211,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: hold only with good form, and stop about 2 s before your form breaks.':
-    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
+    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل نحو ثانيتين من اختلال أدائك.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering level: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
-    'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
+    'هذه أول مرة لك في هذا المستوى من النزول البطيء: مجموعات أقل، وتوقّع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Straight-arm work: tendons get stronger more slowly than muscles, so hold only a little longer each time. Stop if your elbow or the front of your shoulder hurts.':
-    'تمرين بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فزد المدة قليلًا كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
+    'تمرين بذراعين مفرودتين: الأوتار أبطأ تكيفًا من العضلات، فزد المدة قليلًا كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
@@ -260,7 +260,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع خطوة إن صار الأمر صعبًا.',
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so today is one step easier.':
-    'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك نزلنا خطوة.',
+    'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك خففنا هذه المرة قليلًا.',
   'You logged pain last time, so today is easier. If the pain comes back, stop and try another kind of cardio.':
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب نوعًا آخر من الكارديو.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
@@ -334,7 +334,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your workout time ({value1} min) is for the main exercises only. Extras inside the workout add about {value2} min, so about {value3} min in all.':
     'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، فيصبح المجموع نحو {value3} د.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
-    'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
+    'لا مجموعات إحماء. وإن احتجت إلى واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. When that muscle is already warm, you start straight away. Add or remove sets during the workout.':
     'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلة دافئة بالفعل فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as set in your workout formula.':
@@ -454,7 +454,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
-    'الأرقام بالترتيب: نزول • توقف في الأسفل • صعود • توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
+    'الأرقام بالترتيب: نزول • توقف في الأسفل • صعود • توقف في الأعلى (بالثواني). والحرف X يعني: ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer exercises for one side at a time': 'تفضيل تمارين كل جانب على حدة',
   'More exercises for one side at a time': 'أضف تمارين تمرّن كل جانب وحده',
   'Muscles to focus on': 'عضلات للتركيز عليها',
@@ -521,10 +521,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',
   'Extra work for {value1}: more sets, earlier in the workout, and a new exercise':
-    'زيادة تمارين {value1}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
+    'زيادة تمارين {value1}: مجموعات أكثر، ومكان في أول التمرين، وحركة جديدة',
   'Leave out: {value1}': 'لن نقترح: {value1}',
   "We'll be gentle with the {value1}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
-    'سنخفف الضغط على {value1}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي',
+    'سنخفف الضغط على {value1}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Make a routine': 'أنشئ روتينًا',
   'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
@@ -538,7 +538,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Movements left out': 'حركات مستبعدة',
   'No workout fits these choices': 'لم نجد تمرينًا يناسب اختياراتك',
   'This changes your program from now on, not just this workout.':
-    'تغيير المستوى يسري على برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
+    'تغيير المستوى يسري على برنامجك كله من الآن فصاعدًا، لا على هذا التمرين وحده.',
   'Your strength in this exercise has dropped lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك هنا مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger in this exercise. Keep going.": 'أداؤك هنا يتحسن. واصل هكذا.',
@@ -551,7 +551,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اخترت «{split}» بنفسك. إن أردت أن نختار حسب أيامك، فاضغط «اختر لي».',
   'From age 60, you always keep at least one rep in reserve.':
     'من سن ٦٠ تُنهي المجموعة دائمًا وأنت قادر على تكرار آخر على الأقل.',
-  'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
+  'Type dates as year-month-day (e.g. {day}) and times on the 24-hour clock ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
   "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Settings.":
     '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. وإذا امتلأت المساحة فسنخبرك في «الإعدادات».',
@@ -562,13 +562,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}، وتمرينك القادم على أساسه.',
-  'The videos of {count} play with no internet.': 'فيديوهات جاهزة دون إنترنت: {count}.',
+  'The videos of {count} play with no internet.': 'فيديوهات تعمل دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. For a few weeks, shall we use another exercise that does the same job?':
     'كثيرًا ما تتخطى «{value1}». هل نريحك من هذا التمرين بضعة أسابيع ببديل للهدف نفسه؟',
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
-    'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
+    'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لتحصل على نسخة أسهل.',
   'You often skip this one: {value1}. For 4 weeks, shall we use another exercise for the same muscle?':
     'كثيرًا ما تتخطى «{value1}». هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   'Your workouts take about {value1} minutes, but the plan says {value2}. Shall we plan only {value3}, so that you finish on time?':
@@ -590,7 +590,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The weight comes from the last time you did this exercise.':
     'الوزن محسوب من آخر مرة أدّيت فيها هذا التمرين.',
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
-    'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
+    'قدّرنا الوزن من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger in this exercise, so you get an extra set.":
     'توقف تقدمك هنا، فزدنا مجموعة.',
@@ -633,7 +633,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Suhoor ends': 'نهاية السحور',
   'Time per set': 'مدة كل مجموعة',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
-  'Saved, but your Ramadan schedule is off.': 'حُفظ، لكن جدول رمضان متوقف.',
+  'Saved, but your Ramadan schedule is turned off.': 'حُفظ، لكن جدول رمضان متوقف.',
   'Move to {value1}': 'انقله إلى {value1}',
   '{value1} is now a training day this week.': 'ستتمرن {value1} أيضًا هذا الأسبوع.',
   'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
@@ -676,7 +676,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
   'Long run: about {long} min. This is only a suggested week.':
     'الجري الطويل: حوالي {long} د. هذا توزيع مقترح.',
-  'Add {value1} as a catch-up day': 'أضف {value1} يومًا للتعويض',
+  'Add {value1} as a catch-up day': 'أضف أيامًا للتعويض: {value1}',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
   "Your routine with fewer sets, because you're fasting, and with the weights from last time.":
@@ -804,4 +804,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Trained without your phone? Open Workout → Kivo builds a workout, and tap ✓ beside the sets you did. It will count for today.':
     'تمرّنت من دون هاتفك؟ خذ تمرينًا من «التمرين ← يجهّز لك كيفو تمرينًا»، وضع علامة ✓ على المجموعات التي أديتها. سيُحسب لليوم.',
   'Save my schedule': 'احفظ الجدول',
+  'Leg press': 'جهاز دفع الساقين',
+  'AMRAP (as many rounds as you can)': 'أمراب (أكبر عدد من الجولات)',
 };

@@ -14,7 +14,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, without your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
   'Log the assistance weight you set on the machine. Less help makes the exercise harder.':
-    'سجّل وزن المساعدة. كلما كانت أقل صار التمرين أصعب.',
+    'سجّل وزن المساعدة. كلما قلّ صار التمرين أصعب.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
@@ -28,7 +28,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'لا نعرف كيف يُحسب الوزن هنا. عند الشك، اتركه فارغًا.',
   'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Check the bar or ask the staff.':
-    'يختلف وزن البار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل مدرب النادي.',
+    'يختلف وزن البار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. ابحث عن الوزن المكتوب على البار أو اسأل مدرب النادي.',
   'Swiss bars differ a lot in weight; use the number printed on yours.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
   "A Smith bar's weight differs from machine to machine (some carry part of it). Ask your gym, or use the number on the machine.":
@@ -45,7 +45,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هل تسجّل تمرينًا أنهيته من قبل؟ سيُحتسب لليوم.',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
-    'أدخلت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا بوزن أخف قليلًا للأمان.',
+    'ذكرت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا بوزن أخف قليلًا للأمان.',
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because you haven't done this exercise for a while.":
@@ -101,7 +101,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy last time': 'انسخ المرة السابقة',
   'Nothing from last time': 'لا شيء من المرة السابقة',
-  'How many more could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع؟',
+  'How many more could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟',
   'How many more reps could you have done? (optional)': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',
@@ -154,12 +154,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. Others as hard or harder stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام». ويُستبعد أسبوعًا على الأقل ما يماثلها في الصعوبة أو يزيد عليها. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'These have hurt you lately: {names}. Others as hard or harder stay out of your plan for at least a week.':
-    'تمارين آلمتك مؤخرًا: {names}. ويبقى خارج خطتك أسبوعًا على الأقل ما يماثلها في الصعوبة أو يزيد عليها.',
+    'تمارين آلمتك مؤخرًا: {names}. هذه التمارين، وما يماثلها في الصعوبة أو يزيد عليها، تبقى خارج خطتك أسبوعًا على الأقل.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   "You've finished it for today. If it hurt, we keep it out of your next workouts.":
     'أنهيت هذا التمرين اليوم. إن كان يؤلمك، فلن نضعه في خططك القادمة.',
-  'Did this exercise hurt?': 'هل كان هذا التمرين يؤلمك؟',
+  'Did this exercise hurt?': 'هل آلمك هذا التمرين؟',
   'Yes, keep it out': 'نعم، استبعده من خططي',
   'No, just uncomfortable': 'لا، كان غير مريح فقط',
   'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
@@ -186,7 +186,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Too long for the time left': 'أطول من الوقت المتبقي',
   'Change the equipment list': 'عدّل قائمة الأجهزة',
 
-  "We don't know this bar's weight. Enter it, so that suggestions and the calculator are right.":
+  "We don't know this bar's weight. Enter it so that suggestions and the calculator are right.":
     'لا نعرف وزن هذا البار. اكتبه لتكون الاقتراحات والحاسبة صحيحة.',
   " That's the usual weight; check that your bar weighs the same.":
     ' هذا هو الوزن المعتاد؛ تأكد من أن البار لديك بالوزن نفسه.',
@@ -212,7 +212,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Set skipped': 'تخطّيت المجموعة',
   "Where's this weight from?": 'من أين جاء هذا الوزن؟',
   'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.':
-    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدى الحركة؟ اضغط على اسمها.',
+    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدي الحركة؟ اضغط على اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
   'We suggest the weight and reps for every exercise you add.': 'سنقترح الوزن والتكرارات لكل تمرين تضيفه.',
   'Add a workout note': 'أضف ملاحظة للتمرين',
@@ -252,7 +252,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'بقي أمامك: {value1}، {value2}. وكل ما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "Not sure how? Tap the exercise's name. The clock at the top counts the time. When you're done, tap ✓.":
-    'كيف تؤدى الحركة؟ اضغط على اسمها. الساعة في الأعلى تحسب الوقت. عندما تنتهي اضغط ✓.',
+    'كيف تؤدي الحركة؟ اضغط على اسمها. الساعة في الأعلى تحسب الوقت. عندما تنتهي اضغط ✓.',
   "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.":
     'كيف تؤدى الحركة؟ اضغط على اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
@@ -306,10 +306,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
-  'WOD clock and score': 'ساعة الـWOD وتسجيل النتيجة',
+  'WOD clock and score': 'مؤقّت الـWOD وتسجيل النتيجة',
   lifted: 'رفعت',
-  'Set with every rep you can do': 'مجموعة حتى الفشل',
-  'Set with every rep you can do (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
+  'Set with as many reps as you can': 'مجموعة حتى الفشل',
+  'Set of as many reps as you can do (0 in reserve)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',
   'a drop set': 'المجموعة المتناقصة',

@@ -27,7 +27,7 @@ export const EGYPT_BUDGETS: readonly LocalizedText[] = Object.freeze([
 /** The same for every other country. */
 export const USUAL_BUDGETS: readonly LocalizedText[] = Object.freeze([
   {
-    en: 'Basic foods only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.',
+    en: 'Basic foods only: bread, rice, pasta, beans and lentils, eggs, and vegetables in season.',
     ar: 'الأساسيات بس: عيش ورز ومكرونة، فول وعدس، بيض وخضار الموسم.',
   },
   {

@@ -74,7 +74,7 @@ const NOTES = {
     en: 'Watch your belly: if a ridge appears along the middle, make the exercise easier.',
   },
   strainGentle: {
-    ar: 'شد خفيف عادي. لو الألم حاد، أو زي اللي حسيته وقت الإصابة، خفّف الحركة. ولو ما راحش، وقّف.',
+    ar: 'الشد الخفيف عادي. لو الألم حاد، أو زي اللي حسيته وقت الإصابة، وقّف التمرين.',
     en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If it stays, stop.',
   },
   ribsDown: {

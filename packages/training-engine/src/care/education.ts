@@ -178,8 +178,8 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.",
       },
       {
-        ar: 'لو عندك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: صداع شديد فجأة مع عرق أو احمرار في الوش ممكن يكون ارتفاع خطير في الضغط. وقّف، اقعد معدول، فك أي حاجة ضاغطة، اتأكد إن المثانة أو القسطرة مش مسدودة، وكلّم الإسعاف (١٢٣ في مصر).',
-        en: "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).",
+        ar: 'لو عندك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: صداع شديد فجأة مع عرق أو احمرار في الوش ممكن يكون ارتفاع خطير في الضغط. وقّف، اقعد معدول، فك أي حاجة ضاغطة، اتأكد إن المثانة مش مليانة والقسطرة مش مسدودة، وكلّم الإسعاف (١٢٣ في مصر).',
+        en: "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder isn't full and your catheter isn't blocked, and call an ambulance (123 in Egypt).",
       },
       {
         ar: 'أخصائي العلاج الطبيعي أو الوظيفي يقدر يظبطلك الكرسي والمقابض والأحزمة، ويعدّل التمارين على جسمك.',

@@ -65,7 +65,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'عملت عملية في آخر ٦ أسابيع والجرّاح لسه ما وافقش إنك تتمرن.',
-      en: "You had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.",
+      en: "You've had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.",
     },
   },
   {
@@ -377,7 +377,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'stenosis',
     level: 'doctor',
     text: {
-      ar: 'سمانتك بتوجعك مع المشي والألم بيروح أول ما تبطّل مشي، حتى من غير ما تقعد، وقدميك ساقعين أو لونهم باهت.',
+      ar: 'سمانتك بتوجعك مع المشي والألم بيروح أول ما تبطّل مشي، حتى من غير ما تقعد، وقدمك ساقعة أو لونها باهت.',
       en: 'Your calf hurts as you walk, the pain goes as soon as you stand still, even without sitting down, and your feet are cold or pale.',
     },
   },

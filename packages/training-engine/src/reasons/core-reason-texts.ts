@@ -258,7 +258,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'We estimated this weight from another day, when you do this lift with different reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {
-    ar: 'أسبوع تخفيف: الوزن أخف {percent}٪، وبتوقّف كل مجموعة بدري. عدّله بعد أول مجموعة.',
+    ar: 'أسبوع تخفيف: الوزن أخف بـ{percent}٪، وبتوقّف كل مجموعة بدري. عدّله بعد أول مجموعة.',
     en: 'Lighter week: this weight is {percent}% lighter, and you stop each set earlier. Adjust it after the first set.',
   },
   LOAD_JUMP_WARNING: {
@@ -335,7 +335,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   HOLD_LOAD_UP: {
     ar: 'آخر مرة كمّلت الوقت ولسه معاك طاقة، فالوزن زاد خطوة.',
-    en: 'Last time you held the full time and could have gone on, so the weight goes up one step.',
+    en: 'Last time you held it for the full time and could have kept going, so the weight goes up one step.',
   },
   HOLD_LOAD_KEPT: {
     ar: 'نفس وزن آخر مرة. لما تكمّل الوقت كله بسهولة، الوزن هيزيد.',
@@ -439,7 +439,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.",
   },
   CALF_STRETCH_PARTIALS: {
-    ar: 'في كل عدّة انزل لحد ما العضلة تتشد للآخر، واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات تطلع فيهم لحد النص بس.',
+    ar: 'في كل عدّة انزل لحد ما العضلة تتشد للآخر، واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد ٣–٥ عدّات تطلع فيهم لحد النص بس.',
     en: "On every rep, go down until you feel a full stretch, and pause there for a second. When you can't do another full rep, add 3 to 5 that go only halfway up.",
   },
   WARMUP_BLOCK: {
@@ -503,7 +503,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Today is a stretching day in your weekly mix: an easy warm-up, then 20–30 s holds per muscle.',
   },
   CARDIO_ZONE2: {
-    ar: 'سرعة تقدر تتكلم فيها جمل كاملة (زون ٢).',
+    ar: 'سرعة تقدر تتكلم معاها بجمل كاملة (زون ٢).',
     en: 'A pace where you can still talk in full sentences (zone 2).',
   },
   CARDIO_EASY: { ar: 'مشي أو كارديو خفيف ومريح.', en: 'An easy, comfortable walk or cardio session.' },

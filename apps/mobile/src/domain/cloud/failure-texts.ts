@@ -33,7 +33,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
 const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   LOCAL_ACCOUNT_MISMATCH: {
     ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول. ارجع للحساب الأصلي، أو صدّر بياناته وبعدين امسحها من إعدادات التطبيق.',
-    en: "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data first, then delete it in the app's settings.",
+    en: "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data and then delete that data in the app's settings.",
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الدخول بحساب لسه مش متاح. كل حاجة على موبايلك شغّالة من غير حساب.',
@@ -73,7 +73,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'The email or password is incorrect.',
   },
   email_not_confirmed: {
-    ar: 'لازم تأكّد إيميلك، من الرابط اللي بعتناهولك.',
+    ar: 'لازم تأكّد إيميلك من الرابط اللي بعتناهولك.',
     en: 'Confirm your email first, with the link we sent you.',
   },
   over_request_rate_limit: TOO_MANY,

@@ -250,7 +250,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/nutrition-insights',
         icon: 'analytics',
         title: SCREENS['nutrition-insights'].title,
-        about: { ar: 'أكلك في الأسبوع كان عامل إزاي', en: 'How you ate over the week' },
+        about: { ar: 'أكلك كان عامل إزاي طول الأسبوع', en: 'How you ate over the week' },
         keywords: 'أسبوع تحليل تقرير weekly insights report',
       },
       {
@@ -398,7 +398,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
   },
   {
     id: 'you',
-    title: { ar: 'أنا والصحاب', en: 'Me & friends' },
+    title: { ar: 'أنا وصحابي', en: 'Me & friends' },
     icon: 'person-circle',
     tools: [
       {

@@ -57,7 +57,7 @@ const ENTRIES = {
   mastery: {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
     body: {
-      ar: 'بنعدّ مجموعاتك لكل عضلة: اللي بتمرّنها مباشرة بواحدة، واللي بتساعد فيها بس بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
+      ar: 'بنعدّ مجموعاتك لكل عضلة: المجموعة بواحدة للعضلة الأساسية، وبنص للعضلة اللي بتساعد بس. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
       en: 'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.',
     },
   },
@@ -101,7 +101,7 @@ const ENTRIES = {
   deload: {
     title: { ar: 'يعني إيه أسبوع تخفيف؟', en: 'What is a lighter week?' },
     body: {
-      ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعده ترجع لخطتك العادية.',
+      ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف بحوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعده ترجع لخطتك العادية.',
       en: 'An easier week after some hard ones: about half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
     },
     learnMore: { href: '/program', label: { ar: 'برنامجك', en: 'Your program' } },
@@ -123,7 +123,7 @@ const ENTRIES = {
   foodGrade: {
     title: { ar: 'الحرف اللي جنب الأكلة معناه إيه؟', en: 'What does the letter next to a food mean?' },
     body: {
-      ar: 'ده تقييم من A لـE لكل ١٠٠ جم، محسوب من السكر والدهون المشبعة والملح والألياف والبروتين، وأحسنه A. التقييم القليل مش بيمنع أكلة، والكمية بتفرق برضه. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
+      ar: 'ده تقييم من A لـE لكل ١٠٠ جم، محسوب من السكر والدهون المشبعة والملح والألياف والبروتين، وأحسنه A. التقييم الواطي مش معناه تمنع الأكلة، والكمية بتفرق برضه. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
       en: "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. A low grade doesn't forbid a food, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.",
     },
   },
@@ -145,7 +145,7 @@ const ENTRIES = {
   halal: {
     title: { ar: 'ليه مش لاقي أكلات معيّنة؟', en: "Why can't I find some foods?" },
     body: {
-      ar: 'الأكل في فيلمو حلال: عمرنا ما بنعرض أو نقترح أكل فيه خنزير، أو كحول فوق ٠٫٥ جم في كل ١٠٠ جم، أو جيلاتين مش معروف مصدره. ده ثابت ومش بيتقفل.',
+      ar: 'الأكل في فيلمو حلال: عمرنا ما بنعرض ولا بنقترح أكل فيه خنزير، أو كحول فوق ٠٫٥ جم في كل ١٠٠ جم، أو جيلاتين مش معروف مصدره. ده ثابت ومش بيتقفل.',
       en: "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g per 100 g), or with gelatin of unknown source. This is fixed and can't be turned off.",
     },
   },

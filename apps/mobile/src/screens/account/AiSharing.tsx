@@ -109,7 +109,7 @@ function useStatusText({ loaded, failed, provider, snapshot }: CloudConsent): st
   const { name, text } = useDisplay();
   if (!loaded) return text('بنحمّل…', 'Loading…');
   if (failed) {
-    return text('السيرفر مش متاح دلوقتي. جرّب بعدين.', "The server isn't working right now. Try later.");
+    return text('السيرفر مش متاح دلوقتي. جرّب بعدين.', "The server isn't working right now. Try again later.");
   }
   if (!provider) {
     return text(

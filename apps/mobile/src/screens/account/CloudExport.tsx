@@ -28,7 +28,7 @@ export function CloudExport({ page }: { readonly page: AccountPage }) {
         title={text('تصدير بيانات الحساب', 'Export account data')}
         detail={text(
           'اكتب كلمة السر عشان نتأكد إنك صاحب الحساب. الملف فيه بيانات شخصية، فاحفظه في مكان آمن.',
-          "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere safe.",
+          "Enter your password so that we know it's you. The file holds personal data: keep it somewhere safe.",
         )}
       />
       <PasswordField

@@ -24,7 +24,7 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
       {page.isFirstSignIn && <PlanArrival leadsBack={page.cameForMore} />}
       <Label subtle size={14}>
         {text(
-          'بياناتك على الموبايل بتفضل ليك. وتقدر توقّف النسخة الاحتياطية التلقائية من الإعدادات.',
+          'بياناتك اللي على الموبايل هتفضل زي ما هي. وتقدر توقّف النسخة الاحتياطية التلقائية من الإعدادات.',
           'Your data on this phone stays yours. You can turn off automatic backup in Settings.',
         )}
       </Label>

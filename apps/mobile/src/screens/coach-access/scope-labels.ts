@@ -21,7 +21,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
   workouts: {
     title: { ar: 'التمارين', en: 'Workouts' },
     explanation: {
-      ar: 'عدد التمارين في آخر ٧ و٢٨ يوم، وآخر تمرين، ومتوسط المدة.',
+      ar: 'عدد التمارين في آخر ٧ أيام وآخر ٢٨ يوم، وآخر تمرين، ومتوسط المدة.',
       en: 'How many workouts you did in the last 7 and 28 days, your last one, and how long they take.',
     },
     icon: 'barbell',

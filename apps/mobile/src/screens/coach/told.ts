@@ -77,7 +77,7 @@ export const TOLD = {
   },
   preferred: {
     ar: '{name} في المفضلة دلوقتي، وهييجي أكتر في خطتك.',
-    en: '{name} was added to your favourites, and comes up more often in your plan.',
+    en: '{name} was added to your favourites and will come up more often in your plan.',
   },
   rested: {
     ar: '{name} مش هيبقى في خطتك ٤ أسابيع، وهييجي مكانه بديل لنفس العضلة. تقدر تتراجع.',

@@ -132,7 +132,7 @@ function BodyweightShare({ exercise: { bodyweightFraction } }: { readonly exerci
       {bodyweightKg === null
         ? interpolateMessage(
             text(
-              'بتشيل حوالي {percent}٪ من وزنك. سجّل وزن جسمك وتعرف بتشيل كام.',
+              'بتشيل حوالي {percent}٪ من وزنك. سجّل وزن جسمك عشان تعرف بتشيل كام.',
               'You lift about {percent}% of your bodyweight. Log your bodyweight to see how much that is.',
             ),
             { percent },

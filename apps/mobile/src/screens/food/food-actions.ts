@@ -115,7 +115,7 @@ export function useFoodActionsFor({ day, today, nameOf, open, tell, showDay }: F
         if (!(await isSaved(change))) return;
         open();
         tell({
-          message: filled('حفظنا «{name}» في وجباتك المحفوظة', '“{name}” saved to your meals', {
+          message: filled('ضفنا «{name}» لوجباتك المحفوظة', '“{name}” saved to your meals', {
             name: name.trim(),
           }),
         });

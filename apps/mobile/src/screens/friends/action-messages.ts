@@ -19,7 +19,7 @@ const SAVED_UNTOLD: Message = {
   tone: 'info',
 };
 const NOT_FOUND = {
-  ar: 'ما نفعش. ممكن الدعوة خلصت، أو ما بقيتوش صحاب.',
+  ar: 'ما نفعش. يمكن الدعوة خلصت، أو ما بقيتوش صحاب.',
   en: "That didn't work. The invite may have ended, or you're no longer friends.",
 };
 const NOT_SAVED = {

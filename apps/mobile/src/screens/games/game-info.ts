@@ -31,7 +31,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'طريق النجوم', en: 'Star lane' },
     icon: 'rocket-outline',
     hint: {
-      ar: 'اسحب يمين وشمال عشان تبعد عن الصخور وتجمع النجوم، ولفوق أو لتحت عشان تتقدّم في نفس المسار.',
+      ar: 'اسحب يمين وشمال عشان تبعد عن الصخور وتجمع النجوم، ولفوق أو لتحت عشان تتحرك في نفس المسار.',
       en: 'Swipe left or right to dodge rocks and collect stars. Swipe up or down to go straight on.',
     },
     legend: {
@@ -137,7 +137,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'shapes-outline',
     hint: { ar: 'رتّب الأشكال وكمّل الصفوف', en: 'Place the shapes and fill the lines' },
     rules: {
-      ar: 'اختار شكل، وبعدها الخانة اللي هييجي فيها ركنه الشمال اللي فوق. كمّل صف أو عمود عشان يتمسح.',
+      ar: 'اختار شكل، وبعدها الخانة اللي هييجي فيها ركنه اللي فوق على الشمال. كمّل صف أو عمود عشان يتمسح.',
       en: 'Choose a shape, then the cell for its top-left corner. Fill rows or columns to clear them.',
     },
   },

@@ -55,7 +55,7 @@ export function HealthConnect() {
           title={text('الخطوات', 'Steps')}
           subtitle={text(
             'بنظبط سعرات خطة أكلك على قد خطواتك',
-            'We adjust the calories in your meal plan to your steps',
+            'We adjust the calories in your meal plan to match your steps',
           )}
         />
         <MenuRow
@@ -83,7 +83,7 @@ export function HealthConnect() {
           )}
         />
         <ToggleRow
-          title={text('استخدم النوم ونبض الراحة في التمرين', 'Use sleep and resting heart rate for workouts')}
+          title={text('ظبّط التمرين حسب نومك ونبض الراحة', 'Use sleep and resting heart rate for workouts')}
           subtitle={text(
             'لو نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧ نبضات أو أكتر، بتوقّف كل مجموعة قبل المعتاد بعدّة واحدة. ولو حصل ليلتين ورا بعض، بنقلّل المجموعات.',
             'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that in a row, you do fewer sets.',

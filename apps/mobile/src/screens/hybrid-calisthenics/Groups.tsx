@@ -150,7 +150,7 @@ const GROUPS: Readonly<
   legs: {
     title: { ar: 'رجل', en: 'Legs' },
     calisthenics: {
-      ar: 'سلّم السكوات لحد البيستول، ومعاه جسر الحوض وديدلفت روماني، برجل واحدة.',
+      ar: 'سلّم السكوات لحد البيستول، ومعاه جسر الحوض والديدلفت الروماني برجل واحدة.',
       en: 'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.',
     },
     gym: {

@@ -130,7 +130,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
       {hidden > 0 && (
         <Label subtle size={14}>
           {filled(
-            'مش ظاهرين من صحابك: {hidden} (ما شغّلوش الترتيب أو تمارينهم خاصة).',
+            'صحابك اللي مش ظاهرين: {hidden} (ما شغّلوش الترتيب أو تمارينهم خاصة).',
             'Friends not shown: {hidden} (their board is off or their workouts are private).',
             { hidden },
           )}

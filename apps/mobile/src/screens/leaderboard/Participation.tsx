@@ -101,7 +101,7 @@ function CountryChoice({ country, onChange }: CountryChoiceProps) {
           />
         ))}
         <Chip
-          title={text('بلد تاني…', 'Another country…')}
+          title={text('بلد تانية…', 'Another country…')}
           selected={isTyped}
           onPress={() => setIsTyped(true)}
         />

@@ -131,7 +131,7 @@ function WhyWeights() {
           ? name(POUND_STEPS)
           : text(
               'خطوة الزيادة: ٢٫٥ كجم للبار والطارات والدمبل، و٥ كجم للكيبل والأجهزة. بالطارات الفكّة، الوزن على البار بيزيد كيلو بس.',
-              'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With small plates, bars go up by 1 kg.',
+              'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, and 5 kg for cables and machines. With small plates, bars go up by 1 kg.',
             ),
       ]}
     />

@@ -50,7 +50,7 @@ export function MuscleReadinessSection({
         </Label>
         <WhyLink
           id="readiness"
-          label={text('الألوان؟', 'Colours?')}
+          label={text('معنى الألوان', 'Colours?')}
           sheet={{ here: '/recovery', extra: <ReadinessLegend readiness={readiness} layout="grid" /> }}
         />
       </Row>

@@ -26,7 +26,7 @@ export function Questions({ answers, answer, now }: CheckIn) {
       <Question
         step={2}
         total={TOTAL}
-        title={text('نمت إزاي امبارح؟', 'How did you sleep last night?')}
+        title={text('نومك كان عامل إيه امبارح؟', 'How did you sleep last night?')}
         answers={SLEEP}
         chosen={answers.sleep}
         onAnswer={(sleep) => answer({ sleep })}

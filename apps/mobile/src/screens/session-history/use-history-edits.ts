@@ -102,7 +102,7 @@ export function useHistoryEdits(sessionId: string) {
           ? {
               tone: 'error',
               text: text(
-                'المجموعات اتغيّرت أو ما اتشالتش. راجع السجل وجرّب تاني.',
+                'المجموعات ما اتشالتش، ويمكن تكون اتغيّرت. راجع السجل وجرّب تاني.',
                 "The sets have changed or couldn't be removed. Check the log and try again.",
               ),
             }

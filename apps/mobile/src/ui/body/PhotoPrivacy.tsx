@@ -39,7 +39,7 @@ export function PhotoPrivacyLines() {
       "Your private photos stay on this phone only: they aren't synced, and friends never see them.",
     ),
     text(
-      'مقارنة الـAI اختيارية: الصور بتتبعت للتحليل بس بعد ما توافق وتدوس «حلّل» بنفسك.',
+      'مقارنة الـAI اختيارية: الصور مش بتتبعت للتحليل إلا بعد ما توافق وتدوس «حلّل» بنفسك.',
       'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.',
     ),
     text(

@@ -74,7 +74,7 @@ function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
           <Pill
             tone="muted"
             icon="calendar"
-            title={filled('هنراجعه {date}', 'We check it on {date}', date(adjustment.reviewAtUtc))}
+            title={filled('هنراجعه {date}', "We'll check it on {date}", date(adjustment.reviewAtUtc))}
           />
         )}
       </Row>

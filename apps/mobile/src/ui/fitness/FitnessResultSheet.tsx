@@ -124,11 +124,11 @@ function LoadsLine({
     const template =
       startingLoadMultiplier > 1
         ? text(
-            'أوزان البداية أتقل {p}٪ من التقدير المعتاد. أول مجموعاتك هتظبط الباقي.',
+            'أوزان البداية أتقل من التقدير المعتاد بـ{p}٪. أول مجموعاتك هتظبط الباقي.',
             "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.",
           )
         : text(
-            'أوزان البداية أخف {p}٪ من التقدير المعتاد. هتزيد بسرعة مع كل مجموعة تسجّلها.',
+            'أوزان البداية أخف من التقدير المعتاد بـ{p}٪. هتزيد بسرعة مع كل مجموعة تسجّلها.',
             'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.',
           );
     return interpolateMessage(template, { p }, locale);

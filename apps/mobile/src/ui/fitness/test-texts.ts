@@ -28,7 +28,7 @@ export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
   plank: {
     name: { ar: 'بلانك', en: 'Plank' },
     instruction: {
-      ar: 'كوعينك تحت كتافك وجسمك مفرود. وقّف أول ما حوضك ينزل أو يطلع.',
+      ar: 'كوعك تحت كتفك وجسمك مفرود. وقّف أول ما حوضك ينزل أو يطلع.',
       en: 'Elbows under shoulders, body straight. Stop when your hips drop or rise.',
     },
     counter: { ar: 'ثواني', en: 'Seconds' },

@@ -237,7 +237,7 @@ function useStatusText({ state, failed, bytesDone, bytesTotal }: DownloadProgres
     case 'failed':
       if (failed === 1) return text('ملف واحد ما نزلش.', "One file didn't download.");
       return interpolateMessage(
-        text('{files} ما نزلوش.', "{files} didn't download."),
+        text('ما نزلش: {files}.', "{files} didn't download."),
         { files: countMessage('files', failed, locale) },
         locale,
       );

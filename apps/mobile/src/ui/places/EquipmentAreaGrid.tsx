@@ -76,7 +76,7 @@ const AreaTile = memo(function AreaTile({
     total !== undefined &&
     // The items are listed further down: an area alone brings none of them.
     (have === 0
-      ? text('علّم على اللي عندك تحت', 'Tick yours below')
+      ? text('علّم تحت على اللي عندك', 'Tick yours below')
       : interpolateMessage(text('{have} من {total}', '{have} of {total}'), { have, total }, locale));
   const spoken = spokenLabel(title, state, active && counted);
   return (

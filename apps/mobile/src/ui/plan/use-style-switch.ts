@@ -36,7 +36,7 @@ export function useStyleSwitch(save: SaveTold) {
 
 /** The phone goes on with the week that it has: another goal, split or style wants a new plan. */
 export const PLAN_FOLLOWS_LATER: LocalizedText = {
-  ar: 'الأسلوب اتحفظ. أول ما النت يرجع، هنجهّز خطتك بيه.',
+  ar: 'الأسلوب اتحفظ. هنجهّز خطتك بيه أول ما النت يرجع.',
   en: "Saved. Your plan changes to this style once you're online.",
 };
 

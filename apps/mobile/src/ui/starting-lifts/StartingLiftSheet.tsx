@@ -97,7 +97,7 @@ export function StartingLiftSheet({
       {!isInSight && verdict}
       <Label center subtle size={13}>
         {text(
-          'الأرقام دي مش بتتحسب في سجلك ولا أرقامك الشخصية.',
+          'الأرقام دي مش بتتحسب في سجلك ولا في أرقامك الشخصية.',
           "These numbers don't count in your log or your records.",
         )}
       </Label>

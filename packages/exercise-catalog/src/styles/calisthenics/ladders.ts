@@ -364,7 +364,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     kind: 'core',
     title: { ar: 'رفع الرجلين في التعلّق', en: 'Hanging leg raise' },
     summary: {
-      ar: 'من رفع الركب في التعلّق لحد نزول الرجلين يمين وشمال.',
+      ar: 'من رفع الركب وانت متعلّق لحد نزول الرجلين يمين وشمال.',
       en: 'From hanging knee raises to windshield wipers.',
     },
     steps: [
@@ -514,7 +514,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'dip', atLeast: 'dip', minBest: 10 },
       ],
       why: {
-        ar: '٨ عقلات و١٠ عدّات متوازي مظبوطة الأول.',
+        ar: '٨ عدّات عقلة و١٠ عدّات متوازي مظبوطة الأول.',
         en: 'Build up to 8 pull-ups and 10 dips with good form first.',
       },
     },

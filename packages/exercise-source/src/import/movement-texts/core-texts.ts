@@ -2,7 +2,7 @@ import type { FamilyTexts, Phrase } from './phrases';
 
 const PLANK_HOLD: readonly Phrase[] = [
   ['شد بطنك ومؤخرتك واثبت وانت بتتنفس.', 'Tighten your abs and glutes and hold while you breathe.'],
-  ['وقّف لما حوضك يبدأ يقع.', 'Stop when your hips begin to drop.'],
+  ['وقّف لما حوضك يبدأ ينزل.', 'Stop when your hips begin to drop.'],
 ];
 
 const HANGING: Phrase = [
@@ -185,7 +185,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
       tools: ['cable'],
       start: [
         'اقف وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
-        'Stand sideways to the cable, its handle in your nearer hand.',
+        'Stand sideways to the cable and hold the handle in the hand closer to it.',
       ],
       steps: [
         ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],

@@ -429,7 +429,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'خلّي اللوح مستوي وركبك متنية شوية وبص لقدام.',
         'Keep the board level, your knees slightly bent and your eyes ahead.',
       ],
-      ['كمّل من ٣٠ لـ٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
+      ['اثبت من ٣٠ لـ٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
     ],
   },
   {
@@ -468,7 +468,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'رفرف برجليك ولف جسمك على الجنب وانت بتتنفس.',
+        'اضرب برجليك ولف جسمك على الجنب وانت بتتنفس.',
         'Kick your legs and roll your body to the side as you breathe.',
       ],
       ['ارجع على بطنك وكرر على الناحية التانية.', 'Roll onto your front again and repeat on the other side.'],

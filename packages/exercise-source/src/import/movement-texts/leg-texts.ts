@@ -859,7 +859,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
           'Tighten your belly, push the floor away and stand up with {weight} close to your body.',
         ],
         [
-          'ارجع بحوضك وانزل بالراحة من غير ما ضهرك يتني.',
+          'ارجع بحوضك وانزل بالراحة من غير ما ضهرك يتقوّس.',
           'Push your hips back and go down slowly without rounding your back.',
         ],
       ],
@@ -1443,7 +1443,10 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
   moves: [
     {
       when: /rocks/,
-      start: ['قدّم رجل قدام حيطة وكعبها على الأرض.', 'Put one foot forward in front of a wall, heel down.'],
+      start: [
+        'اقف قدام حيطة وقدّم رجل وكعبها على الأرض.',
+        'Stand facing a wall with one foot forward, heel down.',
+      ],
       steps: [
         [
           'زق ركبتك لقدام فوق صوابع رجلك من غير ما كعبك يترفع.',

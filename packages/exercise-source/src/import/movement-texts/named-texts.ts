@@ -390,7 +390,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف مفرود وامسك في حاجة ثابتة لو احتجت.', 'Stand tall, holding on to something if you need it.'],
     steps: [
       [
-        'ارفع رجل مفرودة قدامك ناحية إيدك الممدودة من غير ما ضهرك يتني.',
+        'ارفع رجل مفرودة قدامك ناحية إيدك الممدودة من غير ما ضهرك يتقوّس.',
         'Kick one straight leg up towards your outstretched hand without rounding your back.',
       ],
       ['نزّل رجلك بتحكم وبدّل الرجل.', 'Lower your leg under control and switch legs.'],
@@ -501,7 +501,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1804: {
-    start: ['قدّم رجل قدام حيطة وكعبها على الأرض.', 'Put one foot forward in front of a wall, heel down.'],
+    start: [
+      'اقف قدام حيطة وقدّم رجل وكعبها على الأرض.',
+      'Stand facing a wall with one foot forward, heel down.',
+    ],
     steps: [
       [
         'زق ركبتك لقدام فوق صوابع رجلك من غير ما كعبك يترفع.',
@@ -800,7 +803,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1687: {
     start: [
-      'انزل على إيديك ورجليك وركبك مرفوعة شوية عن الأرض ودمبل جنب وسطك.',
+      'انزل على إيديك ورجليك، وركبك مرفوعة شوية عن الأرض، وحط دمبل جنب وسطك.',
       'Get on your hands and feet, knees just off the floor, with a dumbbell beside your waist.',
     ],
     steps: [
@@ -939,7 +942,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_2671: {
-    start: ['اقف مفرود ومكان فاضي حواليك.', 'Stand tall with some space around you.'],
+    start: ['اقف مفرود وحواليك مكان فاضي.', 'Stand tall with some space around you.'],
     steps: [
       [
         'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وتني ركبك.',

@@ -32,11 +32,11 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   [
     [
       'اقعد ومشط رجليك على حرف ثابت والوزن على فخادك فوق الركبة بشوية',
-      'Sit with the balls of your feet on a steady edge and the weight just above your knees',
+      'Sit with the balls of your feet on a steady edge and the weight on your thighs, just above your knees',
     ],
     [
       'اقعد ومشط رجل واحدة على حرف ثابت والوزن على فخدها فوق الركبة بشوية',
-      'Sit with the ball of one foot on a steady edge and the weight just above that knee',
+      'Sit with the ball of one foot on a steady edge and the weight on that thigh, just above the knee',
     ],
   ],
   [
@@ -78,8 +78,8 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ['', 'Push the platform with the ball of your foot as far as you can'],
   ],
   [
-    ['', 'Lift your heels as high'],
-    ['', 'Lift your heel as high'],
+    ['ارفع كعوبك على قد', 'Lift your heels as high'],
+    ['ارفع كعبك على قد', 'Lift your heel as high'],
   ],
   [
     ['', 'Lower your heels slowly'],

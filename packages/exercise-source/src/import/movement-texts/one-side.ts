@@ -9,18 +9,62 @@ const CHANGES_SIDES = [
   /, (?:and|then) change (?:legs|sides)(?: after eight reps| when you finish)?(?=\.)|^Finish your reps, then change legs\.$| Repeat to the other side\./,
 ] as const;
 
-const ONLY: Readonly<Record<string, Phrase>> = {
-  left: ['التمرين ده للناحية الشمال بس.', 'This exercise is for your left side only.'],
-  right: ['التمرين ده للناحية اليمين بس.', 'This exercise is for your right side only.'],
-};
+/** Where such a text leaves open which side begins, and how a half says it. */
+const SIDES_NAMED: readonly (readonly [either: Phrase, named: Phrase])[] = [
+  [
+    ['اقف على رجل واحدة ومشطها', 'Stand on the ball of one foot'],
+    ['اقف على رجلك {side} ومشطها', 'Stand on the ball of your {side} foot'],
+  ],
+  [
+    ['على رجل واحدة والتانية', 'on one leg with the other'],
+    ['على رجلك {side} والتانية', 'on your {side} leg with the other'],
+  ],
+  [
+    ['خطوة واسعة على الجنب', 'a wide step to the side'],
+    ['خطوة واسعة ناحية {side}', 'a wide step to the {side}'],
+  ],
+  [
+    ['حط مشط رجل على البنش', 'Rest one foot on the bench'],
+    ['حط مشط رجلك {other} على البنش', 'Rest your {other} foot on the bench'],
+  ],
+  [
+    ['اقف ورجل قدام التانية', 'Stand with one foot a long step'],
+    ['اقف ورجلك {side} قدام التانية', 'Stand with your {side} foot a long step'],
+  ],
+  [
+    ['نام على جنبك', 'Lie on your side'],
+    ['نام على جنبك {side}', 'Lie on your {side} side'],
+  ],
+  [
+    ['حط إيد ورا راسك', 'put one hand behind your head'],
+    ['حط إيدك {side} ورا راسك', 'put your {side} hand behind your head'],
+  ],
+  [
+    ['ارفع دراع واتنيه', 'Raise one arm'],
+    ['ارفع دراعك {side} واتنيه', 'Raise your {side} arm'],
+  ],
+  [
+    ['حط كفك عليها', 'with your palm on it'],
+    ['حط كفك {side} عليها', 'with your {side} palm on it'],
+  ],
+];
 
-/** The steps of one half end with its side, not with a change to the other, which is an exercise of its own. */
+const LEFT: Phrase = ['الشمال', 'left'];
+const RIGHT: Phrase = ['اليمين', 'right'];
+
+/** The steps of one half name its side and don't change to the other, which is an exercise of its own. */
 export function forOneSide(name: string, steps: readonly Phrase[]): readonly Phrase[] {
-  const only = ONLY[HALF.exec(name)?.[1] ?? ''];
-  if (!only || !steps.some(([, en]) => CHANGES_SIDES[1].test(en))) return steps;
-  const kept = steps.map<Phrase>(([ar, en]) => [
-    ar.replace(CHANGES_SIDES[0], ''),
-    en.replace(CHANGES_SIDES[1], ''),
-  ]);
-  return [...kept.filter(([, en]) => en), only];
+  const half = HALF.exec(name)?.[1];
+  if (!half) return steps;
+  const [side, other] = half === 'left' ? [LEFT, RIGHT] : [RIGHT, LEFT];
+  const told = (step: Phrase, language: 0 | 1): string =>
+    SIDES_NAMED.reduce(
+      (text, [either, named]) =>
+        text.replace(
+          either[language],
+          named[language].replace('{side}', side[language]).replace('{other}', other[language]),
+        ),
+      step[language].replace(CHANGES_SIDES[language], ''),
+    );
+  return steps.map<Phrase>((step) => [told(step, 0), told(step, 1)]).filter(([, en]) => en);
 }

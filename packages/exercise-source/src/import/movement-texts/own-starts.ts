@@ -238,7 +238,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels free.',
   ],
   dataset_1376: [
-    'اقف على رجل واحدة قدام كيبل واطي وامسك المقبض، ومشطها على حرف ثابت وكعبها في الهوا.',
+    'اقف على رجل واحدة قدام كيبل واطي، ومشطها على حرف ثابت وكعبها في الهوا، وامسك المقبض.',
     'Stand on one leg facing a low cable and hold its handle, the ball of that foot on a steady edge and its heel free.',
   ],
   dataset_1770: [

@@ -288,7 +288,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'اضغط على كورة التنس برجليك واطلع على المشط على قد ما تقدر.',
+      'اضغط على كورة التنس بركبك واطلع على المشط على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما كورة التنس تقع.', 'Come down slowly without dropping the tennis ball.'],
@@ -790,7 +790,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your knees with your abs until your hips curl up.',
       ],
       [
-        'سيب زميلك يزق رجليك لتحت، وبطّئها انت ببطنك.',
+        'سيب زميلك يزق رجليك لتحت، وقاوم ببطنك عشان تنزل بالراحة.',
         'Let your partner push your legs down, and slow them with your abs.',
       ],
     ],
@@ -1054,7 +1054,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3313: {
     start: [
-      'علّق الوزن في حزام حوالين وسطك، وارفع جسمك على بار واحد في نفس المستوى لحد ما دراعاتك تتفرد.',
+      'علّق الوزن في حزام حوالين وسطك، وارفع جسمك فوق بار واحد مستقيم لحد ما دراعاتك تتفرد.',
       'Hang the weight from a belt around your hips, then push yourself up on a single bar at waist height until your arms are straight.',
     ],
     steps: STRAIGHT_BAR_DIP,
@@ -1240,7 +1240,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0222: {
     start: [
       'اقف وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
-      'Stand sideways to the cable, its handle in your nearer hand.',
+      'Stand sideways to the cable and hold the handle in the hand closer to it.',
     ],
     steps: [
       ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
@@ -1519,7 +1519,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   ),
   dataset_0661: pushUpWithKick(
     'مد رجل من تحت جسمك للناحية التانية ورجّعها.',
-    'Kick one leg through under your body to the other side and bring it back.',
+    'Kick one leg under your body to the other side and bring it back.',
   ),
   dataset_0786: {
     start: [
@@ -1827,7 +1827,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Tighten your belly, push the floor away and stand up as fast as you can with the bar close to your body.',
       ],
       [
-        'ارجع بحوضك وانزل بالراحة من غير ما ضهرك يتني.',
+        'ارجع بحوضك وانزل بالراحة من غير ما ضهرك يتقوّس.',
         'Push your hips back and go down slowly without rounding your back.',
       ],
     ],
@@ -2934,7 +2934,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'امشي لقدام بخطوات واسعة بالميل: خطوة لقدام ولبرا بكل رجل.',
+        'امشي بخطوات واسعة: كل رجل تخطي لقدام ولبرا.',
         'Walk forward in wide, slanting steps: forward and out with each foot.',
       ],
       [

@@ -107,7 +107,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة وبدّل إيدك. أجّل التمرين ده لحد ما العقلة العادية تبقى سهلة.',
-          'Come down slowly and change hands. Leave this until normal pull-ups are easy.',
+          'Come down slowly and change hands. Leave this until one-arm pull-ups without added weight are easy.',
         ],
       ],
     },
@@ -332,7 +332,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your waist, elbows moving back beside your body.',
         ],
         [
-          'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما ضهرك يتني.',
+          'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما ضهرك يتقوّس.',
           'Return slowly until your arms are straight without rounding your back.',
         ],
       ],

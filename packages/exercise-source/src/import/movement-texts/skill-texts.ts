@@ -539,7 +539,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       when: /foot supported/,
       start: [
         'اقعد وإيديك على متوازي أو على الأرض جنب حوضك وكعبك قدامك على الأرض.',
-        'Sit with your hands on parallel bars or on the floor beside your hips and your heels on the floor in front.',
+        'Sit with your heels on the floor in front of you and your hands on parallel bars or on the floor beside your hips.',
       ],
       steps: [
         [

@@ -83,7 +83,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /biceps/,
     start: [
-      'اقف وجنبك لحيطة وحط كفك عليها وراك على مستوى كتفك.',
+      'اقف وجنبك اليمين لحيطة وحط كفك اليمين عليها وراك على مستوى كتفك.',
       'Stand sideways to a wall with your palm on it behind you at shoulder height.',
     ],
     steps: [
@@ -213,7 +213,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Hold a band or towel tight overhead and step into a long lunge.',
     ],
     steps: [
-      ['اطلع وانزل حركات صغيرة وضهرك مفرود.', 'Move a little up and down, keeping your back straight.'],
+      ['اطلع وانزل بحركات صغيرة وضهرك مفرود.', 'Move a little up and down, keeping your back straight.'],
       ['بعد ١٠ عدّات بدّل رجلك.', 'After ten small moves, change legs.'],
     ],
   },
@@ -650,7 +650,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل على الجنب التاني لحد ما تحس بشد في جنبك كله.',
-        'Lean to the opposite side until you feel a stretch in your whole side.',
+        'Lean to the opposite side until you feel a stretch all along your side.',
       ],
       HOLD_AND_SWITCH,
     ],

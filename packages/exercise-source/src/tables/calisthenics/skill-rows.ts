@@ -523,7 +523,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold with your body sideways, then come down gently and switch sides.',
       ],
     ],
-    cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'The arm below carries you.'],
+    cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'Push hard with your bottom arm.'],
     mistakes: [
       ['كتفك اللي تحت مرخي.', 'Letting the lower shoulder go loose.'],
       ['عمود مش ثابت.', 'Using a pole that moves.'],

@@ -45,7 +45,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'خد وضع الضغط ورجليك أوسع من كتفك. حط إيد على الأرض تحت نص صدرك، والتانية ورا ضهرك.',
+      'خد وضع الضغط ورجليك أوسع من كتافك. حط إيد على الأرض تحت نص صدرك، والتانية ورا ضهرك.',
       'Get into a push-up position with your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.',
     ],
     steps: [
@@ -423,7 +423,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل في ٣ لـ٥ ثواني وصدرك مايل لقدام شوية.',
+        'انزل في ٣–٥ ثواني وصدرك مايل لقدام شوية.',
         'Take 3 to 5 seconds to go down, your chest leaning slightly forward.',
       ],
       [
@@ -864,7 +864,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     hold: 30,
     setup: [
       'اقعد وإيديك على متوازي أو على الأرض جنب حوضك وكعبك قدامك على الأرض.',
-      'Sit with your hands on parallel bars or on the floor beside your hips and your heels on the floor in front.',
+      'Sit with your heels on the floor in front of you and your hands on parallel bars or on the floor beside your hips.',
     ],
     steps: [
       [
@@ -1011,7 +1011,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['انزل وجسمك مفرود في ٣ لـ٥ ثواني.', 'Lower your body in one straight line over 3 to 5 seconds.'],
       ['اتني ركبك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
-    cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
+    cue: ['اسند على لوحي كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
       ['تتني من حوضك وانت نازل.', 'Bending at the hips on the way down.'],
       ['تضغط على رقبتك.', 'Pressing on the neck.'],

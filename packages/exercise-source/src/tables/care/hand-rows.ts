@@ -248,15 +248,18 @@ export const HAND_ROWS = {
         'Bring your fingers and thumb together and put a light rubber band around them.',
       ],
       [
-        'افتح صوابعك على مهلك والأستك بيقاومها، واستنى ثانية.',
-        'Slowly spread your fingers against the band and wait a second.',
+        'افتح صوابعك على مهلك والأستيك بيقاومها، واستنى ثانية.',
+        'Slowly spread your fingers against the band and hold for a second.',
       ],
       [
         'اقفل صوابعك بالراحة. خلّص إيد وبعدين بدّل.',
         'Let your fingers close gently. Finish one hand, then switch.',
       ],
     ],
-    cue: ['لو مفيش أستك، افتح صوابعك على الآخر من غيره.', 'Without a band, simply spread your fingers wide.'],
+    cue: [
+      'لو مفيش أستيك، افتح صوابعك على الآخر من غيره.',
+      'Without a band, simply spread your fingers wide.',
+    ],
   },
   isometric_wrist_flexion: {
     ar: 'ضغط الرسغ لجوه (ثابت)',

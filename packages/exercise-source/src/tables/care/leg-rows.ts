@@ -250,7 +250,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على ضهرك وركبة متنية وكعبها على الأرض.',
+        'نام على ضهرك ورجل متنية وكعبها على الأرض.',
         'Lie on your back with one knee bent and that heel on the floor.',
       ],
       [
@@ -284,7 +284,7 @@ export const LEG_ROWS = {
       ['اثبت وانت بتتنفس ونزّل حوضك على مهلك.', 'Hold while you breathe, then lower your hips slowly.'],
     ],
     cue: [
-      'قرّب كعبك من مؤخرتك لو ورا فخدك شد عليك.',
+      'قرّب كعبك من مؤخرتك لو فخدك شد عليك من ورا.',
       'Bring your heels closer to your glutes if your hamstrings cramp.',
     ],
   },
@@ -360,6 +360,6 @@ export const LEG_ROWS = {
       ],
       ['نزّل رجلك على مهلك. خلّص ناحية وبعدين بدّل.', 'Lower your leg slowly. Finish one side, then switch.'],
     ],
-    cue: ['خليك مفرود طول العدّة.', 'Stay tall through the whole rep.'],
+    cue: ['خلّي ضهرك مفرود طول العدّة.', 'Stay tall through the whole rep.'],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -196,7 +196,7 @@ export const NECK_ROWS = {
     ],
     cue: [
       'حركة صغيرة وبطيئة قدام مراية لو تقدر.',
-      'Make small, slow moves, in front of a mirror if you can.',
+      'Make small, slow movements, in front of a mirror if you can.',
     ],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

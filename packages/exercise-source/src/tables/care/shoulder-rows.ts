@@ -96,7 +96,7 @@ export const SHOULDER_ROWS = {
         'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.',
       ],
       [
-        'زق الحيطة بضهر إيدك حوالي ٣٠٪ من قوتك واثبت ٥ ثواني.',
+        'زق الحيطة بضهر إيدك بحوالي ٣٠٪ من قوتك واثبت ٥ ثواني.',
         'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.',
       ],
       ['سيب الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Relax slowly. Finish one side, then switch.'],

@@ -46,7 +46,7 @@ export const TRUNK_ROWS = {
         'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.',
       ],
       [
-        'سيب ضهرك يرجع لوضعه الطبيعي من غير ما يدخل لجوه.',
+        'سيب ضهرك يرجع لوضعه الطبيعي من غير ما يتقوّس.',
         'Let your back return to its natural position without arching it.',
       ],
     ],

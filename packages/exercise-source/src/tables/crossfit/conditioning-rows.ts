@@ -163,7 +163,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['calves', 'hamstrings'],
     tier: 'beginner',
     setup: [
-      'اقف ورجليك على عرض حوضك ومكان فاضي قدامك.',
+      'اقف ورجليك على عرض حوضك وقدامك مكان فاضي.',
       'Stand with your feet hip-width apart and free space in front of you.',
     ],
     steps: [
@@ -811,7 +811,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Squat down, take the bag from below and lift it onto your thighs.',
       ],
       [
-        'افرد حوضك بقوة ودحرج الشنطة على صدرك.',
+        'افرد حوضك بقوة ودحرج الشنطة لحد صدرك.',
         'Push your hips forward fast and roll the bag up your chest.',
       ],
       [
@@ -913,7 +913,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['ارجع لورا بخطوات قصيرة ودراعاتك مفرودة.', 'Walk backwards with short steps and straight arms.'],
       [
         'زق الأرض بمشط رجلك وخلّي حوضك واطي.',
-        'Push the floor with the balls of your feet and keep your hips low.',
+        'Push into the floor with the balls of your feet and keep your hips low.',
       ],
     ],
     cue: ['ميّل لورا وسيب رجليك تشتغل.', 'Lean back and let your legs work.'],

@@ -251,7 +251,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     mistakes: [
       ['تقوّس ضهرك وانت بترفع.', 'Rounding the back as you lift.'],
-      ['تزق بكتفك بدل ما تمرجح.', 'Pressing instead of swinging.'],
+      ['تزق بكتفك بدل ما تمرجح الدمبلين.', 'Pressing instead of swinging.'],
     ],
   },
   wger_1947: {

@@ -506,7 +506,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['خلّي وزن جسمك في النص بين رجليك.', 'Keep your weight between your feet.'],
     mistakes: [
-      ['الرجلين على خط واحد، كأنك ماشي على حبل.', 'Setting both feet in one line, as if on a rope.'],
+      [
+        'الرجلين على خط واحد، كأنك ماشي على حبل.',
+        'Landing with both feet in one line, as if on a tightrope.',
+      ],
       ['ركبتك اللي قدام بتعدّي مشط رجلك كتير.', 'Letting the front knee go far past the toes.'],
     ],
   },
@@ -557,7 +560,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Bend your knees a little and push the bar straight up.',
       ],
       [
-        'استقبل البار ودراعاتك مفرودة على الآخر، ورجّعه لضهرك وركبك متنية شوية.',
+        'استقبل البار ودراعاتك مفرودة على الآخر، ورجّعه لأعلى ضهرك وركبك متنية شوية.',
         'Catch the bar with straight arms and return it to your back with your knees slightly bent.',
       ],
     ],

@@ -413,7 +413,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     tier: 'intermediate',
     steps: [
       [
-        'حط ساقك متنية بالعرض على بنش أو على الأرض قدامك.',
+        'حط رجلك متنية بالعرض على بنش أو على الأرض قدامك.',
         'Rest one shin across a bench, or on the floor in front of you.',
       ],
       ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep the other leg behind you and your back straight.'],

@@ -216,7 +216,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'Start on your hands and knees with one leg out to the side.',
       ],
       [
-        'رجّع حوضك لورا لحد ما تحس بشد خفيف جوه فخدك.',
+        'رجّع حوضك لورا لحد ما تحس بشد خفيف في فخدك من جوه.',
         'Rock your hips back until you feel a mild stretch in your inner thigh.',
       ],
       ['ارجع لقدام وكرر، وبعدين بدّل الناحية.', 'Rock forward and repeat, then switch sides.'],

@@ -423,7 +423,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ],
     ],
     cue: [
-      'بعد كل ضربة، خلّي النطة تساعدك ترفع المرزبّة.',
+      'المرزبّة بتنط بعد كل ضربة، فاستفيد من النطة وانت بترفعها.',
       'After each hit, let the bounce help you lift the hammer.',
     ],
     mistakes: [

@@ -268,7 +268,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['نزّل البار في ٣ ثواني.', 'Lower the bar over 3 seconds.'],
       [
-        'ثبّت البار على صدرك ثانية من غير ما ترتخي.',
+        'ثبّت البار على صدرك ثانية من غير ما ترخي جسمك.',
         'Hold the bar on your chest for 1 second without relaxing.',
       ],
       ['زق البار لفوق بقوة في نفس الخط.', 'Press the bar up hard along the same path.'],
@@ -621,7 +621,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['الخطوات الصغيرة بتمنع اليوك يتمرجح.', 'Small steps keep the yoke from swinging.'],
     mistakes: [
       ['خطوات طويلة بتمرجح اليوك.', 'Taking long steps that make the yoke sway.'],
-      ['تاخد نفس كبير فبطنك ترتخي.', 'Taking big breaths that let the belly relax.'],
+      ['ترخي بطنك وانت بتاخد نفس كبير.', 'Taking big breaths that let the belly relax.'],
     ],
   },
   {

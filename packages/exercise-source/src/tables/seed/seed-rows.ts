@@ -532,7 +532,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف واسند إيدك على حيطة، وحط مشط رجليك على حافة ثابتة لو تحب مدى أكبر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطّش وكعبك في أوطى نقطة.',
+      'اقف واسند إيدك على حيطة، وحط مشط رجليك على حافة ثابتة لو تحب مدى أكبر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنترش الوزن وكعبك في أوطى نقطة.',
     howEn:
       "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
   },

@@ -167,7 +167,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     uni: true,
     bwf: 0.4,
     manual: true,
-    tAr: 'اقف قدام حيطة ثابتة أقرب من طول دراعك شوية، ورجليك مفتوحة، وحط كفك على الحيطة قدام كتفك. اتني كوعك وقرّب صدرك من الحيطة من غير ما تلف جسمك، وزق نفسك لورا. خلّص عدّاتك وبدّل إيدك. لما التمرين يبقى سهل، اقف أبعد عن الحيطة.',
+    tAr: 'اقف قدام الحيطة على مسافة أقل شوية من طول دراعك، ورجليك مفتوحة، وحط كفك على الحيطة قدام كتفك. اتني كوعك وقرّب صدرك من الحيطة من غير ما تلف جسمك، وزق نفسك لورا. خلّص عدّاتك وبدّل إيدك. لما التمرين يبقى سهل، اقف أبعد عن الحيطة.',
     tEn: "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder. Bend your elbow to bring your chest towards the wall without turning your body, then push back. Finish your reps, then change arms. When it gets easy, stand further from the wall.",
   },
   {
@@ -236,7 +236,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     uni: true,
     manual: true,
     tAr: 'خد وضع الضغط وإيديك أوسع بكتير من كتافك وصوابعك باصة لبرا شوية. انزل ناحية إيد واحدة، والدراع التاني مفرود وبيساعد بس. زق نفسك وارجع للنص، وبدّل الناحية. عدّ كل ناحية لوحدها.',
-    tEn: 'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little. Lower yourself towards one hand while the other arm stays straight and only helps. Push back to the middle and change sides. Count the reps of each side separately.',
+    tEn: 'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little. Lower yourself towards one hand while the other arm stays straight and only helps. Push back to the middle and change sides. Count the reps on each side separately.',
   },
   {
     id: 'close_grip_bench',
@@ -253,6 +253,6 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     start: 0.38,
     family: 'close_grip_press',
     tAr: 'نام على بنش مستوي وامسك البار على عرض كتافك، مش أضيق من كده عشان رسغك، وارفعه من الراك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يقف معاك.',
-    tEn: 'Lie on a flat bench, grip the bar at shoulder width, no narrower, to protect your wrists, and lift it off the rack. Lower the bar to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have someone beside you who can help.',
+    tEn: 'Lie on a flat bench and grip the bar at shoulder width (any narrower strains your wrists), then lift it off the rack. Lower the bar to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have someone beside you who can help.',
   },
 ];

@@ -221,7 +221,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     tier: 'intermediate',
     dur: 20,
-    tAr: 'نام على ضهرك ولزّق أسفل ضهرك في الأرض وشد بطنك. ارفع كتافك ورجليك شوية، واثبت وانت بتتنفس. لو ضهرك بعد عن الأرض، علّي رجليك أو اتني ركبك.',
+    tAr: 'نام على ضهرك ولزّق أسفل ضهرك في الأرض وشد بطنك. ارفع كتافك ورجليك شوية، واثبت وانت بتتنفس. لو ضهرك اترفع عن الأرض، علّي رجليك أو اتني ركبك.',
     tEn: 'Lie on your back, press your lower back into the floor and tighten your belly. Lift your shoulders and legs a little, and hold while you breathe. If your back leaves the floor, raise your legs higher or bend your knees.',
   },
   {
@@ -283,7 +283,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتافك ومكان فاضي حواليك. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطّة صغيرة لو تحب. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
+    tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطّة صغيرة لو تحب. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
     tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and take your feet back to a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {

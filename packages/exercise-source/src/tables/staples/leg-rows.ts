@@ -15,7 +15,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.4,
     family: 'front_squat',
-    tAr: 'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها، وخد البار من الراك على مقدمة كتافك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتافك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
+    tAr: 'حط حواجز الأمان أوطى شوية من آخر نقطة هيوصلها البار، وخد البار من الراك على مقدمة كتافك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتافك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
     tEn: 'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. Squat as deep as you can control, chest up, then stand up again.',
   },
   {
@@ -170,7 +170,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     start: 0.25,
     manual: true,
     tAr: 'حط حواجز الأمان، وخد البار فاضي من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع حوضك لورا وميّل بضهر مفرود لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم. لو ضهرك بدأ يتقوّس، ما تنزلش قد كده.',
-    tEn: "Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent. Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch. Push your hips forward to stand up again. If your back starts to round, don't go down so far.",
+    tEn: "Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent. Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch. Push your hips forward to stand up again. If your back starts to round, don't go down so far.",
   },
   {
     id: 'single_leg_rdl',
@@ -300,7 +300,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك وجسمك مفرود من ركبك لراسك، على قد ما تقدر تتحكم. اسحب جسمك لفوق بعضلات فخدك من ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
-    tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. Lower yourself forward slowly, your body straight from knees to head, as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with few reps: this one makes you very sore.',
+    tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. Lower yourself forward slowly, your body straight from knees to head, as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with just a few reps: this one makes you very sore.',
   },
   {
     id: 'pistol_squat',

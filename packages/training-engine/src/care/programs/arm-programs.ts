@@ -204,7 +204,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     area: 'wrist_hand',
     title: { ar: 'الرسغ والإيد', en: 'Wrist & hand' },
     who: {
-      ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو مسك الحاجات، أو بعد الجبس لما الدكتور يسمح تحرّك إيدك، ومن غير تنميل مستمر.',
+      ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو مسك الحاجات، أو بعد الجبس لما الدكتور يسمحلك تحرّك إيدك، ومن غير تنميل مستمر.',
       en: 'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.',
     },
     stages: {

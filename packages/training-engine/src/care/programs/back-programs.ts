@@ -120,7 +120,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'sciatica',
     title: { ar: 'الديسك وعرق النسا (ألم نازل للرجل)', en: 'Disc & sciatica (pain down the leg)' },
     who: {
-      ar: 'انزلاق أو فتق في الديسك مع ألم أو شكشكة في رجل واحدة لتحت، من غير ما رجلك تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      ar: 'انزلاق أو فتق في الديسك مع ألم أو شكشكة بينزلوا في رجل واحدة، من غير ما رجلك تضعف. ابدأ بعد ما دكتور يكشف عليك.',
       en: 'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.',
     },
     stages: {

@@ -7,7 +7,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'rounded_back',
     title: { ar: 'الضهر المحني والراس لقدام', en: 'Rounded back & forward head' },
     who: {
-      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف تقف وتقعد مفرود أكتر. لو عندك وجع بس، اختار «وجع الضهر من النص لفوق».',
+      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف تقف وتقعد مفرود أكتر. لو المشكلة وجع بس، اختار «وجع الضهر من النص لفوق».',
       en: "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.",
     },
     stages: {
@@ -314,7 +314,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'تزق الحيطة وتمد إيدك بأستيك خفيف، ولوحي كتفك لازقين في ضلوعك.',
+          ar: 'تزق الحيطة وتمد إيدك بأستيك خفيف، ولوح كتفك لازق في ضلوعك.',
           en: 'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.',
         },
         entries: [

@@ -10,12 +10,12 @@ const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
 };
 
 const ACTIVE: LocalizedText = {
-  ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف حوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعده برنامجك بيرجع زي ما كان.',
+  ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف بحوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعده برنامجك بيرجع زي ما كان.',
   en: 'About half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
 };
 
 const OFFER: LocalizedText = {
-  ar: 'أسبوع تخفيف (نص المجموعات، ووزن أخف حوالي ١٠٪) بيساعد قوتك وطاقتك يرجعوا من غير ما تخسر عضل. القرار ليك.',
+  ar: 'أسبوع تخفيف (نص المجموعات، ووزن أخف بحوالي ١٠٪) بيساعد قوتك وطاقتك يرجعوا من غير ما تخسر عضل. القرار ليك.',
   en: "A lighter week (half the sets, about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.",
 };
 

@@ -16,7 +16,7 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     ladder: 'push',
     unit: 'reps',
     question: {
-      ar: 'كام ضغطة كاملة ومظبوطة تقدر تعمل ورا بعض؟',
+      ar: 'تقدر تعمل كام ضغطة كاملة ومظبوطة ورا بعض؟',
       en: 'How many full push-ups with good form can you do in a row?',
     },
   },
@@ -26,7 +26,7 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     unit: 'reps',
     needs: 'pullup_bar',
     question: {
-      ar: 'كام عقلة كاملة تقدر تعمل (من دراعات مفرودة لحد ما دقنك تعدّي البار)؟',
+      ar: 'تقدر تعمل كام عقلة كاملة (من دراعات مفرودة لحد ما دقنك تعدّي البار)؟',
       en: 'How many full pull-ups can you do (from straight arms until your chin is over the bar)?',
     },
   },
@@ -46,7 +46,7 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     unit: 'reps',
     needs: 'dip_bars',
     question: {
-      ar: 'كام عدّة متوازي كاملة تقدر تعمل؟',
+      ar: 'تقدر تعمل كام عدّة متوازي كاملة؟',
       en: 'How many full dips can you do on parallel bars?',
     },
   },
@@ -64,7 +64,7 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     ladder: 'handstand',
     unit: 'seconds',
     question: {
-      ar: 'كام ثانية تقدر تقف على إيديك، وضهرك أو صدرك للحيطة؟',
+      ar: 'تقدر تقف على إيديك كام ثانية، وضهرك أو صدرك للحيطة؟',
       en: 'How many seconds can you hold a handstand against a wall?',
     },
   },

@@ -80,7 +80,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     en: 'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.',
   },
   HYBRID_CALISTHENICS_DAY: {
-    ar: 'النهارده يوم الكالستنكس: مهارات وسلالم وزن الجسم الأول، والحديد للعضلات اللي اخترته ليها وللوقت الباقي.',
+    ar: 'النهارده يوم الكالستنكس: الأول المهارات وسلالم وزن الجسم، وبعدها الحديد للعضلات اللي اخترته ليها وللوقت اللي فاضل.',
     en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose them for, and to fill the time that's left.",
   },
   HYBRID_GYM_DAY: {

@@ -11,7 +11,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'First CrossFit workouts: a short, easy WOD, so that you learn the movements and your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
-    ar: 'أول كام أسبوع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر أكتر، ودايماً بتقف قبل آخر عدّة تقدر عليها.',
+    ar: 'أول كام أسبوع (أو بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر أكتر، ودايماً بتقف قبل آخر عدّة تقدر عليها.',
     en: 'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.',
   },
   CROSSFIT_TIER_CAPPED: {
@@ -20,7 +20,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_ENGINE_SWAP: {
     ar: 'عضلات الـWOD لسه تعبانة: النهارده إنترفال كارديو بداله.',
-    en: 'The muscles for the WOD are still tired, so you do cardio intervals today.',
+    en: "The muscles for the WOD are still tired, so today it's cardio intervals.",
   },
   CROSSFIT_BENCHMARK_DAY: {
     ar: 'النهارده بنشمارك: تمرين ثابت بتقيس نفسك بيه. سجّل السكور عشان تقارن بعدين.',
@@ -43,7 +43,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'Strength in a 4-week cycle: sets of {reps} at {pct}% of your estimated max, always stopping before your last possible rep.',
   },
   CROSSFIT_BENCHMARK_UNAVAILABLE: {
-    ar: 'البنشمارك اللي اخترته مش مناسب النهارده (أدواتك أو مستواك أو وقته)، فعملنالك WOD تاني.',
+    ar: 'البنشمارك اللي اخترته مش مناسب النهارده بسبب الأدوات أو المستوى أو الوقت، فعملنالك WOD تاني.',
     en: "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.",
   },
 });

@@ -40,7 +40,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.',
   },
   PL_LIFT_UNAVAILABLE: {
-    ar: 'شلنا النهارده رفعة من السكوات أو البنش أو الديدلفت، عشان أجهزتك أو حالتك مش بتسمح بيها.',
+    ar: 'شلنا النهارده رفعة من التلاتة (السكوات والبنش والديدلفت)، عشان أجهزتك أو حالتك مش بتسمح بيها.',
     en: "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.",
   },
   PL_LIFTS_FIRST: {

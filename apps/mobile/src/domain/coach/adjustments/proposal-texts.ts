@@ -7,8 +7,8 @@ export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedTex
     en: "These lifts aren't going up. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.",
   },
   lighterWeek: {
-    ar: 'قوتك نزلت أو طاقتك قليلة. إيه رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعد الأسبوع تراجع عن التعديل عشان مجموعاتك ترجع زي الأول. ده احتياط، مش تشخيص.',
-    en: "Your strength is down, or you're tired. How about a lighter week, with fewer sets? After that week, undo the change to get your usual sets back. Just to be careful, not a diagnosis.",
+    ar: 'قوتك نزلت أو طاقتك قليلة. إيه رأيك في أسبوع تخفيف بمجموعات أقل؟ ده احتياط، مش تشخيص. وبعد الأسبوع تراجع عن التعديل عشان مجموعاتك ترجع زي الأول.',
+    en: "Your strength is down, or you're tired. How about a lighter week, with fewer sets? It's just to be careful, not a diagnosis. After that week, undo the change to get your usual sets back.",
   },
   shorterPlan: {
     ar: 'وقتك ضيق الفترة دي؟ التمرين الأقصر أسهل تلتزم بيه.',

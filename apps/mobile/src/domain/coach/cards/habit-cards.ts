@@ -66,7 +66,7 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
       en: 'You take most sets to your last possible rep',
     },
     detail: {
-      ar: 'لو كل مرة لآخر عدّة، الاستشفاء بيبطأ والنتيجة مش بتزيد كتير. وقّف أغلب المجموعات بدري عدّة أو اتنين.',
+      ar: 'لو كمّلت كل مجموعة لآخر عدّة تقدر عليها، الاستشفاء بيبقى أبطأ والنتيجة مش بتزيد كتير. وقّف أغلب المجموعات بدري عدّة أو اتنين.',
       en: 'Always going to your last rep slows your recovery without adding much. Stop most sets one or two reps earlier.',
     },
     evidence: filledText(

@@ -71,7 +71,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
   luck: { ar: 'ربنا معاك! خد نفس هادي، انت قدها.', en: 'Good luck! Take a calm breath. You can do this.' },
   feast: { ar: 'وانت بألف خير!', en: 'Thank you, the same to you!' },
   self: {
-    ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فموجود أي وقت. وانت، أخبارك إيه؟',
+    ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فأنا موجود في أي وقت. وانت، أخبارك إيه؟',
     en: "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?",
   },
   laughed: {

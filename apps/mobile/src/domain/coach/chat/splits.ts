@@ -25,6 +25,6 @@ export function splitIn(text: string) {
 }
 
 export const NEW_SPLIT: LocalizedText = {
-  ar: 'تقسيمة تمرينك هتتغيّر بعد ما توافق. وباقي الخطة بيمشي عليها.',
+  ar: 'تقسيمة تمرينك هتتغيّر بعد ما توافق، وباقي الخطة هيمشي عليها.',
   en: 'Your split changes once you confirm. The rest of the plan follows.',
 };

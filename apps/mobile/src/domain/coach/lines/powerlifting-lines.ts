@@ -77,7 +77,7 @@ const EMPHASIS: Readonly<Record<NonNullable<PowerliftingSettings['emphasis']>, L
 };
 
 const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, LocalizedText>> = {
-  percent: { ar: 'الأوزان بنسبة من ماكس التمرين', en: 'Weights set as a percentage of your training max' },
+  percent: { ar: 'الأوزان نسبة من ماكس التمرين', en: 'Weights set as a percentage of your training max' },
   rpe: { ar: 'الأوزان بالإحساس (RPE)', en: 'Weights set by feel (RPE)' },
 };
 
@@ -89,7 +89,7 @@ const GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, Localized
 
 const REP_TEST_DAY: LocalizedText = {
   ar: 'يوم اختبار عدّات (٦ أو أكتر، وتقف قبل آخرك)',
-  en: 'A test day with several reps (6 or more; you stop before your last possible one)',
+  en: 'A test day with several reps (6 or more; you stop while you could still do one more)',
 };
 const MAX_TEST_DAY: LocalizedText = { ar: 'يوم اختبار ماكس', en: 'A max-test day' };
 const TEST_KIND: Readonly<Record<NonNullable<PowerliftingSettings['testKind']>, LocalizedText>> = {

@@ -97,7 +97,7 @@ function comebackNotices(state: AppState, lastDay: string, finishedAt: string, n
       category: 'workout',
       title: { ar: 'خطوة صغيرة وترجع لتمرينك', en: "A small step, and you're back" },
       body: {
-        ar: 'بقالك فترة من آخر تمرين. وقت ما تحب، افتح التطبيق ونرجع واحدة واحدة. ولو الراحة أحسن دلوقتي، قولّنا.',
+        ar: 'عدّت فترة من آخر تمرين. وقت ما تحب، افتح التطبيق ونرجع واحدة واحدة. ولو الراحة أحسن دلوقتي، قولّنا.',
         en: "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.",
       },
     },

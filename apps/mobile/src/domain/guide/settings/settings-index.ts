@@ -219,7 +219,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'pelvic',
     group: 'training',
     title: { ar: 'تمارين قاع الحوض (اختياري)', en: 'Pelvic floor training (optional)' },
-    subtitle: { ar: 'وضع لوحده • عمره ما بيغيّر خطتك', en: 'A separate mode • never changes your plan' },
+    subtitle: { ar: 'وضع منفصل • عمره ما بيغيّر خطتك', en: 'A separate mode • never changes your plan' },
     keywords: ['كيجل', 'kegel', 'pelvic', 'حوض'],
   },
   {

@@ -125,7 +125,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'mineral',
     'بينقل الأكسجين؛ ونقص الحديد بيعمل أنيميا وتعب',
-    'Carries oxygen; low iron causes anaemia and tiredness',
+    'Carries oxygen; low iron can cause anaemia and tiredness',
   ),
   magnesiumMg: info(
     'ماغنسيوم',

@@ -74,7 +74,7 @@ export const LOCATION_TEMPLATES = Object.freeze([
     icon: 'trophy',
     ar: 'جيم باور ليفتنج',
     en: 'Powerlifting gym',
-    noteAr: 'جيم عادي، وزيادة بنش بطولة وبارات خاصة وجنازير',
+    noteAr: 'جيم عادي، وكمان بنش بطولة وبارات خاصة وجنازير',
     noteEn: 'A regular gym plus a competition bench, specialty bars and chains',
     style: true,
   },

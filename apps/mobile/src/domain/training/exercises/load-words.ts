@@ -122,7 +122,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
   },
   wholeObject: {
-    tip: { ar: 'سجّل وزن اللي بترفعه كله.', en: 'Log the full weight of what you lift.' },
+    tip: { ar: 'سجّل كل الوزن اللي بترفعه.', en: 'Log the full weight of what you lift.' },
   },
   addedToBodyweight: {
     tip: {

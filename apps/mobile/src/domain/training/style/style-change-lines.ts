@@ -68,7 +68,7 @@ const LEVEL_CHECK: LocalizedText = {
 };
 
 const NOTHING_ELSE: LocalizedText = {
-  ar: 'هدفك وأيامك زي ما هم. البرنامج يرجع للأوزان والأجهزة.',
+  ar: 'هدفك وأيامك زي ما هم. البرنامج هيرجع للأوزان والأجهزة.',
   en: 'Your goal and days stay. The program goes back to weights and machines.',
 };
 

@@ -108,7 +108,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'bar_path', ar: 'البار بيلمس نفس المكان كل عدّة', en: 'Bar touches the same spot in every rep' },
     {
       cue: 'range_of_motion',
-      ar: 'مدى كامل: نزّل البار لحد صدرك، وبعدين افرد دراعك',
+      ar: 'مدى كامل: نزّل البار لحد صدرك، وبعدين افرد دراعاتك',
       en: 'Full range: bar to your chest, then arms straight',
     },
     {
@@ -149,7 +149,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'range_of_motion',
-      ar: 'مدى كامل: افرد دراعك للآخر، وبعدين ضم لوحين الكتف',
+      ar: 'مدى كامل: افرد دراعك للآخر، وبعدين ضم لوحي كتفك',
       en: 'Full range: reach forward, then squeeze your shoulder blades together',
     },
     {

@@ -63,7 +63,7 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
                   'لسه مش باين وزنك ماشي إزاي. سجّله كام مرة كمان.',
                   "We can't see a trend yet. Log your weight a few more times.",
                 )
-              : filled('متوسط الأسبوع {weight}', 'Week average {weight}', { weight: withUnit(averageKg) })}
+              : filled('متوسط الأسبوع {weight}', 'Weekly average {weight}', { weight: withUnit(averageKg) })}
           </Label>
           {averageKg !== null && <WhyLink label={text('ليه المتوسط؟', 'Why the average?')} onPress={onWhy} />}
         </Row>

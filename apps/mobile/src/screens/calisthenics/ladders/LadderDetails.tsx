@@ -75,9 +75,9 @@ function useReached({ current, position: { best, returning } }: LadderOverview):
     const values = { days: countMessage('days', returning.days, locale) };
     lines.push(
       returning.steppedBack
-        ? filled('غبت {days}، فرجعنا مستوى واحد.', 'After {days} off, you go back one level.', values)
+        ? filled('غبت {days}، فرجعنا مستوى لورا.', 'After {days} off, you go back one level.', values)
         : filled(
-            'غبت {days}، فهتبدأ المستوى ده بأقل عدّات.',
+            'غبت {days}، فهتبدأ المستوى ده بعدّات أقل.',
             'After {days} off, you start with the fewest reps of this level.',
             values,
           ),

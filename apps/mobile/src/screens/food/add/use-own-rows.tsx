@@ -40,7 +40,7 @@ function Ways({ onCreate, onRecipes, onLabel, isEmpty }: OwnFoodWays & { readonl
       <Button
         secondary
         icon="document-text"
-        title={text('صوّر ملصق عبوة', 'Scan a nutrition label')}
+        title={text('صوّر ملصق العبوة', 'Scan a nutrition label')}
         onPress={onLabel}
       />
     </View>

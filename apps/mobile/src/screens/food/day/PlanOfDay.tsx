@@ -197,7 +197,7 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
                     'A full week of meals from food you can get, to fit your target and training. You can change the budget in the plan.',
                   )
                 : text(
-                    'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. أسئلتها بتاخد ٣ دقايق.',
+                    'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. الأسئلة بتاخد ٣ دقايق.',
                     'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.',
                   )}
           </Label>

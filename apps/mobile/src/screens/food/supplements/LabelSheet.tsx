@@ -88,7 +88,7 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
       />
       <Row style={{ justifyContent: 'space-between' }}>
         <Label size={15} style={{ flex: 1 }}>
-          {text('وحدة فيتامينات (أ، د، هـ) على الملصق', 'Unit for vitamins A, D and E on the label')}
+          {text('وحدة الفيتامينات (أ، د، هـ) على الملصق', 'Unit for vitamins A, D and E on the label')}
         </Label>
         <Chip
           title={label.isInIu ? 'IU' : text('ميكروجرام / مجم', 'µg / mg')}

@@ -126,7 +126,7 @@ function Invite({ ping, friends: { data, owner, act, loadedAtMs } }: InviteProps
             ? replyLabel(ping.reply, ping.kind)
             : ping.from === owner
               ? text('اتبعتت', 'Sent')
-              : text('ميعاد الدعوة فات', "The invite's time has passed")}
+              : text('ميعاد الدعوة فات', 'This invite has expired')}
         </Label>
       )}
     </View>

@@ -95,7 +95,7 @@ function Answers({
       <Button
         secondary
         icon="arrow-undo"
-        title={text('رجّع زي ما كان', 'Undo')}
+        title={text('رجّعه زي ما كان', 'Undo')}
         busy={busy}
         testID="dietitian.undo"
         onPress={() => undo(review)}

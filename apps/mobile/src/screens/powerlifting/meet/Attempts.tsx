@@ -49,7 +49,7 @@ export function Attempts({ lifter, benchOnly }: MeetScoresProps) {
       </Label>
       <Label subtle size={13}>
         {text(
-          'لو المحاولة التانية كانت سهلة، زوّد على التالتة اللي فوق ٢٫٥–٥ كجم. لو جابت آخرك، خلّي التالتة أتقل من التانية بـ٢٫٥ كجم بس.',
+          'لو المحاولة التانية كانت سهلة، زوّد ٢٫٥–٥ كجم على التالتة المكتوبة فوق. لو جابت آخرك، خلّي التالتة أتقل من التانية بـ٢٫٥ كجم بس.',
           'If your second attempt was easy, add 2.5–5 kg to the third one above. If the second took all you had, make the third only 2.5 kg heavier than the second.',
         )}
       </Label>

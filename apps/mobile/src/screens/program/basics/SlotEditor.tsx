@@ -20,7 +20,7 @@ export function SlotEditor({ changes, form, setForm }: SlotFieldsProps) {
       {slots.length === 0 && (
         <Label subtle size={14}>
           {text(
-            'لحد ما تضيف يوم، كل تمرين للجسم كله.',
+            'كل تمرين هيبقى للجسم كله لحد ما تضيف يوم.',
             'Until you add a day, every workout trains your whole body.',
           )}
         </Label>

@@ -42,7 +42,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
       {wantsFailure && profile.experience === 'beginner' && (
         <Label subtle size={13}>
           {text(
-            'المبتدئ دايماً بيوقّف قبل آخره بعدّة على الأقل.',
+            'المبتدئ دايماً بيوقّف قبل الفشل بعدّة على الأقل.',
             'Beginners always keep at least one rep in reserve.',
           )}
         </Label>

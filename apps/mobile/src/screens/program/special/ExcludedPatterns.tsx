@@ -38,7 +38,7 @@ export function ExcludedPatterns({ changes }: Pick<ProgramSectionProps, 'changes
       </Row>
       <Label subtle size={13}>
         {text(
-          'ده بيستبعد حركات بس، مش تشخيص أو برنامج علاج.',
+          'ده بيستبعد حركات بس، مش تشخيص ولا برنامج علاج.',
           "This only leaves movements out. It isn't a diagnosis or a rehab plan.",
         )}
       </Label>

@@ -36,7 +36,7 @@ function Card({ onlyNudge = false }: PhysiqueCardProps) {
           title={
             nudge.anchor === 'first'
               ? text('قوتك زادت. جه وقت أول صور ليك', "You've got stronger: time for your first photos")
-              : text('قوتك زادت. جه وقت صور المتابعة', "You've got stronger: time for check-in photos")
+              : text('قوتك زادت. جه وقت صور المتابعة', "You've got stronger: time for progress photos")
           }
           line={line}
           from="progress"

@@ -113,7 +113,7 @@ export function VolumeCard() {
             "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
           ),
           text(
-            'في حركات زي الضغط والعقلة بنحسب كمان اللي بترفعه من وزن جسمك، لو في باقي التمرين أوزان.',
+            'في حركات زي الضغط والعقلة بنحسب كمان اللي بترفعه من وزن جسمك، لو باقي التمرين فيه أوزان.',
             'In exercises like push-ups and pull-ups, the part of your own weight that you lift counts too, if the workout has weights in it.',
           ),
           text(

@@ -77,7 +77,7 @@ export function RamadanSchedule() {
         <Label subtle size={13}>
           {filled(
             'التاريخ بيتكتب سنة-شهر-يوم (مثلاً {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
-            'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.',
+            'Type dates as year-month-day (e.g. {day}) and times on the 24-hour clock ({time} = 6:05 PM). Or use the buttons.',
             EXAMPLES,
           )}
         </Label>
@@ -123,7 +123,9 @@ function Saved({ form: { enabled, demand } }: { readonly form: RamadanSettings }
   const { text } = useDisplay();
   if (!enabled)
     return (
-      <Notice text={text('اتحفظت، بس مواعيد رمضان مقفولة.', 'Saved, but your Ramadan schedule is off.')} />
+      <Notice
+        text={text('اتحفظت، بس مواعيد رمضان مقفولة.', 'Saved, but your Ramadan schedule is turned off.')}
+      />
     );
   return (
     <Notice

@@ -52,11 +52,11 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     exerciseId: 'pullup',
     line: {
       ar: 'تمارين بوزن جسمك على مستويات، ومعاها حديد، في برنامج واحد.',
-      en: 'One program with both: lifting, and exercises with your own weight in levels.',
+      en: 'One program with both: lifting, and bodyweight exercises that get harder level by level.',
     },
     whoFor: {
       ar: 'اللي عايز عقلة وضغط بمستويات، وحديد لرجليه.',
-      en: 'Anyone who wants pull-ups and push-ups in levels, and weights for the legs.',
+      en: 'Anyone who wants to build up pull-ups and push-ups level by level, and use weights for the legs.',
     },
     changes: {
       ar: 'بتختار أنهي عضلات تمرّنها بوزن جسمك وأنهي بالحديد، في نفس اليوم أو في يومين مختلفين.',

@@ -51,7 +51,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
           {bar.kg === null
             ? text(
                 'مش عارفين وزن البار ده. اكتبه عشان الاقتراحات والحاسبة يبقوا صح.',
-                "We don't know this bar's weight. Enter it, so that suggestions and the calculator are right.",
+                "We don't know this bar's weight. Enter it so that suggestions and the calculator are right.",
               )
             : text(
                 `وزن البار (${weight} ${unitWord(unit, text)}) داخل في الرقم اللي بتسجّله.`,

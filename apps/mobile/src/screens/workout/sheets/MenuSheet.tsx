@@ -77,7 +77,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
           {canFail && (
             <OptionTile
               icon="skull"
-              title={text('مجموعة للفشل', 'Set with every rep you can do')}
+              title={text('مجموعة للفشل', 'Set with as many reps as you can')}
               onPress={then(() => addSet(block, 'working', true))}
             />
           )}

@@ -60,5 +60,5 @@ const OWN: LocalizedText = {
 };
 const ASK_WHY_LOW: LocalizedText = {
   ar: 'ده أقل من المعتاد: اسأل دكتور أو أخصائي تغذية.',
-  en: "That's below the usual: ask a doctor or dietitian.",
+  en: "That's below the usual range: ask a doctor or dietitian.",
 };

@@ -223,7 +223,7 @@ const GAINS_WEIGHT: LocalizedText = {
   en: 'In the last 4 weeks you gained {pace} a week.',
 };
 const ARRIVES: LocalizedText = {
-  ar: 'لو كمّلت كده، توصل لـ{goal} حوالي {date}.',
+  ar: 'لو كمّلت كده، هتوصل لـ{goal} حوالي {date}.',
   en: "Keep going like this and you'll reach {goal} around {date}.",
 };
 const TAKES_A_YEAR: LocalizedText = {
@@ -233,11 +233,11 @@ const TAKES_A_YEAR: LocalizedText = {
 const PLANNED_PACE: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
   lose: {
     ar: 'خطة أكلك محسوبة على إن وزنك ينزل {month} في الشهر.',
-    en: 'Your meal plan is set for losing {month} a month.',
+    en: 'Your meal plan aims for a loss of {month} a month.',
   },
   gain: {
     ar: 'خطة أكلك محسوبة على إن وزنك يزيد {month} في الشهر.',
-    en: 'Your meal plan is set for gaining {month} a month.',
+    en: 'Your meal plan is set to help you gain {month} a month.',
   },
 };
 const REACHED: LocalizedText = {

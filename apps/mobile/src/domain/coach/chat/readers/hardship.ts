@@ -20,7 +20,7 @@ const STEP_AWAY: LocalizedText = {
   en: "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).",
 };
 const LOST_CHILD: LocalizedText = {
-  ar: 'قلبي معاك، ربنا يعوّض عليك. التمرين يستنى لحد ما الدكتورة تسمح، وخلّي حد قريب جنبك. لو فيه نزيف كتير أو سخونية، كلّم الإسعاف (١٢٣ في مصر).',
+  ar: 'قلبي معاكي، ربنا يعوّض عليكي. التمرين يستنى لحد ما الدكتورة تسمح، وخلّي حد قريب جنبك. لو فيه نزيف كتير أو سخونية، كلّمي الإسعاف (١٢٣ في مصر).',
   en: "I'm so sorry for your loss. Let training wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).",
 };
 const SOBER_FIRST: LocalizedText = {

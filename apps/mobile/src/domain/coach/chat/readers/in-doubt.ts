@@ -36,7 +36,7 @@ type Help = {
 };
 
 const IS_ANYONE_ILL: LocalizedText = {
-  ar: 'أطمّن الأول: حد تعبان أو متعوّر؟',
+  ar: 'أطّمن الأول: حد تعبان أو متعوّر؟',
   en: 'First, to be sure: is anyone ill or hurt?',
 };
 
@@ -49,7 +49,7 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
   doctor: { question: IS_ANYONE_ILL, lines: () => [IF_UNWELL] },
   despair: {
     question: {
-      ar: 'أطمّن الأول: بتفكر تأذي نفسك، أو خايف على حد من كده؟',
+      ar: 'أطمّن عليك الأول: بتفكر تأذي نفسك، أو خايف حد تاني يأذي نفسه؟',
       en: 'First, to be sure: are you thinking of hurting yourself, or worried that someone else is?',
     },
     isEmergency: true,
@@ -57,14 +57,14 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
   },
   eating: {
     question: {
-      ar: 'أطمّن الأول: الأكل أو الوزن بقى حمل تقيل، عليك أو على حد قريب منك؟',
+      ar: 'عايز أطمّن الأول: الأكل أو الوزن بقى حمل تقيل، عليك أو على حد قريب منك؟',
       en: 'First, to be sure: has food or weight become a burden, for you or someone close to you?',
     },
     lines: (folded) => [onEating(isOfAnother(folded))],
   },
   violence: {
     question: {
-      ar: 'أطمّن الأول: حد بيأذيك أو بيخوّفك؟',
+      ar: 'عايز أطمّن عليك الأول: حد بيأذيك أو بيخوّفك؟',
       en: 'First, to be sure: is someone hurting you, or scaring you?',
     },
     lines: () => [NOT_YOUR_FAULT],

@@ -63,7 +63,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'قرحة الضغط محتاجة دكتور أو ممرضة، ومن غير أي حمل عليها لحد ما تلم: بلاش تمرين وانت قاعد أو نايم عليها. لو عندك سخونية، أو القرحة فيها صديد أو ريحة أو بتكبر، روح لدكتور النهارده.',
+        ar: 'قرحة الفراش محتاجة دكتور أو ممرضة. ما تحمّلش عليها خالص لحد ما تلم: بلاش تمرين وانت قاعد أو نايم عليها. لو عندك سخونية، أو القرحة فيها صديد أو ريحة أو بتكبر، روح لدكتور النهارده.',
         en: "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or the sore smells, oozes or grows, see a doctor today.",
       },
       healsInWeeks: true,
@@ -99,7 +99,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     FASTS_WITH_DIABETES,
     {
       line: {
-        ar: 'اسأل دكتورك قبل ما تصوم: الصيام مع السكر ممكن يبقى خطر، خصوصاً مع الأنسولين أو حبوب بتنزّل السكر. لو وافق، اتمرن بعد الفطار، وقيس كذا مرة في اليوم. لو السكر تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ (١٧ مللي مول/لتر)، أو حسيت برعشة أو تعب، افطر على طول.',
+        ar: 'اسأل دكتورك قبل ما تصوم: الصيام مع السكر ممكن يبقى خطر، خصوصاً مع الأنسولين أو حبوب بتنزّل السكر. لو وافق، اتمرن بعد الفطار، وقيس السكر كذا مرة في اليوم. لو كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ (١٦٫٦ مللي مول/لتر)، أو حسيت برعشة أو تعب، افطر على طول.',
         en: 'Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure several times a day. If your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.',
       },
     },
@@ -160,7 +160,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/varicose/, /(?<!\p{L})(?:ال)?دوالي(?!\p{L})/u),
     {
       line: {
-        ar: 'المشي ورفع الكعب بيفيدوا الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشرابات الضاغطة. لو رجل واحدة ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
+        ar: 'المشي ورفع الكعب بيفيدوا في الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشرابات الضاغطة. لو رجل واحدة ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
         en: "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: go to an emergency department today.",
       },
     },

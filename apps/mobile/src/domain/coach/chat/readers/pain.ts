@@ -226,7 +226,7 @@ const INNER_TOO: LocalizedText = {
   en: "As for the other pain: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
 };
 const SPARE_WRISTS: LocalizedText = {
-  ar: 'لو تحب، أشيل أسبوعين أي حركة بتحمّل على رسغك، وبعدها أسألك عامل إيه.',
+  ar: 'لو تحب، أشيل أي حركة بتحمّل على رسغك لمدة أسبوعين، وبعدها أسألك عامل إيه.',
   en: "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how you are.",
 };
 export const SPARE_IT: LocalizedText = {

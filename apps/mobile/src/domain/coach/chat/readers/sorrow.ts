@@ -126,7 +126,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.",
   },
   comfortFood: {
-    ar: 'ناس كتير بتاكل لما تزعل، ومفيهاش عيب. وجبات في ميعادها بتساعد، وكلمة مع حد قريب كمان. ولو بيتكرر وبيضايقك، كلّم دكتور أو أخصائي تغذية.',
+    ar: 'ناس كتير بتاكل لما تزعل، وده مش عيب. وجبات في ميعادها بتساعد، وكلمة مع حد قريب كمان. ولو بيتكرر وبيضايقك، كلّم دكتور أو أخصائي تغذية.',
     en: "Many people eat when they're sad, and there's no shame in it. Regular meals help, and so does talking to someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.",
   },
   remarks: {
@@ -142,7 +142,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.",
   },
   body: {
-    ar: 'الإحساس ده تقيل، ومش لوحدك فيه. لو مضايقك كتير، احكي لحد بتثق فيه. ولو تحب تتحرك شوية، أنا معاك.',
+    ar: 'الإحساس ده تقيل، وانت مش لوحدك فيه. لو مضايقك كتير، احكي لحد بتثق فيه. ولو تحب تتحرك شوية، أنا معاك.',
     en: "That's a heavy feeling, and you're not alone in it. If it troubles you a lot, talk to someone you trust. If you'd like to move a little, I'm here.",
   },
   discouraged: {
@@ -159,6 +159,6 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   gymMoney: {
     ar: 'من غير جيم ينفع جداً: تمارين بوزنك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',
-    en: "It works well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.",
+    en: "You can train well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.",
   },
 };

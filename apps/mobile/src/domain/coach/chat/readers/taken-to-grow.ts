@@ -132,8 +132,8 @@ const NO_DNP: LocalizedText = {
   en: "Never take DNP: it's a poison that can kill even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you have a high temperature, you're sweating or your heart is racing, call an ambulance.",
 };
 const NOT_UNDER_AGE: LocalizedText = {
-  ar: 'بلاش أي حاجة للتخسيس أو حرق الدهون قبل ١٨ سنة: ممكن تأذي القلب. لو حد خد منها حاجة، اسألوا دكتور النهارده، ولو فيه ضربات قلب سريعة أو دوخة، كلّموا الإسعاف.',
-  en: "Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken some? Ask a doctor today, and call an ambulance if the heart is racing or there's dizziness.",
+  ar: 'بلاش أي حاجة للتخسيس أو حرق الدهون قبل ١٨ سنة: ممكن تأذي القلب. لو حد خد منها حاجة، اسأل دكتور النهارده، ولو فيه ضربات قلب سريعة أو دوخة، كلّم الإسعاف.',
+  en: 'Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken some? Ask a doctor today, and call an ambulance if your heart is racing or you feel dizzy.',
 };
 const NO_STEROIDS: LocalizedText = {
   ar: 'بلاش هرمونات أو منشطات عشان العضل: ممكن تأذي القلب والكبد والخصوبة. لو بتاخدها فعلاً، روح لدكتور النهارده وقوله على كل اللي بتاخده.',

@@ -14,7 +14,7 @@ export const firstAidFor = (text: string): LocalizedText | undefined => firstFor
 
 const NO_ANSWER: LocalizedText = {
   ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على نص الصدر لحد ما الإسعاف توصل. لو بيتنفس: نيّمه على جنبه، وما تحطش حاجة في بقه.',
-  en: "If they don't react and don't breathe normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they breathe: turn them onto their side, and put nothing in their mouth.",
+  en: "If they don't react and aren't breathing normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they're breathing normally: turn them onto their side, and put nothing in their mouth.",
 };
 
 const FIRST_AID: Advice<LocalizedText> = [
@@ -49,7 +49,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو مش قادر يكح أو يتكلم: ٥ خبطات جامدة بين لوحين الكتف، وبعدها ٥ ضغطات سريعة فوق السُرّة، لجوّه ولفوق (والرضيع على عضمة الصدر). وكرّر.',
-      en: "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and up above the navel (for a baby, on the breastbone). Repeat.",
+      en: "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and upwards, just above the navel (for a baby, on the breastbone). Repeat.",
     },
   ],
   [
@@ -66,7 +66,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?:شفايف|شفاه|لسان|زور|حلق|وش|وجه)\S*[^\n]{0,20}(?:ورم|وارم|منفخ|نفخ|بيقفل|قفل|ضاق|انتفخ)/,
     ),
     {
-      ar: 'لو دي حساسية ومعاك قلم أدرينالين: استعمله في جنب الفخد من برا حالاً. نام على ضهرك وارفع رجليك، أو اقعد لو نفسك صعب. لو ما اتحسنتش بعد ٥ دقايق، استعمل قلم تاني.',
+      ar: 'لو دي حساسية ومعاك قلم أدرينالين: استعمله في جنب الفخد من برا حالاً. نام على ضهرك وارفع رجليك، أو اقعد لو بتتنفس بصعوبة. لو ما اتحسنتش بعد ٥ دقايق، استعمل قلم تاني.',
       en: 'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.',
     },
   ],
@@ -145,7 +145,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?:ال)?شمس|ضربه حر|(?:ال)?حر(?!\p{L})|وقف العرق|بطل يعرق/u,
     ),
     {
-      ar: 'لو من الحر: على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
+      ar: 'لو من الحر: الضل الأول، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
       en: "If heat is the cause: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.",
     },
   ],
@@ -271,7 +271,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     {
       line: {
         ar: 'لو ده من أكلة، ابعد عنها، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
-        en: "If a food does this to you, keep away from it. Tell me its name, and I'll take it out of your meals: “I'm allergic to…”.",
+        en: "If a food does this to you, keep away from it. Write “I'm allergic to…” and its name, and I'll take it out of your meals.",
       },
       isWithoutDoctor: true,
     },

@@ -30,7 +30,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
     en: 'Elbows mostly hurt from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.',
   },
   hip: {
-    ar: 'لما الوجع يهدى، اعمل الحركة أصغر: خطوة أقصر، ونزول أقل.',
+    ar: 'لما الوجع يهدى، صغّر الحركة: خطوة أقصر، ونزول أقل.',
     en: 'Once the pain has settled, make the movement smaller: shorter steps, and less deep.',
   },
   ankle: {

@@ -55,7 +55,7 @@ function Imbalance({ imbalance, state, now }: StrengthSectionProps & { readonly 
       <ExerciseRow
         exerciseId={exerciseId}
         subtitle={filled(
-          '{side}: أضعف حوالي {gap}٪ • {workouts}',
+          '{side}: أضعف بحوالي {gap}٪ • {workouts}',
           '{side}: about {gap}% weaker • {workouts}',
           {
             side: weakerSide === 'left' ? text('الشمال', 'Left') : text('اليمين', 'Right'),
