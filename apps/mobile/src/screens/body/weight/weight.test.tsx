@@ -32,7 +32,7 @@ it('logs every weight, the same one twice too, in the user’s unit', async () =
     press('Log');
     await waitFor(() => expect(current().bodyweights.map(({ kg }) => kg)).toEqual(Array(count).fill(76.2)));
   }
-  await screen.findByText('Week average 168 lb');
+  await screen.findByText('Weekly average 168 lb');
   screen.getByRole('img', { name: 'Weight over the last 8 weeks' });
 });
 
