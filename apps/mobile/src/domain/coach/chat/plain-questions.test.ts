@@ -192,7 +192,7 @@ it.each(['can i do intermittent fasting?', 'ينفع أعمل صيام متقط�
   'says yes before it offers it: "%s"',
   (asked) => {
     const { reply, review } = answerTo(asked);
-    expect(reply.en).toMatch(/^Yes, if it suits you.* ask a doctor first\. Eat during 8 hours/);
+    expect(reply.en).toMatch(/^Yes, if it suits you.* ask a doctor first\. Eat within 8 hours/);
     expect(review.actions).not.toBeNull();
   },
 );
