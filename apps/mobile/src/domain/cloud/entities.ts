@@ -13,12 +13,12 @@ import {
   type TrainingPreference,
   type WorkoutPayload,
 } from '@velmo/contracts';
-import { localDay } from '@velmo/localisation';
 import { aggregateNutrients, type MealEntry } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { type AppState, STATE_KEYS, stateKeysWith } from '../../state/app-state';
 import { type CloudEntity, cloudEntitySchema } from '../../state/records/cloud';
 import type { SetCorrection } from '../../state/records/set-correction';
+import { dayBegun } from '../basics/log/day-begun';
 import { toKg } from '../basics/units/load-units';
 import { gymsForState } from '../person/places/gyms';
 import { answerAs } from './api/answer-as';
@@ -160,7 +160,7 @@ export function workoutEntity(session: WorkoutSession, zoneNow: string): LocalEn
     completedAt: session.finishedAt,
     title: cutText(plan.title?.en || plan.focus, LONGEST_TITLE),
     status: session.status,
-    localDate: localDay(session.startedAt, timezone),
+    localDate: dayBegun(session, zoneNow),
     timezone,
     planVersion: plan.versions.engine,
     sourceSnapshot:

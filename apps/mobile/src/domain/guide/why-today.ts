@@ -8,6 +8,7 @@ import {
   stageOfCareBlock,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { dayBegun } from '../basics/log/day-begun';
 import { finishedSessions } from '../progress/history/session-rows';
 import { isForHalf, isForWholeBody } from '../training/session-plan/parts-of-body';
 import { weekdayName } from '../training/week/adherence';
@@ -28,7 +29,7 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
       en: `You train ${days.en} a week, and you start today.`,
     };
   }
-  const lastDay = dayOrUtcDay(last.startedAt, timezone);
+  const lastDay = dayBegun(last, timezone);
   const daysSince = (Date.parse(dayOrUtcDay(now, timezone)) - Date.parse(lastDay)) / MS_PER_DAY;
   // A weekday alone names none of an earlier week.
   if (daysSince < 1 || daysSince > 6) return undefined;

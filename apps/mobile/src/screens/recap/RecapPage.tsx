@@ -101,8 +101,8 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
 function Title({ session, title }: Pick<RecapPageProps, 'session'> & { readonly title: string }) {
   const { locale } = useDisplay();
   const { success } = useTheme();
-  const timezone = useAppState((state) => state.timezone);
-  const date = formatDayAndClock(session.startedAt, locale, timezone);
+  const zoneNow = useAppState((state) => state.timezone);
+  const date = formatDayAndClock(session.startedAt, locale, session.timezone ?? zoneNow);
   return (
     <View style={{ gap: 4 }}>
       <Label bold size={26} role="heading">

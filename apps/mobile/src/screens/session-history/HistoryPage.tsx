@@ -27,7 +27,7 @@ import { type HistoryEdits, useHistoryEdits } from './use-history-edits';
 /** A finished workout, set by set. What was logged wrongly is put right here, and nothing is lost by it. */
 export function HistoryPage({ sessionId }: { readonly sessionId: string }) {
   const { locale, name, text } = useDisplay();
-  const timezone = useAppState((state) => state.timezone);
+  const zoneNow = useAppState((state) => state.timezone);
   const edits = useHistoryEdits(sessionId);
   const workout = useFinishedWorkout(sessionId);
   const scroller = useRef<ScrollView>(null);
@@ -40,7 +40,7 @@ export function HistoryPage({ sessionId }: { readonly sessionId: string }) {
   const heading = workout && {
     title: name(workout.session.plan.title),
     subtitle: [
-      formatDayAndClock(workout.session.startedAt, locale, timezone),
+      formatDayAndClock(workout.session.startedAt, locale, workout.session.timezone ?? zoneNow),
       countMessage('exercises', workout.exercises, locale),
     ].join(' • '),
   };

@@ -35,6 +35,13 @@ it('learns the hour of a weekday, and reminds half an hour ahead', () => {
   });
 });
 
+it('takes the clocks of the place where they trained', () => {
+  const { sessions } = trained(onTuesdays('18:00', '19:00', '18:30'));
+  const atHome = sessions.map((session) => ({ ...session, timezone: 'Africa/Cairo' }));
+  const away = { timezone: 'America/New_York', sessions: atHome };
+  expect(usualTrainingTime(away, TUESDAY, NOW)).toMatchObject({ start: '18:30', weekday: 2 });
+});
+
 it('needs four workouts where no weekday has three', () => {
   const mixed = [
     ['2025-03-01', '18:00'],

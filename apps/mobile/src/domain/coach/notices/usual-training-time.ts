@@ -1,4 +1,4 @@
-import { MS_PER_DAY, shiftDate, weekdayOf } from '@velmo/contracts';
+import { MS_PER_DAY, plainOrder, shiftDate, weekdayOf } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { clockMinutes, clockOf, isQuiet, MINUTES_PER_DAY } from '../../basics/clock/clock-minutes';
 import { wall } from '../../basics/clock/wall-clock';
@@ -51,17 +51,16 @@ export function usualTrainingTime(state: Trained, day: string, now: string): Usu
 const middleOf = (minutes: readonly number[]): number =>
   [...minutes].sort((one, other) => one - other)[Math.floor((minutes.length - 1) / 2)] ?? 0;
 
-function recentStarts({ sessions, timezone, ramadan }: Trained, now: string): Start[] {
+/** By the clocks of the place where they trained: who flies home still trains in the evening. */
+function recentStarts({ sessions, timezone: zoneNow, ramadan }: Trained, now: string): Start[] {
   const nowMs = Date.parse(now);
   return sessions
-    .flatMap(({ status, startedAt }) => {
-      const ageMs = startedAt ? nowMs - Date.parse(startedAt) : -1;
-      return status === 'completed' && startedAt && ageMs >= 0 && ageMs <= MEMORY_DAYS * MS_PER_DAY
-        ? [startedAt]
-        : [];
+    .filter(({ status, startedAt }) => {
+      const ageMs = nowMs - Date.parse(startedAt);
+      return status === 'completed' && ageMs >= 0 && ageMs <= MEMORY_DAYS * MS_PER_DAY;
     })
-    .sort()
-    .flatMap((startedAt) => {
+    .sort((one, other) => plainOrder(one.startedAt, other.startedAt))
+    .flatMap(({ startedAt, timezone = zoneNow }) => {
       const { day, hhmm } = wall(Date.parse(startedAt), timezone);
       const minutes = clockMinutes(hhmm);
       const isLate = minutes < EVENING_ENDS;

@@ -14,6 +14,7 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { dayBegun } from '../../basics/log/day-begun';
 import { bodyToday } from '../../training/plans/body-today';
 import { healthProgress, weekPlan } from '../../training/week/training-week';
 import { finishedSessions } from '../history/session-rows';
@@ -114,21 +115,17 @@ function liftedInstead(state: QuestState, weekStart: string): (date: string) => 
     new Set(
       done
         .filter(({ plan }) => isLightPlan(plan) === isLight)
-        .map(({ startedAt, timezone = state.timezone }) => dayOrUtcDay(startedAt, timezone)),
+        .map((session) => dayBegun(session, state.timezone)),
     );
   const [lifted, moved] = [datesOf(false), datesOf(true)];
   return (date) => lifted.has(date) && !moved.has(date);
 }
 
 /** Reading the zone takes its time, so the sessions of earlier weeks go first. */
-function finishedInWeek(
-  { sessions, timezone: zone }: QuestState,
-  weekStart: string,
-): readonly WorkoutSession[] {
+function finishedInWeek({ sessions, timezone }: QuestState, weekStart: string): readonly WorkoutSession[] {
   const earliest = shiftDate(weekStart, -1);
   return finishedSessions(sessions).filter(
-    ({ startedAt, timezone = zone }) =>
-      startedAt >= earliest && dayOrUtcDay(startedAt, timezone) >= weekStart,
+    (session) => session.startedAt >= earliest && dayBegun(session, timezone) >= weekStart,
   );
 }
 

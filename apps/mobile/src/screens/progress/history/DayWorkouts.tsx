@@ -14,13 +14,13 @@ export type DayWorkoutsProps = { readonly day: string; readonly workouts: readon
 /** The workouts of one day. */
 export function DayWorkouts({ day, workouts }: DayWorkoutsProps) {
   const { locale, name, text } = useDisplay();
-  const timezone = useAppState((state) => state.timezone);
+  const zoneNow = useAppState((state) => state.timezone);
   return (
     <View>
       <Label size={15} weight="semibold">
         {formatFullDay(day, locale)}
       </Label>
-      {workouts.map(({ session: { id, startedAt, plan }, minutes, sets }) => {
+      {workouts.map(({ session: { id, startedAt, timezone = zoneNow, plan }, minutes, sets }) => {
         const done = countedText(sets, 'sets');
         const whole = minutes === null ? undefined : Math.round(minutes);
         const facts = [

@@ -1,6 +1,6 @@
-import { localDay } from '@velmo/localisation';
 import { memo, useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { dayBegun } from '../../../domain/basics/log/day-begun';
 import type { SessionSummary } from '../../../domain/progress/history/session-summaries';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
@@ -26,7 +26,7 @@ export const WorkoutList = memo(function WorkoutList({ all, found, search, timez
   const { text } = useDisplay();
   const [month, setMonth] = useState('');
   const listed = useMemo(
-    () => (month ? found.filter(({ session }) => monthOf(session.startedAt, timezone) === month) : found),
+    () => (month ? found.filter(({ session }) => monthOf(session, timezone) === month) : found),
     [found, month, timezone],
   );
   // Each question begins with the first rows; a workout that comes in meanwhile closes none.
@@ -45,11 +45,7 @@ export const WorkoutList = memo(function WorkoutList({ all, found, search, timez
         </Label>
       )}
       {listed.slice(0, rows).map((summary) => (
-        <WorkoutRow
-          key={summary.session.id}
-          summary={summary}
-          day={localDay(summary.session.startedAt, timezone)}
-        />
+        <WorkoutRow key={summary.session.id} summary={summary} day={dayBegun(summary.session, timezone)} />
       ))}
       {listed.length > rows && (
         <Button
@@ -72,7 +68,7 @@ type MonthsProps = Omit<WorkoutListProps, 'found' | 'search'> & {
 const Months = memo(function Months({ all, timezone, month, onChoose }: MonthsProps) {
   const { locale, text } = useDisplay();
   const months = useMemo(
-    () => [...new Set(all.map(({ session }) => monthOf(session.startedAt, timezone)))],
+    () => [...new Set(all.map(({ session }) => monthOf(session, timezone)))],
     [all, timezone],
   );
   return (
@@ -90,4 +86,5 @@ const Months = memo(function Months({ all, timezone, month, onChoose }: MonthsPr
   );
 });
 
-const monthOf = (instant: string, timezone: string): string => localDay(instant, timezone).slice(0, 7);
+const monthOf = (session: SessionSummary['session'], timezone: string): string =>
+  dayBegun(session, timezone).slice(0, 7);
