@@ -1,4 +1,3 @@
-import { countMessage, entryDigits, number } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { type Href, router } from 'expo-router';
 import { useMemo } from 'react';
@@ -6,9 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
-import { unitWord } from '../../domain/basics/units/load-units';
 import { restTotalSeconds } from '../../domain/workout/live/workout-moment';
-import { shownLoad } from '../../domain/workout/loads/load-texts';
 import { nextTrainingSet } from '../../domain/workout/set-order';
 import { useAppState } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
@@ -21,6 +18,7 @@ import { useTheme } from '../../ui/theme/use-theme';
 import { PadKey } from '../../ui/workout/PadKey';
 import { RestBar } from '../../ui/workout/RestBar';
 import type { RestPhase } from '../../ui/workout/rest-phase';
+import { askedFigures } from '../../ui/workout/set-texts';
 
 export type GamesBarProps = {
   readonly session: WorkoutSession;
@@ -114,21 +112,15 @@ function Upcoming({ session, sets, color }: UpcomingProps) {
     [session.plan, sets, excluded],
   );
   const caption = [text('راحة', 'Rest'), ...(next ? [text('الجاي', 'Next')] : [])].join(' • ');
-  const { durationSeconds, reps } = next ?? {};
-  const seconds = durationSeconds == null ? undefined : number(durationSeconds, locale);
-  const weight = next && entryDigits(shownLoad(next, unit), locale);
-  const load = weight && next.load.unit !== null ? `${weight} ${unitWord(unit, text)}` : weight;
-  // Alone, a number could be anything.
-  const count = (value: number) => (load ? number(value, locale) : countMessage('reps', value, locale));
-  const amount = seconds ? text(`${seconds} ث`, `${seconds} s`) : reps == null ? '—' : count(reps);
+  const asked = next && askedFigures(next, unit, { locale, text });
   return (
     <Row style={{ flexWrap: 'wrap', columnGap: 6, rowGap: 0 }}>
       <Label subtle={color === undefined} size={14} color={color}>
         {caption}
       </Label>
-      {next && (
+      {asked && (
         <Label bold size={17} color={color}>
-          {[load, amount].filter(Boolean).join(' × ')}
+          {[asked.load, asked.times, asked.amount].filter(Boolean).join(' ')}
         </Label>
       )}
     </Row>

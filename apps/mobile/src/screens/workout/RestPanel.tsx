@@ -1,13 +1,12 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { countMessage, entryDigits, number } from '@velmo/localisation';
+import { number } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { memo, useMemo, useSyncExternalStore } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
 import { restMascotMood } from '../../domain/basics/mascot-moods';
-import { unitWord } from '../../domain/basics/units/load-units';
 import { indexOfSet } from '../../domain/workout/live/exercise-rows';
 import {
   lastDoneSet,
@@ -15,7 +14,6 @@ import {
   restTotalSeconds,
   setJustChanged,
 } from '../../domain/workout/live/workout-moment';
-import { shownLoad } from '../../domain/workout/loads/load-texts';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
 import { durationClock } from '../../ui/dates';
@@ -35,7 +33,7 @@ import { useAlertsMayBeLate } from '../../ui/use-notifications-allowed';
 import { PadKey } from '../../ui/workout/PadKey';
 import { RestBar } from '../../ui/workout/RestBar';
 import type { RestPhase } from '../../ui/workout/rest-phase';
-import { countedAmount } from '../../ui/workout/set-texts';
+import { askedFigures } from '../../ui/workout/set-texts';
 import { useLiveWorkout, useWorkoutActions } from './live-workout';
 
 export type RestPanelProps = {
@@ -135,19 +133,8 @@ function NextSet({
     next.kind === 'warmup'
       ? text(`إحماء ${index}`, `warm-up ${index}`)
       : text(`مجموعة ${index}`, `set ${index}`);
-  const load = typed?.load ?? shownLoad(next, unit);
-  const count = typed?.reps ? Number(typed.reps) : (next.reps ?? next.durationSeconds);
-  const amount =
-    next.reps === null
-      ? count && countedAmount({ ...next, durationSeconds: count }, { locale, text })
-      : load
-        ? number(count ?? 0, locale)
-        : countMessage('reps', count ?? 0, locale);
-  const weight = load && entryDigits(load, locale);
-  // "2 × 8" alone might be two sets of eight.
-  const loadUnit = load && next.load.unit !== null ? unitWord(unit, text) : '';
-  const between = `${loadUnit} ×`;
-  const figures = loadUnit ? `${weight} ${between} ${amount}` : [weight, amount].filter(Boolean).join(' × ');
+  const { load, times, amount } = askedFigures(next, unit, { locale, text }, typed);
+  const figures = [load, times, amount].filter(Boolean).join(' ');
   const title = `${text('الجاي', 'Next')} ${isSame ? '' : `${name(exercise.name)} • `}${which}`;
   return (
     <View accessible aria-live="polite" aria-label={`${title} • ${figures}`} style={styles.next}>
@@ -155,19 +142,19 @@ function NextSet({
         {title}
       </Label>
       <Row style={{ alignItems: 'baseline', gap: 5 }}>
-        <Label bold size={24} color={color}>
-          {loadUnit ? weight : figures}
-        </Label>
-        {loadUnit !== '' && (
+        {load !== '' && (
           <>
-            <Label size={15} color={color}>
-              {between}
-            </Label>
             <Label bold size={24} color={color}>
-              {amount}
+              {load}
+            </Label>
+            <Label size={15} color={color}>
+              {times}
             </Label>
           </>
         )}
+        <Label bold size={24} color={color}>
+          {amount}
+        </Label>
       </Row>
     </View>
   );

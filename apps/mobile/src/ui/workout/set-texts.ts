@@ -2,10 +2,11 @@ import type { SetEvent } from '@velmo/contracts';
 import { countMessage, entryDigits, number } from '@velmo/localisation';
 import type { DisplayContextValue } from '../../display/display-context';
 import { fromKg, type LoadUnit, unitWord } from '../../domain/basics/units/load-units';
+import type { SetTexts } from '../../domain/workout/entry/entered-set';
 import { isTimedSet } from '../../domain/workout/history/history-draft';
 import { assistedNetKg } from '../../domain/workout/loads/assisted-load';
 import { bandLevel } from '../../domain/workout/loads/bands';
-import { displayLoad } from '../../domain/workout/loads/load-texts';
+import { displayLoad, shownLoad } from '../../domain/workout/loads/load-texts';
 import type { Bodyweight } from '../../state/records/bodyweight';
 import { durationClock } from '../dates';
 
@@ -39,6 +40,25 @@ export function setLine(set: SetEvent, { unit, bodyweights }: LoadContext, words
   if (side === 'left') parts.push(text('شمال', 'Left'));
   if (side === 'right') parts.push(text('يمين', 'Right'));
   return parts.join(' • ');
+}
+
+/** What a set that is still to come asks for, or what was typed there: "62.5", "kg ×" and "8", or "8 reps" alone. */
+export function askedFigures(
+  set: SetEvent,
+  unit: LoadUnit,
+  words: Words,
+  typed?: Pick<SetTexts, 'load' | 'reps'>,
+): { readonly load: string; readonly times: string; readonly amount: string } {
+  const load = typed?.load ?? shownLoad(set, unit);
+  const count = typed?.reps && Number(typed.reps);
+  const asked = count ? { ...set, ...(isTimedSet(set) ? { durationSeconds: count } : { reps: count }) } : set;
+  if (!load) return { load, times: '', amount: countedAmount(asked, words) };
+  return {
+    load: entryDigits(load, words.locale),
+    // "2 × 8" alone might be two sets of eight.
+    times: set.load.unit === null ? '×' : `${unitWord(unit, words.text)} ×`,
+    amount: amount(asked, words),
+  };
 }
 
 /** A revision of a set as it was stored, in the unit of its load: "8 reps • 62.5 kg • 2 in reserve". */
