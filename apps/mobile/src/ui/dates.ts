@@ -5,22 +5,22 @@ import { WEEKDAY_TEXT } from '@velmo/training-engine';
 /** A moment, as an ISO text or in milliseconds. */
 export type Instant = string | number;
 
-/** "Tue, Feb 3, 7:30 PM" in a time zone; without one, the phone's. */
-export function formatDateTime(instant: Instant, locale: AppLocale, timeZone?: string): string {
+/** "Tue, Feb 3, 7:30 PM" in a time zone. */
+export function formatDateTime(instant: Instant, locale: AppLocale, timeZone: string): string {
   return format(new Date(instant), locale, 'dateTime', timeZone);
 }
 
-/** "Feb 3" in a time zone; without one, the phone's. */
-export function formatDate(instant: Instant, locale: AppLocale, timeZone?: string): string {
+/** "Feb 3" in a time zone. */
+export function formatDate(instant: Instant, locale: AppLocale, timeZone: string): string {
   return format(new Date(instant), locale, 'date', timeZone);
 }
 
 /** "Feb 3, 2026", for what may lie years back. */
-export const formatWithYear = (instant: Instant, locale: AppLocale, timeZone?: string): string =>
+export const formatWithYear = (instant: Instant, locale: AppLocale, timeZone: string): string =>
   format(new Date(instant), locale, 'withYear', timeZone);
 
 /** "2/3/2026". */
-export const formatNumericDate = (instant: Instant, locale: AppLocale, timeZone?: string): string =>
+export const formatNumericDate = (instant: Instant, locale: AppLocale, timeZone: string): string =>
   format(new Date(instant), locale, 'numeric', timeZone);
 
 /** "Tue, February 3 • 7:30 PM" in a time zone; in the phone's own where it doesn't know that one. */

@@ -37,7 +37,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const [typed, setTyped] = useState(goal ? String(bodyweightIn(goal.targetKg, unit)) : '');
   const [weeks, setWeeks] = useState<number>(8);
   const [isRemoving, setIsRemoving] = useState(false);
-  const [isRefused, setIsRefused] = useState(false);
+  const [refused, setRefused] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
   const limits = useMeasureLimits();
   const targetKg = parseBodyweight(typed, unit);
@@ -52,8 +52,8 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
     onClose();
   };
   const save = async () => {
-    setIsRefused(targetKg === null);
-    if (latestKg === undefined || targetKg === null) return;
+    if (targetKg === null) return setRefused(typed);
+    if (latestKg === undefined) return;
     const weightGoal = newWeightGoal(latestKg, targetKg, weeks, new Date().toISOString());
     const saved = await isSaved(update((state) => ({ ...state, weightGoal })));
     setHasFailed(!saved);
@@ -76,11 +76,8 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
         keyboardType="decimal-pad"
         returnKeyType="done"
         value={typed}
-        onChangeText={(weight) => {
-          setTyped(weight);
-          setIsRefused(false);
-        }}
-        error={isRefused ? limits.weight : undefined}
+        onChangeText={setTyped}
+        error={typed === refused ? limits.weight : undefined}
       />
       <Label weight="medium">{text('في كام أسبوع؟', 'In how many weeks?')}</Label>
       <RadioGroup label={text('في كام أسبوع؟', 'In how many weeks?')}>

@@ -19,13 +19,12 @@ export function LogSheet({ visible, onClose }: LogSheetProps) {
   const { update } = useAppActions();
   const unit = useAppState((state) => state.unit);
   const [typed, setTyped] = useState('');
-  const [isRefused, setIsRefused] = useState(false);
+  const [refused, setRefused] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
   const limits = useMeasureLimits();
   const kg = parseBodyweight(typed, unit);
   const [logWeight] = useOnce(async () => {
-    setIsRefused(kg === null);
-    if (kg === null) return;
+    if (kg === null) return setRefused(typed);
     const entry = { id: uuid(), date: new Date().toISOString(), kg };
     const saved = await isSaved(
       update((state) => ({ ...state, bodyweights: [...state.bodyweights, entry] })),
@@ -46,12 +45,9 @@ export function LogSheet({ visible, onClose }: LogSheetProps) {
         keyboardType="decimal-pad"
         returnKeyType="done"
         value={typed}
-        onChangeText={(weight) => {
-          setTyped(weight);
-          setIsRefused(false);
-        }}
+        onChangeText={setTyped}
         onSubmitEditing={logWeight}
-        error={isRefused ? limits.weight : undefined}
+        error={typed === refused ? limits.weight : undefined}
       />
       <Label subtle size={14}>
         {text(

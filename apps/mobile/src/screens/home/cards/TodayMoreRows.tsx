@@ -1,7 +1,8 @@
-import { dayOrUtcDay, MS_PER_DAY } from '@velmo/contracts';
+import { dayOrUtcDay, MS_PER_DAY, round1 } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { slowerFoodPaceKg } from '../../../domain/nutrition/targets/slower-than-goal';
+import { weightsInOrder } from '../../../domain/person/body/bodyweight';
 import {
   isMovingAway,
   isOverdue,
@@ -9,10 +10,10 @@ import {
   mayAimAtWeight,
   weightGoalNow,
 } from '../../../domain/person/body/weight-goal';
-import { isSteady, weightTrend } from '../../../domain/person/body/weight-log';
+import { weightTrend } from '../../../domain/person/body/weight-log';
 import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
-import { useWeightFigures } from '../../../ui/body/use-body-figures';
+import { useWeightTrend } from '../../../ui/body/use-weight-trend';
 import { Divider } from '../../../ui/controls/Divider';
 import { Section } from '../../../ui/controls/Section';
 import { useEngagement } from '../../../ui/guide/use-engagement';
@@ -39,13 +40,12 @@ export function TodayMoreRows({ now }: { readonly now: string }) {
 
 function WeightRow({ now }: { readonly now: string }) {
   const { name, text } = useDisplay();
-  const filled = useFilledText();
   const weight = useWeight();
-  const { unit, change } = useWeightFigures();
+  const trendText = useWeightTrend();
   const bodyweights = useAppState((state) => state.bodyweights);
   const goal = useAppState(weightGoalNow);
   const mayAim = useAppState(mayAimAtWeight);
-  const [previous, latest] = [...bodyweights].sort((a, b) => a.date.localeCompare(b.date)).slice(-2);
+  const [newest, previous] = weightsInOrder(bodyweights).slice(-2).reverse();
   const plansFood = useAppState(({ nutritionEnabled }) => nutritionEnabled);
   // A diet that has done its work is over only once the food targets know it.
   const isDietOver = useAppState(
@@ -56,7 +56,6 @@ function WeightRow({ now }: { readonly now: string }) {
   const isFoodSlower = useAppState(
     (state) => slowerFoodPaceKg(state, dayOrUtcDay(now, state.timezone), now) !== null,
   );
-  const newest = latest ?? previous;
   if (!newest) {
     return (
       <InfoRow
@@ -93,18 +92,13 @@ function WeightRow({ now }: { readonly now: string }) {
     );
   }
 
-  const changeKg = latest && previous ? Math.round((latest.kg - previous.kg) * 10) / 10 : 0;
+  const changeKg = previous ? round1(newest.kg - previous.kg) : 0;
   const amount = weight(Math.abs(changeKg));
   const sinceLast =
     changeKg > 0 ? text(`زاد ${amount}`, `Up ${amount}`) : text(`نزل ${amount}`, `Down ${amount}`);
   // Between two days a weight swings more than it moves in a week.
   const trendKg = weightTrend(bodyweights, now);
-  const moved =
-    trendKg === null
-      ? changeKg !== 0 && sinceLast
-      : isSteady(trendKg)
-        ? text('ثابت', 'Steady')
-        : filled('{change} {unit} في الأسبوع', '{change} {unit} a week', { change: change(trendKg), unit });
+  const moved = trendKg === null ? changeKg !== 0 && sinceLast : trendText(trendKg);
   // Where it offers nothing but a goal, it opens that.
   const offersGoal = !moved && mayAim && !goal && !toldGoal;
   const goalText = (aim: WeightGoal): string => {

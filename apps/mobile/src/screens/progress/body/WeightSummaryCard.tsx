@@ -4,9 +4,10 @@ import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { weightsInOrder } from '../../../domain/person/body/bodyweight';
 import { isReached, weightGoalNow } from '../../../domain/person/body/weight-goal';
-import { isSteady, weightTrend } from '../../../domain/person/body/weight-log';
+import { weightTrend } from '../../../domain/person/body/weight-log';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
+import { useWeightTrend } from '../../../ui/body/use-weight-trend';
 import { Sparkline } from '../../../ui/charts/Sparkline';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
@@ -31,7 +32,8 @@ export function WeightSummaryCard() {
     weightGoal: weightGoalNow(state),
     timezone: state.timezone,
   }));
-  const { unit, withUnit, change } = useWeightFigures();
+  const { withUnit } = useWeightFigures();
+  const trendText = useWeightTrend();
   const entries = weightsInOrder(bodyweights);
   const latest = entries.at(-1);
   if (!latest) {
@@ -70,14 +72,7 @@ export function WeightSummaryCard() {
               {weight}
             </Label>
             <Label subtle size={14}>
-              {trend === null
-                ? formatDate(latest.date, locale, timezone)
-                : isSteady(trend)
-                  ? text('ثابت', 'Steady')
-                  : filled('{change} {unit} في الأسبوع', '{change} {unit} a week', {
-                      change: change(trend),
-                      unit,
-                    })}
+              {trend === null ? formatDate(latest.date, locale, timezone) : trendText(trend)}
             </Label>
           </View>
           {entries.length > 1 && (
