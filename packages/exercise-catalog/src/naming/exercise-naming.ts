@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, remembered } from '@velmo/contracts';
 import { COUNTRY_EXERCISE_NAMES, SHORT_MUSCLE_COUNTRIES } from './country-names/country-exercise-names';
 import { GULF_WORDS } from './country-names/gulf-names';
 import { MAGHREB_EXERCISE_NAMES, MAGHREB_WORDS } from './country-names/maghreb-names';
@@ -149,10 +149,15 @@ type CountryNames = Readonly<Record<string, string>>;
 const inWordsOf = (names: CountryNames | undefined, name: string): string =>
   names === undefined
     ? name
-    : [
-        ...Object.entries(IN_NAMES).map(([id, word]) => [word, names[id] ?? word] as const),
-        ...(names === MAGHREB_EXERCISE_NAMES ? MAGHREB_WORDS : GULF_WORDS),
-      ].reduce((changed, [word, local]) => changed.replace(wordIn(word), `$1${local}$2`), name);
+    : localWords(names).reduce((changed, [word, local]) => changed.replace(word, local), name);
+
+/** Of each country once: expressions are slow to make. */
+const localWords = remembered((names: CountryNames) =>
+  [
+    ...Object.entries(IN_NAMES).map(([id, word]) => [word, names[id] ?? word] as const),
+    ...(names === MAGHREB_EXERCISE_NAMES ? MAGHREB_WORDS : GULF_WORDS),
+  ].map(([word, local]) => [wordIn(word), `$1${local}$2`] as const),
+);
 
 /** With «و», an article or a dual; but what hangs from «العقلة» hangs from a bar. */
 const wordIn = (word: string): RegExp =>
