@@ -46,7 +46,7 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
 
 /** With a weight in each hand, arms that take turns lift one of them and then lower it. */
 function turnsOf(name: string, variant: Variant, steps: readonly Phrase[]): readonly Variant[] | undefined {
-  if (!/\balternat/.test(name) || /\bclean\b/.test(name) || tellsSwitch(steps)) return undefined;
+  if (!/\balternat/.test(name) || tellsSwitch(steps)) return undefined;
   return ONE_OF_TWO[variant.tool]?.map((weight) => ({ ...variant, oneArm: true, weight }));
 }
 
@@ -86,7 +86,6 @@ const bandOnce = (text: string): string =>
 /** What texts for several tools say, for the one that is used here. */
 const OWN_WORDS: Readonly<Partial<Record<Tool, readonly (readonly [words: string, own: string])[]>>> = {
   cable: [
-    [' أو أستيك أو فوطة متثبتة', ' متثبت'],
     ['a cable, band or towel', 'a cable'],
     [' أو أستيك', ''],
     [' أو الأستيك', ''],
@@ -99,9 +98,7 @@ const OWN_WORDS: Readonly<Partial<Record<Tool, readonly (readonly [words: string
     ['كيبل أو أستيك عالي', 'أستيك متثبت فوق'],
     ['كيبل أو أستيك واطي', 'أستيك متثبت تحت'],
     ['كيبل عالي', 'أستيك متثبت فوق'],
-    ['للكيبل أو الأستيك', 'للأستيك'],
     ['الكيبل أو الأستيك', 'الأستيك'],
-    ['للكيبل', 'للأستيك'],
     ['a cable or band at', 'a band attached at'],
     ['a high cable or band', 'a band attached up high'],
     ['a low cable or band', 'a band attached down low'],
@@ -243,7 +240,6 @@ const singular = (text: string): string =>
     .replace('and take hold of it, keeping', 'and take hold of it with one hand, keeping')
     .replace('Put your hand on the floor', 'Put one hand on the floor')
     .replace('with nearly straight arms', 'with a nearly straight arm')
-    .replace('with still forearms', 'with a still forearm')
     .replace('your shoulder blades together', 'your shoulder blade towards your spine')
     .replace(/(\brest one hand\b.* (?:with|in)) one hand\b/, '$1 the other');
 const ONE_DOES: Readonly<Record<string, string>> = {
@@ -257,7 +253,6 @@ const arabicSingular = (text: string): string =>
   text
     .replace(/دراعاتك((?: شبه| لسه| تبقى)?) ([^ ،.]+)ة(?=[ ،.]|$)/g, 'دراعك$1 $2')
     .replace(/دراعاتك (ب?)ت(?!اني|حت)/g, 'دراعك $1ي')
-    .replace('دراعك تبقى', 'دراعك يبقى')
     .replace('وامسكه وضهرك', 'وامسكه بإيد واحدة وضهرك')
     .replaceAll('دراعاتك', 'دراعك')
     .replace('على الجنبين', 'على الجنب')

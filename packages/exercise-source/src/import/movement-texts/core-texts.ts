@@ -640,20 +640,6 @@ export const PLANK_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /side hold/,
-      start: ['خد وضع البلانك الجانبي على ساعدك أو إيدك.', 'Get into a side plank on your forearm or hand.'],
-      steps: [
-        [
-          'ارفع حوضك واثبت والوزن في الإيد اللي فوق.',
-          'Lift your hips and hold with the weight in your top hand.',
-        ],
-        [
-          'حرّك الوزن بالراحة من غير ما حوضك ينزل، وبدّل الناحية.',
-          'Move the weight slowly without letting your hips drop, then change sides.',
-        ],
-      ],
-    },
-    {
       when: /tap|touch/,
       start: [
         'خد وضع الضغط ورجليك أوسع من حوضك.',

@@ -123,23 +123,6 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
   },
   {
-    when: /open book/,
-    start: [
-      'نام على جنبك وركبك متنية ودراعاتك قدامك فوق بعض.',
-      'Lie on your side with bent knees and your arms in front of you, one on top of the other.',
-    ],
-    steps: [
-      [
-        'افتح الدراع اللي فوق للناحية التانية وصدرك يلف معاه.',
-        'Open the top arm across to the other side and let your chest turn with it.',
-      ],
-      [
-        'خد نفس وارجع، وبعد ٨ عدّات بدّل الناحية.',
-        'Take a breath and return, and change sides after eight reps.',
-      ],
-    ],
-  },
-  {
     when: /dislocates/,
     start: [
       'اقف وامسك أستيك أو عصاية بقبضة واسعة قدام فخادك.',

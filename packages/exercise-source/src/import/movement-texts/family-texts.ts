@@ -84,11 +84,8 @@ export const FAMILY_TEXTS: Readonly<Partial<Record<MovementFamilyId, FamilyTexts
   burpee: skills.BURPEE_TEXTS,
   jumping: skills.JUMPING_TEXTS,
   bear_crawl: skills.BEAR_CRAWL_TEXTS,
-  wall_ball: skills.WALL_BALL_TEXTS,
-  tire_flip: skills.TIRE_FLIP_TEXTS,
   planche: skills.PLANCHE_TEXTS,
   front_lever: skills.FRONT_LEVER_TEXTS,
-  back_lever: skills.BACK_LEVER_TEXTS,
   l_sit: skills.L_SIT_TEXTS,
   handstand_hold: skills.HANDSTAND_TEXTS,
 };

@@ -210,23 +210,6 @@ export const SQUAT_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /coordination/,
-      start: [
-        'اقف ورجليك بعرض كتافك ودراعاتك قدامك.',
-        'Stand with your feet shoulder-width apart and your arms in front.',
-      ],
-      steps: [
-        [
-          'انزل سكوات على مهلك وثبّت توازنك تحت.',
-          'Squat down in your own time and find your balance at the bottom.',
-        ],
-        [
-          'اطلع بسلاسة وركبك وحوضك يتفردوا مع بعض.',
-          'Stand up smoothly, straightening knees and hips together.',
-        ],
-      ],
-    },
-    {
       when: /lying/,
       at: [
         'نام على جهاز الضغط ورجليك على المنصة بعرض كتافك',
@@ -250,19 +233,6 @@ export const SQUAT_TEXTS: FamilyTexts = {
         [
           'ما ترميش وزنك على البنش أو الصندوق. زق الأرض بكعبك واطلع.',
           "Don't drop your weight on the bench or box. Push up from your heels.",
-        ],
-      ],
-    },
-    {
-      when: /\bpin\b/,
-      steps: [
-        [
-          'انزل بالراحة لحد ما البار يسند على حواجز الراك.',
-          'Go down slowly until the bar rests on the rack pins.',
-        ],
-        [
-          'اثبت لحظة وبطنك مشدودة، واطلع من غير ما تنط.',
-          'Pause with your belly tight, then stand up without a bounce.',
         ],
       ],
     },
@@ -562,23 +532,6 @@ export const LUNGE_TEXTS: FamilyTexts = {
 export const HACK_SQUAT_TEXTS: FamilyTexts = {
   moves: [
     {
-      tools: ['smith'],
-      start: [
-        'اقف وبار السميث على أعلى ضهرك ورجليك قدامك بخطوة.',
-        'Stand with the Smith bar on your upper back and your feet a step in front.',
-      ],
-      steps: [
-        [
-          'انزل بالراحة وضهرك مفرود لحد ما فخادك توازي الأرض.',
-          'Go down slowly with an upright back until your thighs are parallel to the floor.',
-        ],
-        [
-          'زق بكعبك لفوق من غير ما تفرد ركبك على الآخر.',
-          'Push up from your heels without fully straightening your knees.',
-        ],
-      ],
-    },
-    {
       tools: ['bar'],
       start: [
         'اقف والبار وراك على الأرض، وانزل امسكه ورا رجليك.',
@@ -663,17 +616,6 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
           'ارجع لفوق بقوة فخادك. انزل على قد ما ركبك ترتاح.',
           'Use your thighs to come back up. Go only as deep as is comfortable for your knees.',
         ],
-      ],
-    },
-    {
-      when: /reverse nordic/,
-      start: [
-        'انزل على ركبك فوق حاجة طرية وجسمك خط واحد من ركبك لكتافك.',
-        'Kneel on something soft with one line from knees to shoulders.',
-      ],
-      steps: [
-        ['ميّل لورا بالراحة من غير ما تتني من حوضك.', 'Lean back slowly without bending at your hips.'],
-        ['ارجع لفوق بقوة فخادك.', 'Use your thighs to pull yourself back up.'],
       ],
     },
     {
@@ -1063,20 +1005,6 @@ export const SWING_TEXTS: FamilyTexts = {
 
 export const HIP_THRUST_TEXTS: FamilyTexts = {
   moves: [
-    {
-      when: /london bridge/,
-      start: [
-        'امسك حبل أو أستيك متثبت فوق وادّي ضهرك له.',
-        'Hold a rope or band attached up high with your back to it.',
-      ],
-      steps: [
-        [
-          'ميّل لقدام بالراحة ودراعاتك ممدودة وبطنك مشدودة.',
-          'Lean forward slowly with your arms long and your abs tight.',
-        ],
-        ['اسحب جسمك لورا لحد ما تقف مفرود.', 'Pull yourself back until you stand tall.'],
-      ],
-    },
     {
       when: /side bridge/,
       start: ['نام على جنبك واسند على ساعدك.', 'Lie on your side, resting on your forearm.'],

@@ -740,19 +740,6 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['ارجع بالراحة وبدّل رجلك.', 'Return slowly and switch legs.'],
     ],
   },
-  wger_1523: {
-    start: [
-      'امسك الزلاجة ودراعاتك ثابتة وجسمك مايل لقدام.',
-      'Hold the sled with firm arms and lean into it.',
-    ],
-    steps: [
-      [
-        'زق الزلاجة بخطوات قصيرة وقوية وضهرك مستقيم.',
-        'Push the sled forward with short, strong steps and a flat back.',
-      ],
-      ['وقّف وارتاح قبل ما خطوتك تبوظ.', 'Stop and rest before your steps fall apart.'],
-    ],
-  },
   wger_1525: BALL_SLAM,
   wger_1576: {
     start: ['اقف على مشط رجليك ودراعاتك فوق راسك.', 'Stand on your toes with your arms overhead.'],
@@ -911,24 +898,6 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lift one knee out to the side and draw circles with it from the hip.',
       ],
       ['١٠ لفات لكل اتجاه، وبدّل رجلك.', 'Do ten circles each way, then change legs.'],
-    ],
-  },
-  wger_2555: {
-    start: ['نام أو اقعد مرتاح.', 'Lie or sit comfortably.'],
-    steps: [
-      [
-        'شد عضلات قاع الحوض لجوه ولفوق ٣ ثواني وسيبها ٣ ثواني، ونفسك شغّال.',
-        'Draw your pelvic-floor muscles in and up for three seconds, let go for three, and keep breathing.',
-      ],
-    ],
-  },
-  wger_2655: {
-    start: ['نام أو اقعد مرتاح.', 'Lie or sit comfortably.'],
-    steps: [
-      [
-        'خد نفس في بطنك وسيب عضلات قاع الحوض ترتخي من غير ما تزق.',
-        'Breathe into your belly and let your pelvic floor relax without pushing.',
-      ],
     ],
   },
   wger_2670: {
@@ -1348,22 +1317,6 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1471: INCHWORM,
   dataset_3698: INCHWORM,
-  dataset_1496: {
-    start: [
-      'اقف قدام كاوتش كبير ورجليك مفتوحة وامسك المرزبّة بإيديك الاتنين.',
-      'Stand at a big tyre with a wide stance and hold the sledgehammer in both hands.',
-    ],
-    steps: [
-      [
-        'لف المرزبّة من فوق كتفك واضرب بيها الكاوتش بقوة جسمك كله.',
-        'Swing it over your shoulder and strike the tyre with your whole body.',
-      ],
-      [
-        'امسك كويس لأنها بتنط بعد الضربة، وبدّل ناحيتك.',
-        'Hold firmly, since it bounces back, and change sides.',
-      ],
-    ],
-  },
   wger_1394: {
     start: ['اقعد على الأرض ورجليك مفرودة قدامك.', 'Sit on the floor with your legs straight out in front.'],
     steps: [
@@ -1458,22 +1411,6 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Pull yourself up a little at a time, and stop for a second after each pull.',
       ],
       ['انزل بالراحة بنفس الوقفات.', 'Come down slowly, with the same stops.'],
-    ],
-  },
-  dataset_3303: {
-    start: [
-      'امسك عمود ثابت بإيديك الاتنين، واحدة فوق والتانية تحت.',
-      'Hold a fixed pole with both hands, one high and one low.',
-    ],
-    steps: [
-      [
-        'زق بالإيد اللي تحت واسحب باللي فوق لحد ما جسمك يترفع على الجنب.',
-        'Push with the low hand and pull with the high one until your body lifts out sideways.',
-      ],
-      [
-        'اثبت ثواني وانزل بتحكم. ابدأ وركبك مضمومة لصدرك.',
-        'Hold for a few seconds and come down under control. Begin with your knees tucked.',
-      ],
     ],
   },
   dataset_3318: {

@@ -17,20 +17,6 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /rope climb/,
-      start: [
-        'امسك الحبل بإيديك الاتنين ولفه حوالين رجلك.',
-        'Hold the rope with both hands and wrap it around one foot.',
-      ],
-      steps: [
-        [
-          'ارفع ركبك واقفل رجليك على الحبل، وقوم عليهم وحرّك إيديك لفوق.',
-          'Lift your knees, clamp the rope with your feet, stand up and move your hands higher.',
-        ],
-        ['انزل إيد ورا إيد من غير ما تتزحلق.', 'Come down hand under hand without sliding.'],
-      ],
-    },
-    {
       when: /muscle[- ]?up/,
       start: [
         'اتعلق في العقلة وإيديك بعرض كتافك.',

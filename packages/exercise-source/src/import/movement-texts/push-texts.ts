@@ -767,19 +767,6 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /planche/,
-      steps: [
-        [
-          'لف صوابعك لبرا وقدّم كتافك قدام إيديك.',
-          'Turn your fingers out and lean your shoulders ahead of your hands.',
-        ],
-        [
-          'انزل بالراحة وزق جسمك لفوق وجسمك لسه مايل لقدام. زوّد الميل على مهلك.',
-          'Go down slowly and push up, still leaning forward. Lean a little further as you get stronger.',
-        ],
-      ],
-    },
-    {
       when: /clap|plyo|explosive|depth|drop/,
       steps: [
         [

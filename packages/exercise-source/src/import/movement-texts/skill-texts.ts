@@ -50,20 +50,6 @@ export const CLEAN_TEXTS: FamilyTexts = {
 export const SNATCH_TEXTS: FamilyTexts = {
   moves: [
     {
-      when: /pull/,
-      start: ['امسك البار بقبضة واسعة وضهرك مستقيم.', 'Hold the bar in a wide grip with a flat back.'],
-      steps: [
-        [
-          'زق الأرض وافرد حوضك بقوة، وارفع كتافك في الآخر.',
-          'Push the floor away, straighten your hips fast and finish with a shrug.',
-        ],
-        [
-          'سيب البار يرجع للأرض بتحكم ودراعاتك مفرودة.',
-          'Let the bar return to the floor under control with straight arms.',
-        ],
-      ],
-    },
-    {
       start: [
         'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مستقيم.',
         'Stand with {weight} in front of your feet and take hold of {it}, keeping your back flat.',
@@ -123,17 +109,6 @@ export const GETUP_TEXTS: FamilyTexts = {
 
 export const CARRY_TEXTS: FamilyTexts = {
   moves: [
-    {
-      when: /overhead/,
-      start: [
-        'ارفع الوزن فوق راسك ودراعك مفرود على الآخر جنب ودنك.',
-        'Press the weight overhead with your arm straight beside your ear.',
-      ],
-      steps: [
-        ['امشي بخطوات ثابتة من غير ما ضهرك يتني لورا.', 'Walk with steady steps, without arching your back.'],
-        ['وقّف قبل ما دراعك يتني، وبدّل إيدك.', 'Stop before your arm bends, then change sides.'],
-      ],
-    },
     {
       start: [
         'ارفع الوزن من الأرض وضهرك مستقيم، وقوم مفرود.',
@@ -277,42 +252,6 @@ export const BEAR_CRAWL_TEXTS: FamilyTexts = {
   ],
 };
 
-export const WALL_BALL_TEXTS: FamilyTexts = {
-  moves: [
-    {
-      start: ['اقف قدام حيطة وامسك الكورة عند صدرك.', 'Stand facing a wall with the ball at your chest.'],
-      steps: [
-        [
-          'انزل سكوات، واطلع بقوة وارمي الكورة لفوق على الحيطة.',
-          'Squat down, drive up hard and throw the ball high against the wall.',
-        ],
-        ['استقبلها وانزل على طول في السكوات اللي بعده.', 'Catch it and go straight into the next squat.'],
-      ],
-    },
-  ],
-};
-
-export const TIRE_FLIP_TEXTS: FamilyTexts = {
-  moves: [
-    {
-      start: [
-        'انزل قدام الكاوتش، صدرك عليه وإيديك تحت حرفه وضهرك مستقيم.',
-        'Squat in front of the tyre, chest on it, hands under the edge and back flat.',
-      ],
-      steps: [
-        [
-          'زق لقدام ولفوق برجليك لحد ما الكاوتش يعلى.',
-          'Drive forward and up with your legs until the tyre rises.',
-        ],
-        [
-          'اسنده بركبتك، ولف إيديك وزقّه لحد ما يتقلب.',
-          'Catch it with your knee, turn your hands over and push until it falls over.',
-        ],
-      ],
-    },
-  ],
-};
-
 export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -350,20 +289,6 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
 
 export const PLANCHE_TEXTS: FamilyTexts = {
   moves: [
-    {
-      when: /elbow lever/,
-      start: [
-        'حط كفوفك على الأرض واسند كوعك على جنب بطنك.',
-        'Put your palms on the floor and rest your elbows against your lower ribs.',
-      ],
-      steps: [
-        [
-          'ميّل لقدام لحد ما رجليك تسيب الأرض وجسمك يوازيها.',
-          'Lean forward until your feet leave the floor and your body is level.',
-        ],
-        ['اثبت ونفسك هادي، وبعدين انزل بالراحة.', 'Hold with calm breaths, then come down slowly.'],
-      ],
-    },
     {
       when: /frog/,
       start: [
@@ -479,24 +404,6 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
           'اثبت ثواني وركبك عند صدرك، وانزل بالراحة.',
           'Hold for a few seconds with your knees at your chest, then come down slowly.',
         ],
-      ],
-    },
-  ],
-};
-
-export const BACK_LEVER_TEXTS: FamilyTexts = {
-  moves: [
-    {
-      start: [
-        'اتعلق في العقلة أو الحلقات وعدّي رجليك من بين دراعاتك لورا.',
-        'Hang from a bar or rings and pass your legs through your arms to the back.',
-      ],
-      steps: [
-        [
-          'افرد جسمك بالراحة ووشك لتحت على قد ما كتافك ترتاح.',
-          'Straighten out slowly, face down, only as far as your shoulders allow.',
-        ],
-        ['ارجع من نفس الطريق بتحكم.', 'Come back the same way under control.'],
       ],
     },
   ],
