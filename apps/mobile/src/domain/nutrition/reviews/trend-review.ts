@@ -12,6 +12,7 @@ import {
   type WeighIn,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
+import { dayWeighed } from '../../person/body/weight-log';
 import { activeRamadanSchedule } from '../../person/health/ramadan';
 import { lowestReviewedKcal } from '../targets/lowest-reviewed-kcal';
 import type { SmartTargetsState } from '../targets/smart-targets';
@@ -180,14 +181,14 @@ function dailyWeighIns({ bodyweights, timezone }: Reviewed, firstDay: string, no
   const firstMs = Date.parse(firstDay);
   const today = localDay(now, timezone);
   const read = bodyweights
-    .map(({ date, kg }) => {
-      const isBare = /^\d{4}-\d{2}-\d{2}$/.test(date);
-      return { isBare, date, ms: Date.parse(isBare ? noonOf(date) : date), kg };
-    })
+    .map((entry) => ({
+      ...entry,
+      ms: Date.parse(entry.date.length === 10 ? noonOf(entry.date) : entry.date),
+    }))
     // A date that can't be read is neither before nor after.
     .filter(({ ms, kg }) => ms >= firstMs && ms <= nowMs && kg >= 30 && kg <= 250)
     .sort((one, other) => one.ms - other.ms)
-    .map(({ isBare, date, ms, kg }) => [isBare ? date : localDay(ms, timezone), kg] as const)
+    .map((entry) => [dayWeighed(entry, timezone), entry.kg] as const)
     .filter(([day]) => day <= today);
   return [...new Map(read)].map(([day, weightKg]) => ({ occurredAt: noonOf(day), weightKg }));
 }
