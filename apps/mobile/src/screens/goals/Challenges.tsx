@@ -10,7 +10,7 @@ import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { formatDate } from '../../ui/dates';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { isSaved } from '../../ui/plan/is-saved';
-import { useFilledText } from '../../ui/text/use-filled-text';
+import { partOf, useFilledText } from '../../ui/text/use-filled-text';
 import { GoalRow } from './GoalRow';
 import { useChallenges } from './use-challenges';
 import { useTargetPhrase } from './use-target-phrase';
@@ -65,10 +65,7 @@ function ChallengeRow({ status }: { readonly status: PersonalChallengeStatus }) 
       title={phraseOf(kind, target)}
       value={value}
       target={target}
-      valueLabel={filled('{value} من {target}', '{value} / {target}', {
-        value: Math.min(value, target),
-        target,
-      })}
+      valueLabel={partOf(filled, Math.min(value, target), target)}
       caption={caption}
       state={state === 'won' ? 'reached' : state}
       removeLabel={text('امسح التحدي', 'Remove challenge')}

@@ -4,7 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { ProgressBar } from '../controls/ProgressBar';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-import { useFilledText } from '../text/use-filled-text';
+import { partOf, useFilledText } from '../text/use-filled-text';
 import { MACRO_COLORS, MACRO_GLOSS, MACRO_NAMES, type Macro } from './macros';
 
 export type MacroBarProps = {
@@ -28,13 +28,7 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
   const eaten = Math.round(value);
   const color = MACRO_COLORS[macro];
   const shown = `${complete ? '' : '≈'}${number(eaten, locale)}`;
-  const part =
-    target === undefined
-      ? shown
-      : filled('{shown} من {goal}', '{shown} / {goal}', {
-          shown,
-          goal: number(Math.round(target), locale),
-        });
+  const part = target === undefined ? shown : partOf(filled, shown, number(Math.round(target), locale));
   const share = `${part} ${text('جم', 'g')}`;
   const told = { name, eaten: entryDigits(String(eaten), locale) };
   const spoken =

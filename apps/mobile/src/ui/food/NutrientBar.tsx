@@ -5,7 +5,7 @@ import type { PillTone } from '../controls/Pill';
 import { ProgressBar } from '../controls/ProgressBar';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-import { useFilledText } from '../text/use-filled-text';
+import { partOf, useFilledText } from '../text/use-filled-text';
 import { useTheme } from '../theme/use-theme';
 import { amountPrecision, unitLabel } from './nutrients';
 
@@ -26,11 +26,7 @@ export function NutrientBar({ label, value, target, unit, tone, sub }: NutrientB
   const filled = useFilledText();
   const theme = useTheme();
   const amount = (of: number) => number(of, locale, amountPrecision(of));
-  const part = filled('{eaten} من {target}', '{eaten} / {target}', {
-    eaten: amount(value),
-    target: amount(target),
-  });
-  const share = `${part} ${unitLabel(unit, locale)}`;
+  const share = `${partOf(filled, amount(value), amount(target))} ${unitLabel(unit, locale)}`;
   const color = tone === 'success' || tone === 'error' || tone === 'accent' ? theme[tone] : theme.muted;
   return (
     <View style={{ gap: 6 }}>

@@ -6,7 +6,7 @@ import { MetricBar } from '../controls/MetricBar';
 import { IconDisc } from '../icon/IconDisc';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-import { useFilledText } from '../text/use-filled-text';
+import { partOf, useFilledText } from '../text/use-filled-text';
 import { useTheme } from '../theme/use-theme';
 import { questItemText } from './quest-item-text';
 
@@ -42,7 +42,7 @@ export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly 
           title={name(label)}
           value={done}
           target={target}
-          valueLabel={filled('{done} من {target}', '{done} / {target}', { done, target })}
+          valueLabel={partOf(filled, done, target)}
           color={done >= target ? success : primary}
         />
       ))}

@@ -16,3 +16,7 @@ export function useFilledText(): FilledText {
   const { locale, text } = useDisplay();
   return useCallback((ar, en, values) => interpolateMessage(text(ar, en), values, locale), [locale, text]);
 }
+
+/** "3 / 5", or «٣ من ٥»: a stroke between Arabic digits is easily read the wrong way round. */
+export const partOf = (filled: FilledText, part: string | number, whole: string | number): string =>
+  filled('{part} من {whole}', '{part} / {whole}', { part, whole });

@@ -17,7 +17,7 @@ import { MACRO_COLORS } from '../../../ui/food/macros';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
-import { useFilledText } from '../../../ui/text/use-filled-text';
+import { partOf, useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 
 /** What was eaten today against the day's targets. */
@@ -38,12 +38,7 @@ export function FoodToday({ now }: { readonly now: string }) {
     ? { spoken: text('سعرة أكلتها', 'kcal eaten'), shown: text('سعرة', 'kcal') }
     : restWords;
   const eatenG = figure(eaten.proteinG);
-  const share = isStarting
-    ? eatenG
-    : filled('{eaten} من {target}', '{eaten} / {target}', {
-        eaten: eatenG,
-        target: figure(target.proteinG),
-      });
+  const share = isStarting ? eatenG : partOf(filled, eatenG, figure(target.proteinG));
   const protein = `${share} ${text('جم', 'g')}`;
   return (
     <Section style={{ flexGrow: 1, gap: 10, padding: 14 }}>

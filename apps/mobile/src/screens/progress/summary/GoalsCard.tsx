@@ -12,7 +12,7 @@ import { type GoalsUnderWay, useGoalsUnderWay } from '../../../ui/guide/use-enga
 import { linkTo } from '../../../ui/open-path';
 import { QuestBlock } from '../../../ui/progress/QuestBlock';
 import { useWeeklyQuest } from '../../../ui/progress/use-weekly-quest';
-import { type FilledText, useFilledText } from '../../../ui/text/use-filled-text';
+import { partOf, useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useHour } from '../../../ui/use-hour';
@@ -77,7 +77,7 @@ function useGoalBars({ liftGoals, muscleGoals }: GoalsUnderWay) {
     }),
     value: bestKg,
     target: goal.loadKg,
-    valueLabel: of(filled, load(bestKg), load(goal.loadKg)),
+    valueLabel: partOf(filled, load(bestKg), load(goal.loadKg)),
   }));
   const muscles = muscleGoals.map(({ goal, sets, achieved }) => ({
     key: goal.id,
@@ -88,10 +88,7 @@ function useGoalBars({ liftGoals, muscleGoals }: GoalsUnderWay) {
     }),
     value: sets,
     target: goal.weeklySets,
-    valueLabel: of(filled, number(sets, locale, 1), number(goal.weeklySets, locale, 1)),
+    valueLabel: partOf(filled, number(sets, locale, 1), number(goal.weeklySets, locale, 1)),
   }));
   return [...lifts, ...muscles].slice(0, MOST);
 }
-
-const of = (filled: FilledText, done: string, all: string): string =>
-  filled('{done} من {all}', '{done} / {all}', { done, all });
