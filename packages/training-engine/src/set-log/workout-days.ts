@@ -14,12 +14,14 @@ type LoggedSet = Pick<SetEvent, 'sessionId' | 'occurredAtUtc'> &
 /**
  * Tells the local day of each set, of sets in order of time. It is the one on which the workout began: who trains past
  * midnight has trained on that evening, and has the next day still ahead. Where workouts are held against what was planned,
- * `isPlanned` tells of a day whether it was for training, and `isLight` of a session whether it tired nobody.
+ * `isPlanned` tells of a day whether it was for training, and `isLight` of a session whether it tired nobody. `zoneOf` tells
+ * where a session was done, for who has travelled since.
  */
 export function workoutDays(
   timezone: string,
   isPlanned: (day: string) => boolean = () => false,
   isLight: (sessionId: string) => boolean = () => false,
+  zoneOf: (sessionId: string) => string = () => timezone,
 ): (set: LoggedSet) => string {
   const { dayOf, take } = plannedDays(isPlanned);
   const workouts = new Map<string, { readonly startMs: number; readonly day: string }>();
@@ -30,7 +32,7 @@ export function workoutDays(
     const isSame = known !== undefined && atMs - known.startMs < LONGEST_NIGHT_MS;
     const workout = isSame
       ? known
-      : { startMs: atMs, day: dayOf(beginningAt(atMs, timezone), isLight(sessionId)) };
+      : { startMs: atMs, day: dayOf(beginningAt(atMs, zoneOf(sessionId)), isLight(sessionId)) };
     if (!isSame) workouts.set(sessionId, workout);
     if (isCompletedWork(set) && !isLight(sessionId)) take(workout.day);
     return workout.day;

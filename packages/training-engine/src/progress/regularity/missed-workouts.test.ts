@@ -76,6 +76,18 @@ describe('a week with missed workouts', () => {
     expect(asked(at(10, '12:00'), sunday)).toEqual([[day(9)], left]);
   });
 
+  it('misses no workout that was done before a flight', () => {
+    const profile = { ...createDefaultProfile(), scheduledWeekdays: [1, 3], timezone: 'America/Los_Angeles' };
+    // A morning in Cairo is the evening before over there.
+    const events = [`${day(4)}T16:00:00Z`, `${day(9)}T06:00:00Z`].map((occurredAtUtc, place) =>
+      testSet({ exerciseId: 'barbell_bench', sessionId: `${place}`, occurredAtUtc }),
+    );
+    const sessions = events.map(({ sessionId }) => ({ id: sessionId, timezone: 'Africa/Cairo' }));
+    const question = { profile, events, now: `${day(10)}T20:00:00Z` };
+    expect(missedWorkoutRecovery(question).missedDays).toEqual([day(9)]);
+    expect(missedWorkoutRecovery({ ...question, sessions }).missedDays).toEqual([]);
+  });
+
   it('lets only lifting make up for lifting', () => {
     const done = (number: number, kind: 'working' | 'cardio' | 'skill') =>
       testSet({ exerciseId: 'plank', kind, occurredAtUtc: `${day(number)}T16:00:00Z` });

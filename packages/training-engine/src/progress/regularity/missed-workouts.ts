@@ -9,6 +9,7 @@ import {
 } from '@velmo/contracts';
 import { countedText } from '../../basics/counted-text';
 import { HOUR_MS, WEEK_MS } from '../../basics/numbers';
+import type { WorkoutSession } from '../../basics/session';
 import { performedSets, setsSince } from '../../set-log/performed-sets';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { workoutDays } from '../../set-log/workout-days';
@@ -49,6 +50,10 @@ type TrainedDays = {
   readonly countedDays: ReadonlySet<string>;
 };
 
+type Profile = PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>;
+type Place = Pick<WorkoutSession, 'id' | 'timezone'>;
+type ZoneOf = (sessionId: string) => string;
+
 /** What is left of a day at eight in the evening. */
 const EVENING_HOURS = 4;
 
@@ -66,17 +71,21 @@ const AWAY: LocalizedText = {
 export function missedWorkoutRecovery({
   profile,
   events,
+  sessions = [],
   now,
 }: {
-  readonly profile: PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>;
+  readonly profile: Profile;
   readonly events: readonly SetEvent[];
+  /** They tell where the user was. */
+  readonly sessions?: readonly Place[];
   readonly now: string;
 }): MissedWorkoutRecovery {
   const today = dayOrUtcDay(now, profile.timezone);
   const weekStart = mondayOf(today);
   const week = weekFrom(weekStart);
   const sets = performedSets(events, now);
-  const log = trainedDaysAround(weekStart, now, sets, profile);
+  const zoneOf = zonesOf(sessions, profile.timezone);
+  const log = trainedDaysAround(weekStart, now, sets, profile, zoneOf);
   const { trainedDays } = log;
   const isTrained = (day: string) => trainedDays.has(day);
   const isFree = (day: string) => !isPlanned(day, profile) && !isTrained(day);
@@ -93,7 +102,7 @@ export function missedWorkoutRecovery({
   return {
     weekStart,
     missedDays,
-    missedSunday: today === weekStart ? missedOnSunday(weekStart, profile, sets, now) : null,
+    missedSunday: today === weekStart ? missedOnSunday(weekStart, profile, sets, now, zoneOf) : null,
     remainingDays,
     makeUpDay,
     message:
@@ -151,15 +160,21 @@ const weekFrom = (monday: string): readonly string[] =>
 
 function missedOnSunday(
   monday: string,
-  profile: PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>,
+  profile: Profile,
   sets: readonly SetEvent[],
   now: string,
+  zoneOf: ZoneOf,
 ): string | null {
   const lastMonday = shiftDate(monday, -7);
   const sunday = shiftDate(monday, -1);
-  const missed = missedDaysOf(lastMonday, profile, trainedDaysAround(lastMonday, now, sets, profile));
+  const missed = missedDaysOf(lastMonday, profile, trainedDaysAround(lastMonday, now, sets, profile, zoneOf));
   const wasAway = holidayIn(lastMonday, sets, now, profile.timezone);
   return missed.includes(sunday) && !wasAway(sunday) ? sunday : null;
+}
+
+function zonesOf(sessions: readonly Place[], zoneNow: string): ZoneOf {
+  const zones = new Map(sessions.map(({ id, timezone = zoneNow }) => [id, timezone]));
+  return (sessionId) => zones.get(sessionId) ?? zoneNow;
 }
 
 /** The first trained day of all, and those from the day before the week on. */
@@ -167,10 +182,10 @@ function trainedDaysAround(
   weekStart: string,
   now: string,
   sets: readonly SetEvent[],
-  profile: PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>,
+  profile: Profile,
+  zoneOf: ZoneOf,
 ): TrainedDays {
-  const { timezone } = profile;
-  const dayOf = workoutDays(timezone, (day) => isPlanned(day, profile));
+  const dayOf = workoutDays(profile.timezone, (day) => isPlanned(day, profile), undefined, zoneOf);
   const begun = sets.find(isTraining);
   // Workouts brought along are older than the plan, which is only missed once it has begun.
   const first = sets.find((set) => set.source !== 'imported' && isTraining(set));
@@ -183,7 +198,7 @@ function trainedDaysAround(
   const aim = aimOfWeek(weekStart, hasLifted ? weekStart : dayOf(begun), profile);
   return {
     today: dayOf({ sessionId: '', occurredAtUtc: now }),
-    firstDay: first && dayOrUtcDay(first.occurredAtUtc, timezone),
+    firstDay: first && dayOrUtcDay(first.occurredAtUtc, zoneOf(first.sessionId)),
     trainedDays: daysOf(isTraining),
     countedDays: daysOf((set) => isSetForWeek(set, aim)),
   };
