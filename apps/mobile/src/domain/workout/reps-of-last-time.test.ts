@@ -61,20 +61,7 @@ it.each<[string, number | null, 'high' | 'low', number[]]>([
   ['for as many as the others where the load is known', 60, 'high', [8, 8, 8]],
   ['for as many where the user takes a load of their own', null, 'low', [8, 8, 8]],
 ])('asks in the first set %s, and a preview says the same', (_, suggestedLoadKg, confidence, expected) => {
-  const loadSuggestion: PlanBlock['loadSuggestion'] = {
-    ...{
-      exerciseId: 'barbell_bench',
-      loadKg: 60,
-      repRange: [8, 12],
-      targetRir: 2,
-      loadSemantics: 'barTotal',
-    },
-    ...{ source: 'history', confidence, relatedExerciseId: null, label: { ar: '', en: '' }, reasons: [] },
-    basis: {
-      ...{ referenceLoadKg: 60, referenceReps: 8, conversionFactor: null },
-      ...{ discount: null, roundedTo: null, capKg: null },
-    },
-  };
+  const loadSuggestion = { source: 'history', confidence } as NonNullable<PlanBlock['loadSuggestion']>;
   const block = testBlock('barbell_bench', { sets: 3, repRange: [8, 12], suggestedLoadKg, loadSuggestion });
   const state = initialState();
   expect(askedReps(begun(state, 2, block))).toEqual(expected);

@@ -8,6 +8,7 @@ import {
 } from '../../../domain/nutrition/reviews/insight-week';
 import { wholeDays } from '../../../domain/nutrition/reviews/whole-days';
 import { ageFromBody } from '../../../domain/person/body/age';
+import { partsOf } from '../../../state/parts-of';
 import { useAppState } from '../../../store/app-context';
 import { useLocalDay } from '../../../ui/use-local-day';
 
@@ -26,6 +27,8 @@ export type Assessed = {
 
 const SMALLEST_UNKNOWN_SHARE = 0.05;
 
+const loggedParts = partsOf('meals', 'supplementLogs', 'customSupplements', 'targets', 'nutritionPlan');
+
 /** How the food of the past week, or of the meal plan, compares with the user's reference intakes. */
 export function useAssessed(mode: MicrosMode): Assessed {
   const today = useLocalDay();
@@ -33,10 +36,7 @@ export function useAssessed(mode: MicrosMode): Assessed {
   const needsBody = useAppState(
     (state) => ageFromBody(state.nutritionBody, state, today) === null || !state.nutritionBody,
   );
-  const logged = useAppState(({ meals, supplementLogs, customSupplements, targets, nutritionPlan }) => ({
-    ...{ meals, supplementLogs, customSupplements },
-    ...{ targets, nutritionPlan },
-  }));
+  const logged = useAppState(loggedParts);
   const customFoods = useAppState((state) => state.customFoods);
   const plan = useAppState(({ nutritionPlan }) => (mode === 'plan' ? nutritionPlan : undefined));
   const rows = useMemo(
