@@ -1,6 +1,7 @@
 import { eventsOfUser, type MissedWorkoutRecovery, missedWorkoutRecovery } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { makeUpOffer } from '../../domain/training/week/make-up-day';
+import { partsOf } from '../../state/parts-of';
 import { useAppState } from '../../store/app-context';
 import { useLocalDay } from '../../ui/use-local-day';
 
@@ -29,13 +30,10 @@ export function useMissedForToday(now: string): string | undefined {
   return isDue ? recovery.missedDays[0] : undefined;
 }
 
+const trainedParts = partsOf('id', 'sets', 'sessions', 'profile');
+
 function useRecovery(now: string): MissedWorkoutRecovery {
-  const { id, sets, sessions, profile } = useAppState((state) => ({
-    id: state.id,
-    sets: state.sets,
-    sessions: state.sessions,
-    profile: state.profile,
-  }));
+  const { id, sets, sessions, profile } = useAppState(trainedParts);
   return useMemo(
     () => missedWorkoutRecovery({ profile, events: eventsOfUser(sets, id), sessions, now }),
     [profile, sets, sessions, id, now],

@@ -5,6 +5,7 @@ import { useDisplay } from '../../display/display-context';
 import { aimsOfCare, whyRestToday, whyThisWorkout } from '../../domain/guide/why-today';
 import { REST_PAUSE } from '../../domain/training/plans/pause-texts';
 import { isPainRest } from '../../domain/training/plans/unplaced-pain';
+import { partsOf } from '../../state/parts-of';
 import { useAppState } from '../../store/app-context';
 import { useSeenTips } from '../guide/use-seen-tips';
 import { WhySheet } from '../guide/WhySheet';
@@ -27,18 +28,15 @@ export type TodayWhySheetProps = {
   readonly plan?: SessionPlan;
 };
 
+const knownParts = partsOf('sessions', 'sets', 'timezone', 'profile');
+
 /**
  * Tells why today looks as it does, by the user's own days. Whoever rests for pain doesn't do so for their week, and
  * cardio and mobility have days of their own: there the reason itself is the answer, and for care what it is to do.
  */
 export function TodayWhySheet({ visible, onClose, reasons, plan }: TodayWhySheetProps) {
   const { name, text } = useDisplay();
-  const known = useAppState(({ sessions, sets, timezone, profile }) => ({
-    sessions,
-    sets,
-    timezone,
-    profile,
-  }));
+  const known = useAppState(knownParts);
   const now = useNow();
   const { markSeen } = useSeenTips();
   const hasAsked = visible && plan !== undefined;
