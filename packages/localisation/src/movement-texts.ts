@@ -973,7 +973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and pull your body towards your hands, keeping your elbows high.':
     'اثنِ مرفقيك واسحب جسمك نحو يديك ومرفقاك عاليان.',
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
-    'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو عمودي.',
+    'اثنِ مرفقيك وارفع الدمبل حتى صدرك، وأبقِ الدمبل عموديًا.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
   'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
@@ -1327,7 +1327,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a band attached down low and hold its end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
-  'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
+  'Stand with one foot half a step back, only the toes of that foot on the floor, and hold the bar.':
     'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
@@ -2644,7 +2644,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع صدرك يهبط بين كتفيك دون أن تثني مرفقيك.',
   'Let your chest come down slowly between your shoulders with your elbows straight.':
     'دع صدرك يهبط ببطء بين كتفيك ومرفقاك مفرودان.',
-  'Let your chest come down slowly until you feel a light stretch in it.':
+  'Slowly lower your upper body until you feel a light stretch in your chest.':
     'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
   'Let your feet carry less and less of your weight until you hang.':
     'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
@@ -3183,7 +3183,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
   'Lifting the kettlebell with the shoulders.': 'رفع الوزن بالكتفين.',
-  'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك تؤلمانك.',
+  'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين رغم ألم الكتفين.',
   'Lifting your heels or leaning forward instead of raising your toes.':
     'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
   'Lifting your heels, letting your knees fall inwards, or going lower than you can control.':
@@ -3526,7 +3526,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى الأمام ببطء وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Lower yourself forward slowly, your body straight from knees to head, as far as you can control.':
     'انزل إلى الأمام ببطء إلى أقصى حد تتحكم فيه، وجسمك مستقيم من ركبتيك إلى رأسك.',
-  'Lower yourself forward slowly with the strength of your hamstrings.':
+  'Lower yourself forward slowly, using your hamstrings to hold you back.':
     'انزل إلى الأمام ببطء وقاوم النزول بعضلات الفخذ الخلفية.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
@@ -4547,7 +4547,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad.':
-    'أسند صدرك إلى الجهاز وأمسك المقبضين وحوضك عند النقطة التي يدور حولها الجهاز، وضَعْ قدمًا على المسند.',
+    'أسند صدرك إلى الجهاز وأمسك المقبضين، واجعل حوضك عند محور دوران ذراع الجهاز، ثم ضع قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
   'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
@@ -4619,7 +4619,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arm is straight, and change arms when you finish.':
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your arm is straight, chest still up.':
-    'ارجع ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
+    'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.':
     'ارجع ببطء حتى تستقيم ذراعك دون أن يتأرجح جسمك.',
   'Return slowly until your arm is straight, without throwing your body back.':
@@ -5459,7 +5459,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
   'Stand holding one weight in both hands in front of your chest.':
     'قف وأمسك وزنًا واحدًا بكلتا يديك أمام صدرك.',
-  'Stand holding the bar at shoulder width with your palms facing down and your elbows at your sides.':
+  'Stand holding the bar at shoulder width with your palms facing your thighs and your elbows at your sides.':
     'قف وأمسك البار بعرض كتفيك وكفّاك إلى أسفل ومرفقاك بجانبيك.',
   'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides.':
     'قف وأمسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
@@ -5637,7 +5637,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall, then lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأرجع البار إلى المكعبات بهدوء.',
-  'Stand tall, then lower the bar gently to the safety arms.': 'قف مستقيمًا، ثم أنزل البار على الحواجز بهدوء.',
+  'Stand tall, then lower the bar gently to the safety arms.':
+    'قف مستقيمًا، ثم أنزل البار على مساند الأمان بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا، ثم انزل بقدم تتبعها الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
     'قف مستقيمًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
@@ -6183,7 +6184,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
-  'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
+  'Stop when you feel a stretch in the back of your thigh, then stand up again. Finish one side, then switch.':
     'توقف عندما تشعر بشد خلف فخذك ثم عُد إلى الوقوف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
@@ -6200,7 +6201,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد ساقًا على امتداد جسمك، وأبقِ الأخرى مثنية نحو صدرك.',
   "Straighten your knee smoothly, and stop when it's straight.": 'افرد ركبتك بسلاسة، وتوقف فور استقامتها.',
-  'Slowly straighten that leg upwards until you feel a stretch in the back of it.':
+  'Slowly straighten that leg upwards until you feel a stretch in the back of your thigh.':
     'افرد ساقك إلى أعلى ببطء حتى تشعر بشد خلف فخذك.',
   'Straighten your arm again without letting your elbow open outwards.':
     'افرد ذراعك مجددًا دون أن يتجه مرفقك إلى الخارج.',
@@ -8063,8 +8064,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عند أسفل صدرك وأنزل البار ببطء على المسار نفسه.',
   "Stop just below chest height and lower the bar slowly. If your shoulders hurt, don't lift as high.":
     'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمتك كتفاك فتوقف قبل ذلك.',
-  'Stop just below chest height and lower the bar slowly. Take a wider grip if your shoulders hurt.':
-    'توقف عند أسفل صدرك وأنزل البار ببطء. أمسك بقبضة أوسع إن آلمتك كتفاك.',
+  'Stop just below chest height and lower the bar slowly. If your shoulders hurt, try a wider grip; if they still hurt, stop.':
+    'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمتك كتفاك فأمسك بقبضة أوسع، وإن استمر الألم فتوقف.',
   "Stop just below chest height and lower the dumbbell slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمتك كتفك فلا ترفعه إلى هذا الارتفاع.',
   'Stop just below chest height and lower the dumbbells slowly along the same path.':
@@ -8072,7 +8073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift as high.":
     'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فتوقف قبل ذلك.',
   'Take your usual bench position with the bar over your shoulders, and have a partner hold 2–3 wooden boards on your chest.':
-    'استلقِ على المقعد كالمعتاد والبار فوق كتفيك، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
+    'استلقِ على المقعد كالمعتاد والبار فوق كتفيك، واطلب من زميل أن يمسك لوحين خشبيين أو ثلاثة على صدرك.',
   'Tighten your belly, push the floor away and stand up as fast as you can with the bar close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وانهض بأسرع ما تستطيع والبار قريب من جسمك.',
   'With your arms straight up, take your feet off the floor, legs straight. Then lower the dumbbells slowly to your chest.':

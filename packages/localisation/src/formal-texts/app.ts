@@ -235,7 +235,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Your name stays on this phone and in your account's backup; Kivo calls you by that name.":
     'يبقى اسمك على هاتفك وفي النسخة الاحتياطية لحسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'يمكنك تغيير أي إجابة في أي وقت.',
-  'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
+  'No weight yet: log it': 'لا وزن بعد، سجّل وزنك',
   'Starting weights: an ordinary working set that you did recently. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُضاف إلى سجلك أبدًا.',
   'No training weeks in a row right now. How is this counted?': 'لا أسابيع التزام متتالية الآن. كيف تُحسب؟',

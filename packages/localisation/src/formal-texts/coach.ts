@@ -419,7 +419,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمرينك على أقصر مدة متاحة بالفعل (١٥ دقيقة).',
   'To adjust your food I need your details first: open “Food” and finish the one-minute setup.':
     'لأعدّل طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
-  'Always hungry? These changes will fill you up more. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.':
+  'Always hungry? These changes help you stay full for longer. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.':
     'هل تجوع دائمًا؟ هذه التغييرات تُشبعك أكثر. واختر أيضًا ما يُشبع، كالفول والبيض والزبادي والخضار والشوفان.',
   'There are no snacks in your plan. If meals feel big, split them: say “4 meals”.':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة فقسّمها: قل لي «٤ وجبات».',
@@ -1246,7 +1246,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In ab exercises the neck gets tired when your hands pull on it. Look at the ceiling, and let your head rest in your hands without pulling.':
     'في تمارين البطن تتعب الرقبة حين تشدها يداك. انظر إلى السقف، ودع رأسك يستند إلى يديك دون شد.',
   'For push-ups, rest on your fists, or put your hands on a table or a wall: your wrists bend less.':
-    'في تمرين الضغط استند إلى قبضتيك، أو ضع يديك على طاولة أو حائط: ينثني رسغك أقل.',
+    'في تمرين الضغط استند إلى قبضتيك، أو ضع يديك على طاولة أو حائط، فيقل انثناء رسغيك.',
   "Keep your elbows close to your body, and don't lift your arms above shoulder height until the pain has settled.":
     'قرّب مرفقيك من جسمك، ولا ترفع ذراعيك فوق مستوى الكتف حتى يهدأ الألم.',
   'Elbows mostly hurt from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.':

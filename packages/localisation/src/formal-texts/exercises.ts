@@ -250,7 +250,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شغّل فقط الأقسام الموجودة في هذا المكان. لا نستخدم في تمارينك أجهزة الأقسام المتوقفة.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
-  'No equipment here, so you train with your bodyweight only. If you have equipment, turn on its area above.':
+  "No equipment here, so you train with your bodyweight only. If there is some, turn on the area it's in, above.":
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها أعلاه.',
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
@@ -715,7 +715,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower yourself slowly until your arms are straight and your feet touch the floor.':
     'انزل ببطء حتى تستقيم ذراعاك وتلمس قدماك الأرض.',
   'Going down slowly is what makes you stronger.': 'النزول البطيء هو الذي يقوّيك.',
-  'Sliding and burning your hands.': 'الانزلاق على الحبل حتى تحترق يداك.',
+  'Sliding down the rope and burning your hands.': 'الانزلاق على الحبل حتى تحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف بدل الركل إلى أعلى.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',

@@ -352,7 +352,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن، لكن السعرات يجب أن يحددها طبيبك، ثم تُدخلين الرقم الذي حدده.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This never changes.':
-    ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
+    ' • بلا لحم خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا لا يتغيّر.',
   'Copied to {day} ✓': 'نُسخت إلى: {day} ✓',
   'Cuisines you like': 'ما البلدان التي تحب طعامها؟',
   'Dislikes · favourite cuisines': 'ما لا تحبه • بلدان تحب طعامها',

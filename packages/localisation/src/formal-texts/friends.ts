@@ -113,7 +113,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
     'يسجّل كل شخص تمرينه على هاتفه، في النادي نفسه أو كل في مكانه. لا ترى عدد مجموعات صديقك إلا إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
-  'Start your workout as usual; the numbers here change by themselves.':
+  'Start your workout as usual; the numbers here update on their own.':
     'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
   Invited: 'أُرسلت الدعوة',
   "Your friend shares how many sets they've done. Share yours too, and you'll see each other's.":

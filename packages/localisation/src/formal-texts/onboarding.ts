@@ -199,7 +199,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
   "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.":
-    'نحدد بالمستوى عدد المجموعات والجهد وأوزان البداية. وهو ليس تقييمًا لك.',
+    'مستواك يحدد عدد المجموعات والجهد وأوزان البداية، وليس تقييمًا لك.',
   "Not sure? Pick the lower one. If training feels easy, we'll soon make it harder.":
     'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنصعّبه سريعًا.',
   "Not sure, or back after years off? Pick the lower one. If it feels easy, we'll soon make it harder.":

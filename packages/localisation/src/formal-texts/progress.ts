@@ -14,7 +14,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Focus on {muscles} for {weeks}?': 'هل نركّز على {muscles} لمدة {weeks}؟',
   '/week': '/أسبوع',
   Seconds: 'الثواني',
-  'How much you trained this muscle in 7 days, not its size': 'مقدار تمرينك لهذه العضلة في ٧ أيام، لا حجمها',
+  'How much you trained this muscle in the last 7 days, not its size':
+    'مقدار تمرينك لهذه العضلة في ٧ أيام، لا حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجمها.',
   "Always log the weight in the same way and on the same machine; different machines can't be compared.":
@@ -78,7 +79,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You often rush the slow lowering. Go back to the normal speed (lower for 2 s)?':
     'كثيرًا ما تتعجل النزول البطيء. هل نعود إلى السرعة المعتادة (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.":
-    'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
+    'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم في النزول فخفف الوزن قليلًا.',
   Learning: 'تتعلّمه',
   'Your next workout continues from where you stopped.': 'تمرينك القادم يبدأ من حيث توقفت.',
   'Your next workout continues from where you stopped, and the missed sets are spread over the rest of the week.':
@@ -143,7 +144,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You did the most reps we ask for: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',
-  "The photos couldn't be used. Retake them in better light with your whole body in the photo.":
+  "The photos couldn't be used. Retake them in better light with your whole body in view.":
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so we show nothing. Try clearer photos, or try again later.":
     'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
@@ -294,7 +295,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
   "You've reached the top rank in the table.": 'بلغت أعلى رتبة في الجدول.',
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to {value1}.':
-    'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
+    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة، دون ألم وبما لا يزيد على {value1}.',
   Confusing: 'غير واضح',
   Trained: 'مرّنتها',
   'Muscles trained': 'العضلات التي مرّنتها',

@@ -181,7 +181,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت المجموعة السابقة سهلة، لذلك التالية أثقل قليلًا.',
   'Twice you did the most reps we ask for, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
-  'Twice you did fewer reps than planned, so the weight drops about 10%, and you build up again.':
+  'You did fewer reps than planned twice, so the weight drops by about 10%, and you build up again.':
     'كانت التكرارات أقل من المطلوب مرتين، لذلك نزل الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
   'You managed only a few reps with your band. Use a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
@@ -237,7 +237,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
-  'A short mobility and balance part, as set in your training mix.':
+  'A little mobility and balance work, as set in your training mix.':
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
   'A little cardio to finish, as you chose in your settings.':
     'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
@@ -302,7 +302,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
   "The plan doesn't fit your time or equipment": 'وقتك أو أجهزتك لا تناسب الخطة',
   'NEXT WORKOUT': 'التمرين القادم',
-  'This is a preview. We look at your recovery and equipment again on the day.':
+  "This is a preview. We'll check your recovery and equipment again on the day.":
     'هذه معاينة. سنراجع استشفاءك وأجهزتك مجددًا في يوم التمرين.',
   'Why rest today?': 'لماذا الراحة اليوم؟',
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':

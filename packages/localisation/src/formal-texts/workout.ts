@@ -93,7 +93,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'End workout': 'أنهِ التمرين',
   'No sets logged': 'لا مجموعات مسجّلة',
   'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.':
-    'هل أديت مجموعات؟ ارجع واضغط ✓ بجانبها. إن أنهيت الآن فلن يُحتسب التمرين.',
+    'هل أديت مجموعات؟ ارجع واضغط ✓ بجانبها. إن أنهيت التمرين الآن فلن يُحتسب.',
   'No active workout': 'لا يوجد تمرين جارٍ',
   "Start today's workout from Home or see your next one.":
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',

@@ -61,7 +61,6 @@ export function setsToBegin(
   { sessionId, now, newId }: Start,
 ): readonly SetEvent[] {
   const planned = plannedSessionEvents(plan, { userId, sessionId, now, unit, id: newId });
-  const own = sets.filter((set) => set.userId === userId);
-  const past = new WorkoutPast(own, sessionId, now);
+  const past = new WorkoutPast(sets, sessionId, now);
   return plan.blocks.reduce(withSetThatTells, withRepsOfLastTime(planned, plan.blocks, past, sessions));
 }

@@ -77,7 +77,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'bulb-outline',
     hint: {
       ar: 'كل خطوة بتنوّر المطفي وتطفي المنوّر في خانتك والأربعة اللي جنبها. اطفي النور كله.',
-      en: 'Each step flips your light and the four next to it. Switch all the lights off.',
+      en: 'Each step flips the light you land on and the four next to it. Switch all the lights off.',
     },
     legend: { ar: 'اللموني: نوره شغّال · الدايرة: انت', en: 'Light green: light on · circle: you' },
   },

@@ -113,7 +113,7 @@ function useGoalRows() {
     }),
     caption: text(
       'مرّنت العضلة قد إيه في ٧ أيام، مش حجمها',
-      'How much you trained this muscle in 7 days, not its size',
+      'How much you trained this muscle in the last 7 days, not its size',
     ),
     state: achieved ? ('reached' as const) : ('active' as const),
     removeLabel,

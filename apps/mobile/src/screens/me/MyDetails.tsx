@@ -52,7 +52,7 @@ function WeightRow() {
   return (
     <ListRow
       title={text('الوزن', 'Weight')}
-      subtitle={kg === null ? text('لسه مفيش، سجّل وزنك', 'Missing: log your weight') : withUnit(kg)}
+      subtitle={kg === null ? text('لسه مفيش، سجّل وزنك', 'No weight yet: log it') : withUnit(kg)}
       chevron
       onPress={linkTo('/weight')}
     />

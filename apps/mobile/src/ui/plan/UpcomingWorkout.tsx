@@ -57,7 +57,7 @@ function Forecast({ forecast: { availableAt, plan } }: { readonly forecast: Work
       <Label subtle size={12}>
         {text(
           'معاينة بس. هنراجع الاستشفاء والأجهزة لما اليوم ييجي.',
-          'This is a preview. We look at your recovery and equipment again on the day.',
+          "This is a preview. We'll check your recovery and equipment again on the day.",
         )}
       </Label>
     </Section>

@@ -404,7 +404,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افرد رجلك لفوق بالراحة لحد ما تحس بشد وراها.',
-        'Slowly straighten that leg upwards until you feel a stretch in the back of it.',
+        'Slowly straighten that leg upwards until you feel a stretch in the back of your thigh.',
       ],
       ['اتني ركبتك تاني وكرر ١٠ مرات، وبدّل رجلك.', 'Bend the knee again, repeat ten times and change legs.'],
     ],

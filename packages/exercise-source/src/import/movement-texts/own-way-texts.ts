@@ -2239,7 +2239,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1688: {
     start: [
       'اقف ورجل ورا التانية بنص خطوة ومشطها على الأرض، وامسك البار.',
-      'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.',
+      'Stand with one foot half a step back, only the toes of that foot on the floor, and hold the bar.',
     ],
     steps: [
       [

@@ -786,8 +786,8 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك ونزّل {weight} بالراحة. لو كتافك وجعتك، خلّي إيديك أبعد عن بعض.',
-          'Stop just below chest height and lower {weight} slowly. Take a wider grip if your shoulders hurt.',
+          'وقّف عند أسفل صدرك ونزّل {weight} بالراحة. لو كتافك وجعتك، خلّي إيديك أبعد عن بعض. لو لسه بتوجعك، وقّف.',
+          'Stop just below chest height and lower {weight} slowly. If your shoulders hurt, try a wider grip; if they still hurt, stop.',
         ],
       ],
     },

@@ -438,7 +438,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'نزّل صدرك بالراحة لحد ما تحس فيه بشد خفيف.',
-        'Let your chest come down slowly until you feel a light stretch in it.',
+        'Slowly lower your upper body until you feel a light stretch in your chest.',
       ],
       HOLD_AND_SWITCH,
     ],

@@ -688,7 +688,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'وقّف لما تحس بشد ورا فخدك وارجع اقف. خلّص ناحية وبعدين بدّل.',
-        'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.',
+        'Stop when you feel a stretch in the back of your thigh, then stand up again. Finish one side, then switch.',
       ],
     ],
     cue: ['حوضك باصص للأرض وانت بتميل.', 'As you lean forward, your hips face the floor.'],
@@ -779,7 +779,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل لقدام بالراحة وعضلات فخدك الخلفية مشدودة.',
-        'Lower yourself forward slowly with the strength of your hamstrings.',
+        'Lower yourself forward slowly, using your hamstrings to hold you back.',
       ],
       [
         'ارجع لفوق بنفس العضلات، وإيديك تساعد بدفعة خفيفة لو احتجت.',

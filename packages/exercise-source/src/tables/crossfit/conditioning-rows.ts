@@ -466,7 +466,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['خلّي شوية قوة للنزول.', 'Keep some strength for the way down.'],
     mistakes: [
-      ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
+      ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding down the rope and burning your hands.'],
       ['تطلع لآخر الحبل بعد ما تتعب.', "Climbing to the top when you're tired."],
     ],
   },

@@ -136,7 +136,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['رجليك بتطلّعك مش دراعاتك.', 'Your legs take you up, not your arms.'],
     mistakes: [
-      ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
+      ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding down the rope and burning your hands.'],
       ['تسيب الحبل وانت فوق.', 'Letting go of the rope high up.'],
     ],
   },

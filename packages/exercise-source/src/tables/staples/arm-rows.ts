@@ -100,7 +100,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['biceps'],
     load: 'barTotal',
     tAr: 'اقف وامسك البار على عرض كتافك وكفوفك باصة لتحت وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من الباي العادي.',
-    tEn: 'Stand holding the bar at shoulder width with your palms facing down and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly with straight wrists. Start much lighter than in a normal curl.',
+    tEn: 'Stand holding the bar at shoulder width with your palms facing your thighs and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly with straight wrists. Start much lighter than in a normal curl.',
   },
   {
     id: 'wrist_curl',

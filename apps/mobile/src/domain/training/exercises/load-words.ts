@@ -82,7 +82,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       en: "Log the number that the machine shows. Numbers from different machines can't be compared.",
     },
     guidance: {
-      ar: 'سجّل الرقم اللي اخترته على أوزان الجهاز. نفس الرقم بيفرق من جهاز للتاني.',
+      ar: 'سجّل الرقم اللي اخترته على أوزان الجهاز. نفس الرقم ممكن يكون أتقل أو أخف على جهاز تاني.',
       en: 'Log the number you chose on the machine. The same number can feel different on another machine.',
     },
     line: { ar: 'الوزن = الرقم اللي على الجهاز', en: 'Weight = the number on the machine' },

@@ -79,7 +79,6 @@ export function newSetsOf(
   count: number,
 ): readonly SetEvent[] {
   const sets = Array.from({ length: count }, () => draftsFor(state, sessionId, moment, block)).flat();
-  const own = state.sets.filter(({ userId }) => userId === state.id);
-  const past = new WorkoutPast(own, sessionId, moment.now);
+  const past = new WorkoutPast(state.sets, sessionId, moment.now);
   return withRepsOfLastTime(sets, [block], past, state.sessions);
 }

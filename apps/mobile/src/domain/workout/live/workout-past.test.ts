@@ -18,7 +18,7 @@ it('knows how long a hold was last time, though it shows no strength', () => {
   const planned = { ...hold(5, 60), completion: 'planned' as const };
   const past = new WorkoutPast([hold(1, 20), hold(3, 30), planned], 'now', '2030-01-01T00:00:00.000Z');
   expect(past.of('plank').last.map(({ durationSeconds }) => durationSeconds)).toEqual([30]);
-  expect(past.of('plank').best).toBeUndefined();
+  expect(past.bestOf('plank')).toBeUndefined();
 });
 
 it('knows the nearest lift to one that was never done', () => {
@@ -54,8 +54,11 @@ it('tells neither a mistyped load of last time nor takes it for the best', () =>
     });
   const lastTime = (...loads: number[]) => {
     const log = [done(1, 1, 60), done(1, 2, 62.5), ...loads.map((kg, place) => done(3, place, kg))];
-    const { last, best } = new WorkoutPast(log, 'now', '2030-01-01T00:00:00.000Z').of('barbell_squat');
-    return [last.map(({ load }) => load.value), best?.load.value];
+    const past = new WorkoutPast(log, 'now', '2030-01-01T00:00:00.000Z');
+    return [
+      past.of('barbell_squat').last.map(({ load }) => load.value),
+      past.bestOf('barbell_squat')?.load.value,
+    ];
   };
   expect(lastTime(60, 600, 65)).toEqual([[60, 65], 65]);
   expect(lastTime(600, 600)).toEqual([[60, 62.5], 62.5]);
@@ -71,5 +74,5 @@ it('takes the set with more reps for the best where the heavier one is so only i
     return { ...set, load: { ...set.load, value, unit } };
   };
   const log = [done(1, 77.5, 'kg', 9), done(3, 170, 'lb', 10)];
-  expect(new WorkoutPast(log, 'now', '2030-01-01T00:00:00.000Z').of('barbell_bench').best).toBe(log[1]);
+  expect(new WorkoutPast(log, 'now', '2030-01-01T00:00:00.000Z').bestOf('barbell_bench')).toBe(log[1]);
 });

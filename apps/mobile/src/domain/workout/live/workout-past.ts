@@ -1,18 +1,20 @@
-import { groupBy, type LoadSemantics, type SetEvent } from '@velmo/contracts';
+import type { LoadSemantics, SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { comparableExerciseHistory, setsOfExercise } from '@velmo/training-engine';
+import {
+  comparableExerciseHistory,
+  groupedByExercise,
+  performedSets,
+  setsOfExercise,
+} from '@velmo/training-engine';
 import { lastSession } from './exercise-rows';
 import { heaviestSet } from './heaviest-set';
 
 /** What the workouts before this one say of an exercise. */
 export type ExercisePast = {
-  /** All its sets. */
-  readonly events: readonly SetEvent[];
   /** The newest that were done, oldest first: enough to judge a load by, however long the past is. */
   readonly recent: readonly SetEvent[];
   /** The working sets of the last workout with it. */
   readonly last: readonly SetEvent[];
-  readonly best: SetEvent | undefined;
 };
 
 /** These show no strength that could be compared, but how it went last time is worth knowing. */
@@ -28,7 +30,7 @@ const JUDGED_SETS = 400;
  */
 export class WorkoutPast {
   private readonly known = new Map<string, ExercisePast>();
-  private logs: ReadonlyMap<string, readonly SetEvent[]> | undefined;
+  private readonly bests = new Map<string, SetEvent | undefined>();
 
   constructor(
     private readonly log: readonly SetEvent[],
@@ -42,6 +44,13 @@ export class WorkoutPast {
     return known;
   };
 
+  /** The heaviest set of an exercise. Only this takes looking at each set of many years. */
+  readonly bestOf = (exerciseId: string): SetEvent | undefined => {
+    if (!this.bests.has(exerciseId))
+      this.bests.set(exerciseId, heaviestSet(this.comparable(exerciseId, this.done(exerciseId))));
+    return this.bests.get(exerciseId);
+  };
+
   /** The last set of the nearest exercise that was done with the same kind of load: something to go by the first time. */
   readonly nearestTo = (exercise: ExerciseRecord): SetEvent | undefined =>
     this.lastAlike(exercise, exercise.loadSemantics)[0]?.at(-1);
@@ -53,7 +62,7 @@ export class WorkoutPast {
   /** The last working sets of each exercise like this one, the latest first. */
   private lastAlike(exercise: ExerciseRecord, semantics: LoadSemantics): readonly (readonly SetEvent[])[] {
     const latestMs = (sets: readonly SetEvent[]) => Date.parse(sets.at(-1)?.occurredAtUtc ?? '');
-    return [...this.logged().keys()]
+    return [...groupedByExercise(performedSets(this.log, this.now)).keys()]
       .filter((id) => {
         const other = exerciseById(id);
         return other?.loadSemantics === semantics && id !== exercise.id && isAlike(other, exercise);
@@ -63,21 +72,22 @@ export class WorkoutPast {
       .sort((one, other) => latestMs(other) - latestMs(one));
   }
 
-  private logged(): ReadonlyMap<string, readonly SetEvent[]> {
-    this.logs ??= groupBy(
-      this.log.filter(({ sessionId }) => sessionId !== this.sessionId),
-      (set) => set.exerciseId,
-    );
-    return this.logs;
+  private read(exerciseId: string): ExercisePast {
+    const recent = this.done(exerciseId).slice(-JUDGED_SETS);
+    const history = this.comparable(exerciseId, recent);
+    const alike = history.length > 0 ? history : recent.filter(isHoldOrSkill);
+    return { recent, last: lastSession(alike, this.sessionId) };
   }
 
-  private read(exerciseId: string): ExercisePast {
-    const events = this.logged().get(exerciseId) ?? [];
+  private done(exerciseId: string): readonly SetEvent[] {
+    return setsOfExercise(this.log, this.now, exerciseId).filter(
+      ({ sessionId }) => sessionId !== this.sessionId,
+    );
+  }
+
+  private comparable(exerciseId: string, events: readonly SetEvent[]): readonly SetEvent[] {
     const exercise = exerciseById(exerciseId);
-    const history = exercise ? comparableExerciseHistory({ events, now: this.now, exercise }) : [];
-    const recent = setsOfExercise(events, this.now, exerciseId).slice(-JUDGED_SETS);
-    const alike = history.length > 0 ? history : recent.filter(isHoldOrSkill);
-    return { events, recent, last: lastSession(alike, this.sessionId), best: heaviestSet(history) };
+    return exercise ? comparableExerciseHistory({ events, now: this.now, exercise }) : [];
   }
 }
 

@@ -123,7 +123,7 @@ function Joined({ id, endsAt, isSharing, act }: JoinedProps) {
             ? `${text('انت', 'You')}: ${progressText(mine)}`
             : text(
                 'ابدأ تمرينك عادي، والأرقام هتتغيّر لوحدها.',
-                'Start your workout as usual; the numbers here change by themselves.',
+                'Start your workout as usual; the numbers here update on their own.',
               )}
         </Label>
       )}

@@ -12,18 +12,18 @@ import { WhySheet } from '../../../ui/guide/WhySheet';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { track } from '../../../ui/telemetry';
-import { useWorkoutActions } from '../live-workout';
+import { useLiveWorkout, useWorkoutActions } from '../live-workout';
 import type { FactsBesideSets } from './beside-sets';
 import { reserveText, restText } from './block-texts';
 
 /** Facts in passing: what the load means, the rest, the best set so far. */
 export function CardPills({ card }: { readonly card: FactsBesideSets }) {
   const { locale, text } = useDisplay();
-  const { block, care, exercise, group, isCardio, isMobility, past, showsLoadSource, unit } = card;
+  const { block, care, exercise, group, isCardio, isMobility, showsLoadSource, unit } = card;
   const isLift = !isMobility && !isCardio;
   // In a care session the pain says when to stop.
   const hasReserve = isLift && !care && !showsLoadSource && exercise.logging !== 'duration';
-  const { best } = past;
+  const best = useLiveWorkout().past.bestOf(exercise.id);
   const bestLoad = best && number(Number(displayLoad(best.load.value, best.load.unit, unit)), locale, 2);
   return (
     <Row style={{ flexWrap: 'wrap', gap: 6 }}>

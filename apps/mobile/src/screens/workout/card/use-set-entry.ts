@@ -48,7 +48,7 @@ export function useSetEntry(
   const hasBand = exercise?.loadSemantics === 'band';
   // Asked once: it looks through the exercise's whole history.
   const [lastBand] = useState(() =>
-    hasBand ? lastBandFor(past.of(event.exerciseId).events, event.exerciseId, event.side) : null,
+    hasBand ? lastBandFor(past.of(event.exerciseId).recent, event.exerciseId, event.side) : null,
   );
   const reps = repsForTypedLoad(event, typed.load, isOpen ? previous : undefined, unit) ?? event.reps;
   const load = typed.load ?? shownLoad(event, unit);

@@ -123,7 +123,7 @@ export const TO_MEAL_PLAN = {
 };
 const HUNGRY = {
   ar: 'بتجوع على طول؟ التغييرات دي هتشبّعك أكتر. وركّز على أكل بيشبّع، زي الفول والبيض والزبادي والخضار والشوفان.',
-  en: 'Always hungry? These changes will fill you up more. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.',
+  en: 'Always hungry? These changes help you stay full for longer. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.',
 };
 const AT_THE_TOP = {
   ar: 'خطتك وصلت للحد في البروتين والسناكس. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه بتجوع اتكلم مع أخصائي تغذية.',
