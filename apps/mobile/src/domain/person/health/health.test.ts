@@ -162,6 +162,11 @@ describe('in Ramadan', () => {
     const short = testPlan(ofTwoSets.map((id) => testBlock(id, { sets: 2 })));
     const setsOf = applyRamadanPlan(short, settings, now, ZONE).blocks.map(({ sets }) => sets);
     expect(setsOf).toEqual([2, 2, 1, 1, 1]);
+    const inRounds = testPlan(ofTwoSets.map((id) => testBlock(id, { sets: 3 })));
+    const circuit = { id: 'all', kind: 'circuit', transitionSeconds: 15, roundRestSeconds: 60 } as const;
+    const exerciseGroups = [{ ...circuit, exerciseIds: ofTwoSets }];
+    const rounds = applyRamadanPlan({ ...inRounds, exerciseGroups }, settings, now, ZONE).blocks;
+    expect(rounds.map(({ sets }) => sets)).toEqual([2, 2, 2, 2, 2]);
     for (const unchanged of [
       [plan, { ...settings, demand: 'usual' as const }],
       [plan, undefined],

@@ -1,3 +1,4 @@
+import { sum } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { estimateBlockSeconds, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -19,7 +20,7 @@ export function applyRamadanPlan(
 ): SessionPlan {
   const isLightened = plan.ramadanDemand === 'lighter' || plan.focus === 'care';
   if (isLightened || activeRamadanSchedule(settings, now, timezone)?.demand !== 'lighter') return plan;
-  const blocks = withFewerSets(plan.blocks).map(easier);
+  const blocks = withFewerSets(plan).map(easier);
   const { exerciseGroups, ...timed } = withGroupDuration({
     ...plan,
     blocks,
@@ -35,17 +36,26 @@ export const planWithTrainingModes = (
   now: string,
 ): SessionPlan => applyRamadanPlan(plan, ramadan, now, timezone);
 
-/** A quarter of all sets is left out, from the end on, so that two sets of each lift don't become a single one. */
-function withFewerSets(blocks: readonly PlanBlock[]): readonly PlanBlock[] {
-  const sets = blocks.filter(isWork).reduce((sum, block) => sum + block.sets, 0);
+/**
+ * A quarter of all sets is left out, from the end on, so that two sets of each lift don't become a single one. Exercises in
+ * rounds leave out the same ones.
+ */
+function withFewerSets({ blocks, exerciseGroups = [] }: SessionPlan): readonly PlanBlock[] {
+  const inRounds = new Set(exerciseGroups.flatMap(({ exerciseIds }) => exerciseIds));
+  const alone = blocks.filter((block) => isWork(block) && !inRounds.has(block.exerciseId));
+  const sets = sum(alone.map((block) => block.sets));
   let tooMany = sets - Math.floor(sets * LIGHTER_SHARE);
   return [...blocks]
     .reverse()
     .map((block) => {
-      const most = isWork(block) ? block.sets - Math.max(1, Math.floor(block.sets * LIGHTER_SHARE)) : 0;
+      if (!isWork(block)) return block;
+      if (inRounds.has(block.exerciseId)) {
+        return { ...block, sets: Math.max(1, Math.round(block.sets * LIGHTER_SHARE)) };
+      }
+      const most = block.sets - Math.max(1, Math.floor(block.sets * LIGHTER_SHARE));
       const fewer = Math.min(most, tooMany);
       tooMany -= fewer;
-      return fewer > 0 ? { ...block, sets: block.sets - fewer } : block;
+      return { ...block, sets: block.sets - fewer };
     })
     .reverse();
 }
