@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 import { resolveTrainingFormula } from '../profile/formula';
 import { createDefaultProfile } from '../profile/profile';
-import { isBarredInPregnancy, withPregnancy } from './pregnancy';
+import { isBarredInPregnancy, isForPregnancy, withPregnancy } from './pregnancy';
 
 it.each([
   [
@@ -47,4 +47,14 @@ it('lifts easily in a pregnancy, whatever the style and the goal were', () => {
   // Who comes near the last rep is to take less for the next set.
   expect(resolveTrainingFormula(profile).autoregulateSets).toBe(true);
   expect(profile.excludedExerciseIds).toEqual(expect.arrayContaining(['crunch', 'disliked_0']));
+});
+
+it('is known by what is left out, also where the planner knows some exercises more', () => {
+  const { excludedExerciseIds: out } = withPregnancy(createDefaultProfile());
+  const isKnownBy = (excludedExerciseIds: string[]) => isForPregnancy({ excludedExerciseIds });
+  expect([isKnownBy(out.slice(3)), isKnownBy(out.slice(out.length / 2)), isKnownBy([])]).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });

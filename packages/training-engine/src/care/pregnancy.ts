@@ -62,11 +62,14 @@ export const withPregnancy = remembered((profile: TrainingProfile): TrainingProf
   };
 });
 
-/** Whether workouts are planned for a pregnancy: nobody else leaves out all that it keeps out. */
+/** A server that plans may know a few exercises more than the phone that left them out. */
+const SHARE_KNOWN = 0.9;
+
+/** Whether workouts are planned for a pregnancy: nobody else leaves out nearly all that it keeps out. */
 export const isForPregnancy = remembered(
   ({ excludedExerciseIds }: Pick<TrainingProfile, 'excludedExerciseIds'>): boolean => {
     const excluded = new Set(excludedExerciseIds);
-    return barredIds().every((id) => excluded.has(id));
+    return barredIds().filter((id) => excluded.has(id)).length >= SHARE_KNOWN * barredIds().length;
   },
 );
 

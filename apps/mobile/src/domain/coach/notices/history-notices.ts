@@ -4,6 +4,7 @@ import { countMessage } from '@velmo/localisation';
 import { deriveConsistency, isPlanned, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { localTimeOn } from '../../basics/clock/wall-clock';
+import { dayBegun } from '../../basics/log/day-begun';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { freshFeedback } from '../../person/health/check-in';
 import { ramadanOn } from '../../person/health/ramadan';
@@ -23,9 +24,9 @@ export function historyNotices(state: AppState, now: string): NoticeOfKind[] {
   const consistency = deriveConsistency({ profile, events, sessions, now });
   const { latestSession } = consistency;
   if (!latestSession?.finishedAt) return [];
-  const { startedAt, finishedAt } = latestSession;
+  const { finishedAt } = latestSession;
   // Who trains past midnight has trained on that evening.
-  const lastDay = todayOf(state, startedAt);
+  const lastDay = dayBegun(latestSession, state.timezone);
   const recap = recapNotice(state, consistency, now);
   const notices = [...(recap ? [recap] : []), ...restNotice(state, lastDay, now)];
   // Nobody is called back to train in a pregnancy, or soon after a birth or a loss.
