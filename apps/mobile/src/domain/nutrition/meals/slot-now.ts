@@ -1,15 +1,17 @@
-import { type MealSlot, MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
+import { dayOrUtcDay, type MealSlot, MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import { mealSlot, slotAtHour } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { activeRamadanSchedule } from '../../person/health/ramadan';
+import { ramadanOn } from '../../person/health/ramadan';
 import { nutritionPrefs } from '../preferences';
 
 type FastingState = Parameters<typeof nutritionPrefs>[0] & Pick<AppState, 'ramadan' | 'timezone'>;
 
-/** The user keeps the fast, by the training schedule or by the way they eat. */
+/** Whether the user keeps the fast on a day, by the training schedule or by the way they eat. */
+export const fastsOn = (state: FastingState, day: string, now: string): boolean =>
+  ramadanOn(state, day) !== null || nutritionPrefs(state, now).fasting === 'ramadan';
+
 export const keepsRamadan = (state: FastingState, now: string): boolean =>
-  activeRamadanSchedule(state.ramadan, now, state.timezone) !== null ||
-  nutritionPrefs(state, now).fasting === 'ramadan';
+  fastsOn(state, dayOrUtcDay(now, state.timezone), now);
 
 /** Nobody is asked for these unless they have had them. */
 export const rareSlots = (state: FastingState, now: string): readonly MealSlot[] =>

@@ -1,8 +1,8 @@
 import { localDay } from '@velmo/contracts';
 import { type ExclusionReason, exclusionReason } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { ramadanOn } from '../../person/health/ramadan';
 import { findFood } from '../foods/app-foods';
+import { fastsOn } from '../meals/slot-now';
 import { nutritionPrefs } from '../preferences';
 import { checkedPlanItems } from './eaten-plan-items';
 import { withNewWeek } from './new-week';
@@ -31,11 +31,10 @@ function missesFast(state: AppState, now: string): boolean {
   const { nutritionPlan: plan } = state;
   if (!plan) return false;
   const today = localDay(now, state.timezone);
-  const alwaysFasts = nutritionPrefs(state, now).fasting === 'ramadan';
   return plan.days.some(({ day, meals }) => {
     const hasBegun = day === today && checkedPlanItems(state, plan.id, day).size > 0;
     if (day < today || hasBegun || meals.length === 0) return false;
-    return meals.some(({ slot }) => slot === 'iftar') !== (alwaysFasts || ramadanOn(state, day) !== null);
+    return meals.some(({ slot }) => slot === 'iftar') !== fastsOn(state, day, now);
   });
 }
 

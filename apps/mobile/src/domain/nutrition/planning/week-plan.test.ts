@@ -61,6 +61,8 @@ describe('a plan of the week', () => {
       planOf(stateWith({ ramadan }), { days: 7, startDay }).days.map(({ meals }) => meals[0]?.slot);
     expect(slotsFrom('2026-03-04')).toEqual(['breakfast', 'breakfast']);
     expect(slotsFrom('2026-03-06')).toEqual(Array(7).fill('suhoor'));
+    const prefs = { ...nutritionPrefs(stateWith(), NOW), fasting: 'ramadan' as const };
+    expect(planOf(stateWith({ ramadan, nutritionPrefs: prefs }), { days: 7 }).days).toHaveLength(7);
 
     // Who tells of the fast later has no lunch left on its days.
     const { state } = withNewWeek(stateWith(), NOW, 'week');

@@ -14,8 +14,8 @@ import {
 import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { ageFromBody } from '../../person/body/age';
-import { ramadanOn } from '../../person/health/ramadan';
 import { appFoods } from '../foods/app-foods';
+import { fastsOn } from '../meals/slot-now';
 import { nutritionPrefs } from '../preferences';
 import { computeSmartTargets } from '../targets/smart-targets';
 import { needsProfessional } from '../targets/special-care';
@@ -46,7 +46,7 @@ export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOpt
   if (typeof targets === 'string') return { ok: false, reason: targets };
   const { id, seed = id, startDay = localDay(now, state.timezone), days: wanted = 7 } = options;
   const stored = nutritionPrefs(state, now);
-  const isFast = (day: string) => ramadanOn(state, day) !== null;
+  const isFast = (day: string) => fastsOn(state, day, now);
   const prefs: typeof stored = isFast(startDay) ? { ...stored, fasting: 'ramadan' } : stored;
   // Days of fasting have meals of their own: the plan ends where they begin or end.
   const ahead = Array.from({ length: wanted }, (_, index) => shiftDate(startDay, index));
