@@ -110,14 +110,13 @@ const firstSetsSince = remembered((sets: AppState['sets'], from: string): Readon
 
 /** The days on which a workout began that is over. */
 export function trainedDays(
-  { sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>,
+  { sessions, timezone: zoneNow }: Pick<AppState, 'sessions' | 'timezone'>,
   now: string,
 ): ReadonlySet<string> {
-  const dayOf = dayReader(timezone);
   return new Set(
-    sessions.flatMap(({ status, startedAt, finishedAt }) =>
+    sessions.flatMap(({ status, startedAt, finishedAt, timezone = zoneNow }) =>
       status === 'completed' && finishedAt && Date.parse(finishedAt) <= Date.parse(now)
-        ? [dayOf(Date.parse(startedAt))]
+        ? [dayReader(timezone)(Date.parse(startedAt))]
         : [],
     ),
   );
