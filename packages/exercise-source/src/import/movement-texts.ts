@@ -232,10 +232,7 @@ const singular = (text: string): string =>
     )
     .replace(/(?<=, )(elbow|hand)s\b/g, '$1')
     .replace(/\b(palm|thumb)s (up|down)\b/g, '$1 $2')
-    .replace(
-      /\b((?:by|at|to|along|beside) (?:your|the) (?:side|ear)|the inside of your thigh|on your thigh|past your knee|the back)s\b/g,
-      '$1',
-    )
+    .replace(/\b((?:your|the) (?:side|ear|back)|(?:on|of) your thigh|past your knee)s\b/g, '$1')
     .replace(/(, hand past your knee or the edge .*) in one hand\b/, '$1')
     .replace('and take hold of it, keeping', 'and take hold of it with one hand, keeping')
     .replace('Put your hand on the floor', 'Put one hand on the floor')
