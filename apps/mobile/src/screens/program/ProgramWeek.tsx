@@ -59,18 +59,18 @@ export function ProgramWeek() {
 
 const GAP = 4;
 const LABEL_SIZE = 11;
-/** The width of a letter, as a share of its size. */
-const LETTER = 0.56;
+/** The width of a letter, as a share of its size: Latin and Arabic. */
+const [LETTER, ARABIC_LETTER] = [0.56, 0.49];
 /** Beside the week: the page's edges and the card's. */
 const EDGES = 76;
 
 /** Whether a word is wider than a seventh of the line: no phone should break "Mobility" in two. */
 function useIsTooLong(labels: readonly LocalizedText[]): boolean {
-  const { enlarged, name } = useDisplay();
+  const { enlarged, name, rtl } = useDisplay();
   const { width, fontScale } = useWindowDimensions();
   const longest = Math.max(...labels.flatMap((label) => name(label).split(' ')).map(({ length }) => length));
   const size = textSize(LABEL_SIZE, enlarged).fontSize * Math.min(fontScale, LARGE_TEXT_SCALE);
-  return 7 * (longest * LETTER * size + GAP) > width - EDGES;
+  return 7 * (longest * (rtl ? ARABIC_LETTER : LETTER) * size + GAP) > width - EDGES;
 }
 
 type DayProps = {
