@@ -19,10 +19,6 @@ export function formatDate(instant: Instant, locale: AppLocale, timeZone: string
 export const formatWithYear = (instant: Instant, locale: AppLocale, timeZone: string): string =>
   format(new Date(instant), locale, 'withYear', timeZone);
 
-/** "2/3/2026". */
-export const formatNumericDate = (instant: Instant, locale: AppLocale, timeZone: string): string =>
-  format(new Date(instant), locale, 'numeric', timeZone);
-
 /** "Tue, February 3 • 7:30 PM" in a time zone; in the phone's own where it doesn't know that one. */
 export function formatDayAndClock(instant: Instant, locale: AppLocale, timeZone: string): string {
   const date = new Date(instant);
@@ -95,7 +91,6 @@ const STYLES = {
   dateTime: { ...DAY, ...CLOCK },
   date: { month: 'short', day: 'numeric' },
   withYear: { year: 'numeric', month: 'short', day: 'numeric' },
-  numeric: { year: 'numeric', month: 'numeric', day: 'numeric' },
   day: DAY,
   longDay: { ...DAY, month: 'long' },
   clock: CLOCK,

@@ -155,8 +155,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Deletes what we read, on this phone only': 'يُحذف ما قرأناه، من هذا الهاتف فقط',
   'Data stays on this device. Estimates are not a lab test or medical advice.':
     'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
-  'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
-    'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك ليعرف كيفو أوزانك من اليوم الأول.',
+  'Coming from Strong or Hevy? Bring your log so I know your weights from day one.':
+    'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك لأعرف أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
   'Exercises not found: {n}': 'تمارين لم نجدها: {n}',
   "Imported before: {workouts}. We won't add anything twice.": 'سُجّل من قبل: {workouts}. لن نضيف شيئًا مرتين.',

@@ -69,7 +69,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eggs, rice, chicken… over 3,000 foods': 'أرز، فول، دجاج… أكثر من ٣ آلاف صنف',
   'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. أسئلة الخطة تستغرق ٣ دقائق.',
-  "We estimate the foods and portions, and you check them before they're logged":
+  'We estimate the foods and portions, and you check them first':
     'نقدّر الأصناف والكميات، وأنت تراجعها قبل تسجيلها',
   'For packaged food: we read the numbers from the pack': 'للطعام المعبّأ: نقرأ الأرقام من العبوة',
   'Type it or use the keyboard mic: “2 eggs and bread”':

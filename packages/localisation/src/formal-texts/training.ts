@@ -396,7 +396,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Search: bench, squat…': 'ابحث عن: بنش، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
-  "At first you see the exercises whose Arabic instructions we've checked. Turn off “Instructions checked” to see the whole library.":
+  "At first you see the exercises whose instructions we've checked. Turn off “Instructions checked” to see the whole library.":
     'نعرض أولًا التمارين التي راجعنا شرحها العربي. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',

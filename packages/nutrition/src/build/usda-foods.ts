@@ -1,4 +1,4 @@
-import { type DocumentNutrientKey, documentNutrientKeys } from '../foods/food-documents';
+import { aminoKeys, type DocumentNutrientKey, documentNutrientKeys } from '../foods/food-documents';
 import type { FoodTables, UsdaFood } from './tables';
 
 export type UsdaFoodOf = (id: number) => UsdaFood;
@@ -8,6 +8,10 @@ const placeOf = (key: DocumentNutrientKey): number => documentNutrientKeys.index
 const CARB = placeOf('carbG');
 const FIBER = placeOf('fiberG');
 const SUGAR = placeOf('sugarG');
+const PROTEIN = placeOf('proteinG');
+const TRYPTOPHAN = aminoKeys.indexOf('trp');
+/** A share of the protein of beef. */
+const BEEF_TRYPTOPHAN = 0.011;
 const WHOLES: Readonly<Partial<Record<DocumentNutrientKey, DocumentNutrientKey>>> = {
   sugarG: 'carbG',
   satFatG: 'fatG',
@@ -32,7 +36,7 @@ export function usdaFoodsById({ usda, borrowed }: Pick<FoodTables, 'usda' | 'bor
     if (!food) throw new Error(`No values for USDA food ${id}; run scripts/import-foods.ts`);
     return food;
   };
-  for (const food of usda) foods.set(food.id, withPlainZeros(food));
+  for (const food of usda) foods.set(food.id, withTryptophan(withPlainZeros(food)));
   for (const [id, relative] of borrowed) foods.set(id, filledFrom(measured(id), measured(relative)));
   return measured;
 }
@@ -42,6 +46,13 @@ function withPlainZeros(food: UsdaFood): UsdaFood {
   const isZero = (at: number) =>
     (at === FIBER && WITHOUT_FIBER.has(food.group)) || (at === SUGAR && food.v[CARB] === 0);
   return { ...food, v: documentNutrientKeys.map((_, at) => food.v[at] ?? (isZero(at) ? 0 : null)) };
+}
+
+/** Most ground beef is listed with half the tryptophan that beef has, as if mincing it made a poor protein of it. */
+function withTryptophan(food: UsdaFood): UsdaFood {
+  const usual = (food.v[PROTEIN] ?? 0) * BEEF_TRYPTOPHAN;
+  if (!food.aa || !food.name.startsWith('Beef, ground')) return food;
+  return { ...food, aa: food.aa.map((grams, at) => (at === TRYPTOPHAN ? Math.max(grams, usual) : grams)) };
 }
 
 function filledFrom(food: UsdaFood, relative: UsdaFood): UsdaFood {

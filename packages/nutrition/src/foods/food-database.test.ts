@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { guardDietTags } from '../guards/diet-tags';
 import { haramReason } from '../guards/halal';
+import { foodProteinQuality } from '../intakes/protein-quality';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { foldedNames } from './decode-food';
 import {
@@ -71,6 +72,15 @@ it.each([
   const { ar = '', en = '', arEG = '' } = food?.names ?? {};
   const names = [ar, en, arEG, ...(food?.aliases ?? [])].map(normalizeFoodSearch);
   expect(names).toContain(normalizeFoodSearch(name));
+});
+
+it.each([
+  ['beef-mince-cooked', 'excellent'],
+  ['eg-kofta-grilled', 'excellent'],
+  ['eg-koshary', 'good'],
+])('rates the protein of %s as %s', (id, band) => {
+  const food = databaseFood(id);
+  expect(food && foodProteinQuality(food)?.band).toBe(band);
 });
 
 it('uses only ids, groups, cuisines and icons that the app knows', () => {

@@ -141,7 +141,9 @@ describe('goals', () => {
       weeklySets,
       createdAtUtc: NOW,
     }));
-    const state = stateOf([workout(8), workout(5), workout(1)], { muscleGoals });
+    // Later on the same weekday of last week
+    const before = workout(8, { occurredAtUtc: daysAgo(6.9) });
+    const state = stateOf([before, workout(5), workout(1)], { muscleGoals });
     expect(progressMetrics(state, NOW).muscleGoals).toMatchObject([
       { sets: 2, achieved: true },
       { sets: 2, achieved: false },

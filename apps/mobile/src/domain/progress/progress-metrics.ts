@@ -4,13 +4,13 @@ import {
   type LiftProgress,
   liftProgress,
   setsBySession,
-  weekOfSets,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { LiftGoal, MuscleGoal } from '../../state/records/goals';
 import { rememberedAnswer } from '../basics/remembered-answer';
 import { type SessionRow, sessionRows } from './history/session-rows';
 import { ENGAGEMENT_RULES, levelOfGems } from './rewards/engagement-rules';
+import { setsOfTheWeek } from './strength/muscle-work';
 
 /** What the user has done, in numbers. */
 export type ProgressMetrics = {
@@ -34,7 +34,7 @@ export type ProgressMetrics = {
 const { gemsPerWorkout, gemsPerBadge } = ENGAGEMENT_RULES;
 
 export const progressMetrics = rememberedAnswer(
-  ['id', 'sets', 'sessions', 'bodyweights', 'profile', 'liftGoals', 'muscleGoals'],
+  ['id', 'sets', 'sessions', 'bodyweights', 'profile', 'timezone', 'liftGoals', 'muscleGoals'],
   (state, now): ProgressMetrics => {
     const { id: userId, sets: events, sessions, bodyweights, profile } = state;
     const rows = sessionRows(sessions, setsBySession(events, userId, now), bodyweights, now);
@@ -64,11 +64,12 @@ function liftGoalProgress(
 const NOT_BEGUN: LiftProgress = { bestKg: 0, achieved: false };
 
 function muscleGoalProgress(
-  { id, sets, muscleGoals = [] }: Pick<AppState, 'id' | 'sets' | 'muscleGoals'>,
+  state: Pick<AppState, 'id' | 'sets' | 'muscleGoals' | 'timezone'>,
   now: string,
 ): ProgressMetrics['muscleGoals'] {
+  const { muscleGoals = [] } = state;
   if (muscleGoals.length === 0) return [];
-  const setsOf = weekOfSets(sets, id, now);
+  const setsOf = setsOfTheWeek(state, now);
   return muscleGoals.map((goal) => {
     const done = setsOf[goal.muscleId];
     return { goal, sets: Math.round(done * 10) / 10, achieved: done >= goal.weeklySets };

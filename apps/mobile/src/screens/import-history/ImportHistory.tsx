@@ -43,8 +43,8 @@ export function ImportHistory() {
       <KivoLine
         mood="idle"
         text={text(
-          'جاي من Strong أو Hevy؟ هات سجلك عشان كيفو يعرف أوزانك من أول يوم.',
-          'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.',
+          'جاي من Strong أو Hevy؟ هات سجلك عشان أعرف أوزانك من أول يوم.',
+          'Coming from Strong or Hevy? Bring your log so I know your weights from day one.',
         )}
       />
       <Step n={1} title={text('اختار الملف', 'Choose the file')}>

@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { selectSplit, WEEKDAY_TEXT, type WeekPlanDay } from '@velmo/training-engine';
 import { useMemo } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
@@ -16,7 +16,7 @@ import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { usePlan } from '../../ui/plan/use-plan';
 import { Label } from '../../ui/text/Label';
-import { LARGE_TEXT_SCALE, radius } from '../../ui/theme/sizes';
+import { LARGE_TEXT_SCALE, radius, textSize } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useNow } from '../../ui/use-now';
 
@@ -40,23 +40,47 @@ export function ProgramWeek() {
     const planned = plannedFocuses(current(), now);
     return rotationLabels({ week, slots: selectSplit(profile).slots, sessions, todayWeekday, planned });
   }, [week, profile, sessions, todayWeekday, bundles, now, current]);
+  const days = week.map((day) => ({ day, label: labels.get(day.weekday) ?? WEEK_DAY_KINDS[day.kind] }));
+  const isInTwoLines = useIsTooLong(days.map(({ label }) => label));
   return (
-    <Row style={{ alignItems: 'stretch', gap: 4 }}>
-      {week.map((day) => (
+    <Row wrap={isInTwoLines} style={{ alignItems: 'stretch', gap: GAP }}>
+      {days.map(({ day, label }) => (
         <Day
           key={day.weekday}
           day={day}
           isToday={day.weekday === todayWeekday}
-          label={labels.get(day.weekday) ?? WEEK_DAY_KINDS[day.kind]}
+          label={label}
+          isInTwoLines={isInTwoLines}
         />
       ))}
     </Row>
   );
 }
 
-type DayProps = { readonly day: WeekPlanDay; readonly isToday: boolean; readonly label: LocalizedText };
+const GAP = 4;
+const LABEL_SIZE = 11;
+/** The width of a letter, as a share of its size: Latin and Arabic. */
+const [LETTER, ARABIC_LETTER] = [0.56, 0.49];
+/** Beside the week: the page's edges and the card's. */
+const EDGES = 76;
 
-function Day({ day: { weekday, kind }, isToday, label }: DayProps) {
+/** Whether a word is wider than a seventh of the line: no phone should break "Mobility" in two. */
+function useIsTooLong(labels: readonly LocalizedText[]): boolean {
+  const { enlarged, name, rtl } = useDisplay();
+  const { width, fontScale } = useWindowDimensions();
+  const longest = Math.max(...labels.flatMap((label) => name(label).split(' ')).map(({ length }) => length));
+  const size = textSize(LABEL_SIZE, enlarged).fontSize * Math.min(fontScale, LARGE_TEXT_SCALE);
+  return 7 * (longest * (rtl ? ARABIC_LETTER : LETTER) * size + GAP) > width - EDGES;
+}
+
+type DayProps = {
+  readonly day: WeekPlanDay;
+  readonly isToday: boolean;
+  readonly label: LocalizedText;
+  readonly isInTwoLines: boolean;
+};
+
+function Day({ day: { weekday, kind }, isToday, label, isInTwoLines }: DayProps) {
   const { name } = useDisplay();
   const theme = useTheme();
   const { glyph, color } = WEEK_DAY_KINDS[kind];
@@ -67,7 +91,7 @@ function Day({ day: { weekday, kind }, isToday, label }: DayProps) {
       role="img"
       aria-label={spokenLabel(`${shown(WEEKDAY_TEXT)}: ${name(label)}`)}
       style={{
-        flex: 1,
+        ...(isInTwoLines ? { flexGrow: 1, flexBasis: '22%', maxWidth: '24%' } : { flex: 1 }),
         alignItems: 'center',
         gap: 4,
         paddingVertical: 8,
@@ -82,7 +106,7 @@ function Day({ day: { weekday, kind }, isToday, label }: DayProps) {
       <Label
         center
         subtle={kind === 'rest'}
-        size={11}
+        size={LABEL_SIZE}
         numberOfLines={2}
         // A seventh of the line has no room for a larger word.
         maxFontSizeMultiplier={LARGE_TEXT_SCALE}

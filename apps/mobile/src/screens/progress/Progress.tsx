@@ -68,6 +68,7 @@ function Summary() {
       recommendationsDismissed,
       nutritionBody,
       pregnancy,
+      timezone,
     }) => ({
       id,
       sets,
@@ -75,6 +76,7 @@ function Summary() {
       profile,
       feedback,
       recommendationsDismissed,
+      timezone,
       ...(exerciseFeedbackLog && { exerciseFeedbackLog }),
       ...(feedbackReportedAtUtc && { feedbackReportedAtUtc }),
       ...(nutritionBody && { nutritionBody }),

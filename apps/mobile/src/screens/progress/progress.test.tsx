@@ -81,6 +81,17 @@ it('counts the gentle sets of the week too', async () => {
   await screen.findByLabelText(/Working sets in 7 days: 2/);
 });
 
+it('shows a log that was brought along where it ends', async () => {
+  route.params = { tab: 'history', imported: '1' };
+  const startedAt = new Date(Date.now() - 100 * 86_400_000).toISOString();
+  const sessions = DONE.slice(0, 1).map((session) => ({ ...session, startedAt, finishedAt: startedAt }));
+  const sets = sessions.map(({ id: sessionId }) =>
+    sampleSet(1, 1, { userId: USER, sessionId, occurredAtUtc: startedAt, recordedAtUtc: startedAt }),
+  );
+  await open({ sessions, sets });
+  await screen.findByText('1 training day');
+});
+
 it('lists the workouts by name and month, a few at a time', async () => {
   route.params = { tab: 'history', imported: '9' };
   await open();

@@ -7,7 +7,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import { READINESS_WORDS } from '../../domain/progress/readiness/readiness-bands';
-import { muscleWork } from '../../domain/progress/strength/muscle-work';
+import { muscleAdaptation } from '../../domain/progress/strength/muscle-work';
 import { useAppState } from '../../store/app-context';
 import { Divider } from '../../ui/controls/Divider';
 import { formatDate } from '../../ui/dates';
@@ -132,7 +132,7 @@ function useFigures(muscle: MuscleId, now: string) {
   const { muscles, adaptations } = useMemo(
     () => ({
       muscles: projectTraining(eventsOfUser(sets, id), undefined, undefined, now).muscles,
-      adaptations: muscleWork({ id, sets, sessions, profile }, now).adaptation,
+      adaptations: muscleAdaptation({ id, sets, sessions, profile }, now),
     }),
     [id, sets, sessions, profile, now],
   );

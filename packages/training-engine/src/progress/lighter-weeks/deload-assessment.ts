@@ -24,6 +24,7 @@ import {
 import { DELOAD_SIGNALS, type DeloadFindings, type DeloadSignal } from './deload-findings';
 import { deloadTexts } from './deload-texts';
 import { effortDrift } from './effort-drift';
+import { setsWithLighterLoads } from './lighter-loads';
 
 /** Whether the user needs a lighter week, and why. */
 export type DeloadAssessment = DeloadFindings & {
@@ -181,11 +182,14 @@ function easyWeeks(
   easySessionIds?: ReadonlySet<string>,
 ): EasyWeeks {
   const days = Array.from({ length: 7 * LONGEST_RUN_WEEKS }, () => ({ sets: 0, easy: 0 }));
-  for (const set of setsSince(sets, nowMs - days.length * DAY_MS + 1)) {
+  const counted = setsSince(sets, nowMs - days.length * DAY_MS + 1);
+  const lighter = setsWithLighterLoads(counted);
+  for (const set of counted) {
     const day = days[Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / DAY_MS)];
     if (!day || !workingLift(set, exercises.get(set.exerciseId))) continue;
     day.sets += 1;
-    if (easySessionIds?.has(set.sessionId) || effortBand(set) === 'easy') day.easy += 1;
+    const isEasy = easySessionIds?.has(set.sessionId) || effortBand(set) === 'easy' || lighter.has(set);
+    if (isEasy) day.easy += 1;
   }
   const areEasy = (some: typeof days) => {
     const count = (key: 'sets' | 'easy') => some.reduce((total, day) => total + day[key], 0);

@@ -116,6 +116,13 @@ describe('the need for a lighter week', () => {
     expect(assess(easyWeek).hardWeeks).toBe(3);
     const easySets = training(8, (_, daysAgo) => (daysAgo > 21 && daysAgo < 28 ? { rir: 4 } : {}));
     expect(assess(easySets, { trainingFormula: { targetRir: 2 } }).hardWeeks).toBe(3);
+    // A log from elsewhere tells of it by the loads alone.
+    const lighterLoads = training(8, (_, daysAgo) => ({
+      source: 'imported',
+      rir: null,
+      loadKg: daysAgo > 21 && daysAgo < 28 ? 52.5 : 60,
+    }));
+    expect(assess(lighterLoads, { trainingFormula: { targetRir: 2 } }).hardWeeks).toBe(3);
     expect(assess(training(8)).hardWeeks).toBe(8);
     expect(assess(training(8), endedDaysAgo(22)).hardWeeks).toBe(3);
     expect(assess(training(2)).reasons).toEqual([{ code: 'NOT_ENOUGH_COMPARABLE_DATA' }]);

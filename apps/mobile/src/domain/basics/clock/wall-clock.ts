@@ -1,4 +1,4 @@
-import { MS_PER_DAY, MS_PER_MINUTE, wallClockMs } from '@velmo/contracts';
+import { dayOrUtcDay, MS_PER_DAY, MS_PER_MINUTE, shiftDate, wallClockMs } from '@velmo/contracts';
 
 /** What the clocks of a zone show at an instant. */
 export type WallClock = {
@@ -46,6 +46,10 @@ export function localTimeOn(day: string, timezone: string | undefined, clock: st
   }
   return instant;
 }
+
+/** When the user's day ends: in the seven days before it no weekday is twice, however early they train today. */
+export const endOfDay = (now: string, timezone: string): string =>
+  localTimeOn(shiftDate(dayOrUtcDay(now, timezone), 1), timezone, '00:00');
 
 /** A stretch of time without a change of the clocks; both ends belong to it. */
 type Stretch = { readonly fromMs: number; readonly toMs: number; readonly offsetMs: number };

@@ -19,7 +19,10 @@ export type AdjustmentInputs = {
 };
 
 export type AdjustedState = TiredBody &
-  Pick<AppState, 'bodyweights' | 'equipment' | 'liftGoals' | 'muscleGoals' | 'programAdjustments'>;
+  Pick<
+    AppState,
+    'bodyweights' | 'equipment' | 'liftGoals' | 'muscleGoals' | 'programAdjustments' | 'timezone'
+  >;
 
 export function adjustmentInputs(state: AdjustedState, exerciseId: string, now: string): AdjustmentInputs {
   const exercise = exerciseById(exerciseId);

@@ -69,11 +69,11 @@ test('with a belt the own weight is lifted too, and without knowing it nothing c
   expect(unknown?.bestE1rm).toBeNull();
 });
 
-test('records go to the newest of equals, and charts end with their period', () => {
+test('records go to the oldest of equals, and charts end with their period', () => {
   const history = historyOf([lifted(1, 1), lifted(2, 2)]);
   const [newest, oldest] = [dayOf(2).getTime(), dayOf(1).getTime()];
   const records = exerciseRecords(history);
-  expect(records.maxSetReps).toEqual({ value: 5, at: newest });
+  expect(records.maxSetReps).toEqual({ value: 5, at: oldest });
   expect(exerciseRecords([]).maxSetReps).toBeNull();
   const monthLater = oldest + 31 * MS_PER_DAY;
   expect(chartPoints(history, 'reps', '1m', monthLater).map(({ x }) => x)).toEqual([oldest, newest]);

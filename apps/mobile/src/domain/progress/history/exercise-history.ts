@@ -96,12 +96,12 @@ export function oneRepMaxOf(set: SetEvent): number | null {
   return kg === null ? null : estimatedOneRepMax(kg, reps);
 }
 
-/** Of equal ones the first in the list counts. */
+/** The list begins with the newest. A record is of the day on which it was reached, not of one that only repeats it. */
 export function exerciseRecords(sessions: readonly ExerciseSessionStats[]): ExerciseRecords {
   const bestOf = (read: (stats: ExerciseSessionStats) => number | null) =>
     sessions.reduce<RecordValue | null>((best, stats) => {
       const value = read(stats) ?? 0;
-      return value > (best?.value ?? 0) ? { value, at: stats.at } : best;
+      return value > 0 && value >= (best?.value ?? 0) ? { value, at: stats.at } : best;
     }, null);
   return {
     maxSetReps: bestOf(({ maxSetReps }) => maxSetReps),

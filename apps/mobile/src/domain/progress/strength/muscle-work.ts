@@ -1,22 +1,27 @@
 import { type MuscleId, remembered, round1 } from '@velmo/contracts';
 import { deriveMuscleAdaptation, eventsOfUser, judgingMuscles, weekOfSets } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { endOfDay } from '../../basics/clock/wall-clock';
 import { rememberedAnswer, withinTheHour } from '../../basics/remembered-answer';
 import { easySessions, plannedEffort } from '../readiness/easy-sessions';
 
 type Log = Pick<AppState, 'id' | 'sets' | 'sessions' | 'profile'>;
 
-/** What each muscle got in the last seven days, and what suits it. */
-export const muscleWork = rememberedAnswer(
-  ['id', 'sets', 'sessions', 'profile'],
-  (log: Log, now) => ({
-    projection: weekOfSets(log.sets, log.id, now),
-    adaptation: deriveMuscleAdaptation(questionOf(log, now)),
-  }),
+/** The sets of each muscle in the last seven days. */
+export const setsOfTheWeek = rememberedAnswer(
+  ['id', 'sets', 'timezone'],
+  ({ id, sets, timezone }, now) => weekOfSets(sets, id, endOfDay(now, timezone)),
   withinTheHour,
 );
 
-/** Looks at one muscle after the other, for who can't wait for all at once: `muscleWork` is quick then. */
+/** What suits each muscle. */
+export const muscleAdaptation = rememberedAnswer(
+  ['id', 'sets', 'sessions', 'profile'],
+  (log: Log, now) => deriveMuscleAdaptation(questionOf(log, now)),
+  withinTheHour,
+);
+
+/** Looks at one muscle after the other, for who can't wait for all at once: `muscleAdaptation` is quick then. */
 export const lookingAtMuscles = (log: Log, now: string): Iterable<unknown> =>
   judgingMuscles(questionOf(log, now));
 
@@ -30,7 +35,7 @@ const questionOf = ({ id, sets, sessions, profile }: Log, now: string) => ({
 
 /** The working sets a week that suit each muscle now: what every page and text measures its work by. */
 export const weeklySetTargets = (log: Log, now: string): Readonly<Record<MuscleId, number>> =>
-  targetsOf(muscleWork(log, now).adaptation);
+  targetsOf(muscleAdaptation(log, now));
 
 const targetsOf = remembered(
   (adaptation: ReturnType<typeof deriveMuscleAdaptation>) =>

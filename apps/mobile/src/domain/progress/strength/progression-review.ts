@@ -65,6 +65,7 @@ const reviewOf = rememberedAnswer(
     'feedbackReportedAtUtc',
     'nutritionBody',
     'pregnancy',
+    'timezone',
   ],
   (state, now): ProgressionReview => {
     const { id: userId, sets: events } = state;

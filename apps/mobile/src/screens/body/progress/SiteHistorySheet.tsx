@@ -9,7 +9,7 @@ import { useLengthFigures } from '../../../ui/body/use-body-figures';
 import { Sparkline } from '../../../ui/charts/Sparkline';
 import { Notice } from '../../../ui/controls/Notice';
 import { TextLink } from '../../../ui/controls/TextLink';
-import { formatNumericDate } from '../../../ui/dates';
+import { formatWithYear } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
 import { MenuCard } from '../../../ui/menu/MenuCard';
 import { Sheet } from '../../../ui/page/Sheet';
@@ -65,7 +65,7 @@ export function SiteHistorySheet({ site, onClose }: SiteHistorySheetProps) {
               <View style={{ flexShrink: 1 }}>
                 <Label weight="semibold">{withUnit(cm)}</Label>
                 <Label subtle size={13}>
-                  {formatNumericDate(date, locale, timezone)}
+                  {formatWithYear(date, locale, timezone)}
                 </Label>
               </View>
               <TextLink

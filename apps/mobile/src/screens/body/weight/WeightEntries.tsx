@@ -6,7 +6,7 @@ import { useAppActions, useAppState } from '../../../store/app-context';
 import { DeleteTwice } from '../../../ui/body/DeleteTwice';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
-import { formatNumericDate } from '../../../ui/dates';
+import { formatWithYear } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
 import { MenuCard } from '../../../ui/menu/MenuCard';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -42,7 +42,7 @@ export function WeightEntries({ entries }: { readonly entries: readonly Bodyweig
               <View style={{ flexShrink: 1 }}>
                 <Label weight="semibold">{withUnit(kg)}</Label>
                 <Label subtle size={13}>
-                  {formatNumericDate(date, locale, timezone)}
+                  {formatWithYear(date, locale, timezone)}
                 </Label>
               </View>
               <DeleteTwice

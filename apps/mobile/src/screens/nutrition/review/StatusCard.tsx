@@ -16,7 +16,7 @@ import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
-import { formatNumericDate } from '../../../ui/dates';
+import { formatWithYear } from '../../../ui/dates';
 import { useTodaysTargets } from '../../../ui/food/use-todays-targets';
 import { goBack, linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
@@ -150,7 +150,7 @@ function OddWeight() {
   const odd = useAppState((state) => oddWeight(state, now));
   const { withUnit } = useWeightFigures();
   if (!odd) return null;
-  const named = { weight: withUnit(odd.kg), day: formatNumericDate(odd.date, locale, timezone) };
+  const named = { weight: withUnit(odd.kg), day: formatWithYear(odd.date, locale, timezone) };
   return (
     <>
       <Label size={15}>

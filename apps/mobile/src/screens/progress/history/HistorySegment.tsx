@@ -1,3 +1,4 @@
+import { localDay } from '@velmo/contracts';
 import { useLocalSearchParams } from 'expo-router';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
@@ -25,8 +26,10 @@ export function HistorySegment() {
   const asked = useDeferredValue(search);
   const found = useFound(summaries, asked);
   const trained = useTrained(found);
-  // Right after an import: the calendar's month may have none of its workouts.
+  // Right after an import, this month may have none of its workouts.
   const { imported } = useLocalSearchParams<{ imported?: string }>();
+  const isBrought = Number(imported) > 0;
+  const latest = summaries[0]?.session.startedAt;
   const importHistory = linkTo('/import-history');
   if (summaries.length === 0) {
     return (
@@ -43,8 +46,12 @@ export function HistorySegment() {
   }
   return (
     <>
-      {Number(imported) > 0 && <BroughtLog workouts={Number(imported)} />}
-      <TrainingCalendar history={trained} />
+      {isBrought && <BroughtLog workouts={Number(imported)} />}
+      <TrainingCalendar
+        key={imported}
+        history={trained}
+        {...(isBrought && latest && { firstDay: localDay(latest, timezone) })}
+      />
       <LateLogNote />
       <Field
         inColumn

@@ -19,14 +19,18 @@ import { DayWorkouts } from './DayWorkouts';
 import { MonthGrid } from './MonthGrid';
 import { MuscleChips } from './MuscleChips';
 
-export type TrainingCalendarProps = { readonly history: readonly CalendarWorkout[] };
+export type TrainingCalendarProps = {
+  readonly history: readonly CalendarWorkout[];
+  /** Its month is shown first; today's without one. */
+  readonly firstDay?: string | undefined;
+};
 
 /** The days on which the user trained, a month at a time. */
-export const TrainingCalendar = memo(function TrainingCalendar({ history }: TrainingCalendarProps) {
+export const TrainingCalendar = memo(function TrainingCalendar({ history, firstDay }: TrainingCalendarProps) {
   const { locale, languageTag, rtl, text } = useDisplay();
   const timezone = useAppState((state) => state.timezone);
   const today = useLocalDay();
-  const [month, setMonth] = useState(today.slice(0, 7));
+  const [month, setMonth] = useState((firstDay ?? today).slice(0, 7));
   const [selectedDay, setSelectedDay] = useState<string>();
   const [muscleId, setMuscleId] = useState<MuscleId>();
 

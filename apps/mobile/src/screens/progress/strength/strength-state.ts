@@ -15,6 +15,7 @@ const FIELDS = [
   'recommendationsDismissed',
   'nutritionBody',
   'pregnancy',
+  'timezone',
 ] as const satisfies readonly (keyof AppState)[];
 
 export const strengthFields = partsOf(...FIELDS);

@@ -3,6 +3,7 @@ import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { endOfDay } from '../../../domain/basics/clock/wall-clock';
 import { sessionSummaries } from '../../../domain/progress/history/session-summaries';
 import { useAppState } from '../../../store/app-context';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
@@ -98,18 +99,19 @@ export function WeekHero() {
 /** As many as each workout said when it was over: who trains gently did no fewer. */
 function useSetsOfTheWeek(): number {
   const today = useLocalDay();
-  const { id, sets, sessions, bodyweights } = useAppState((state) => ({
+  const { id, sets, sessions, bodyweights, timezone } = useAppState((state) => ({
     id: state.id,
     sets: state.sets,
     sessions: state.sessions,
     bodyweights: state.bodyweights,
+    timezone: state.timezone,
   }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another day counts other sets
   return useMemo(() => {
-    const now = new Date();
-    const since = new Date(now.getTime() - 7 * MS_PER_DAY).toISOString();
-    return sessionSummaries({ id, sets, sessions, bodyweights }, now.toISOString())
+    const now = new Date().toISOString();
+    const since = new Date(Date.parse(endOfDay(now, timezone)) - 7 * MS_PER_DAY).toISOString();
+    return sessionSummaries({ id, sets, sessions, bodyweights }, now)
       .filter(({ session }) => session.startedAt >= since)
       .reduce((sum, workout) => sum + workout.sets, 0);
-  }, [id, sets, sessions, bodyweights, today]);
+  }, [id, sets, sessions, bodyweights, timezone, today]);
 }

@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
 import { isDone } from '../../../../domain/basics/log/workout-sets';
 import { isBodySpared } from '../../../../domain/person/body/pregnancy';
-import { muscleWork } from '../../../../domain/progress/strength/muscle-work';
+import { muscleAdaptation, setsOfTheWeek } from '../../../../domain/progress/strength/muscle-work';
 import {
   progressEstimates,
   progressionReview,
@@ -90,11 +90,12 @@ const FIRST = 6;
 function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readonly areAllShown: boolean }) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
-  const { projection, adaptation } = muscleWork(state, now);
+  const weekly = setsOfTheWeek(state, now);
+  const adaptation = muscleAdaptation(state, now);
   const muscles = MUSCLES.map(({ id, name: pair }) => ({
     id,
     title: name(pair),
-    sets: projection[id],
+    sets: weekly[id],
     target: adaptation[id].weeklyTarget,
   })).sort((a, b) => b.sets - a.sets || b.target - a.target);
   const shown = areAllShown ? muscles : muscles.filter(({ sets }) => sets > 0).slice(0, FIRST);
@@ -123,7 +124,7 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
         target > 0
           ? filled('مجموعات: {sets} من {target}', '{sets} / {target} sets', {
               sets: figure(sets),
-              target: figure(target),
+              target: number(Math.round(target), locale),
             })
           : filled('مجموعات: {sets}', sets === 1 ? '{sets} set' : '{sets} sets', { sets: figure(sets) })
       }
