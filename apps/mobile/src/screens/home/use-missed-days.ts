@@ -30,13 +30,14 @@ export function useMissedForToday(now: string): string | undefined {
 }
 
 function useRecovery(now: string): MissedWorkoutRecovery {
-  const { id, sets, profile } = useAppState((state) => ({
+  const { id, sets, sessions, profile } = useAppState((state) => ({
     id: state.id,
     sets: state.sets,
+    sessions: state.sessions,
     profile: state.profile,
   }));
   return useMemo(
-    () => missedWorkoutRecovery({ profile, events: eventsOfUser(sets, id), now }),
-    [profile, sets, id, now],
+    () => missedWorkoutRecovery({ profile, events: eventsOfUser(sets, id), sessions, now }),
+    [profile, sets, sessions, id, now],
   );
 }

@@ -38,6 +38,9 @@ export type MissedWorkoutRecovery = {
   readonly message: LocalizedText;
 };
 
+/** A workout that was begun, and the weekdays that its program had then. */
+type PlannedFor = { readonly startedAt: string; readonly weekdays?: readonly number[] | undefined };
+
 /** Local days up to now. */
 type TrainedDays = {
   /** In the night still the evening before, while its workout can be done. */
@@ -66,10 +69,12 @@ const AWAY: LocalizedText = {
 export function missedWorkoutRecovery({
   profile,
   events,
+  sessions = [],
   now,
 }: {
   readonly profile: PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>;
   readonly events: readonly SetEvent[];
+  readonly sessions?: readonly PlannedFor[] | undefined;
   readonly now: string;
 }): MissedWorkoutRecovery {
   const today = dayOrUtcDay(now, profile.timezone);
@@ -81,7 +86,7 @@ export function missedWorkoutRecovery({
   const isTrained = (day: string) => trainedDays.has(day);
   const isFree = (day: string) => !isPlanned(day, profile) && !isTrained(day);
 
-  const missedOrAway = missedDaysOf(weekStart, profile, log);
+  const missedOrAway = missedDaysOf(weekStart, profile, log, weekdaysSince(weekStart, sessions));
   const wasAway = holidayIn(weekStart, sets, now, profile.timezone);
   const missedDays = missedOrAway.filter((day) => !wasAway(day));
   // Late in the evening today has no room for another workout.
@@ -93,7 +98,7 @@ export function missedWorkoutRecovery({
   return {
     weekStart,
     missedDays,
-    missedSunday: today === weekStart ? missedOnSunday(weekStart, profile, sets, now) : null,
+    missedSunday: today === weekStart ? missedOnSunday(weekStart, profile, sets, sessions, now) : null,
     remainingDays,
     makeUpDay,
     message:
@@ -111,6 +116,8 @@ export function missedDaysOf(
   monday: string,
   profile: PlannedDays,
   { today, firstDay, trainedDays, countedDays }: TrainedDays,
+  /** Others that the week had: what is planned only now was missed by nobody. */
+  weekdaysThen: readonly (readonly number[])[] = [],
 ): readonly string[] {
   const week = weekFrom(monday);
   const extraDays = week.filter(
@@ -125,8 +132,15 @@ export function missedDaysOf(
     firstDay < day &&
     day < today &&
     isPlanned(day, profile) &&
+    weekdaysThen.every((weekdays) => isPlanned(day, profile, weekdays)) &&
     !trainedDays.has(day);
   return week.filter(wasMissed).slice(extraDays.length);
+}
+
+/** The weekdays for which the workouts since a day, and the last one before it, were planned. */
+function weekdaysSince(day: string, sessions: readonly PlannedFor[]): readonly (readonly number[])[] {
+  const before = sessions.findLastIndex(({ startedAt }) => startedAt < day);
+  return sessions.slice(Math.max(0, before)).flatMap(({ weekdays }) => (weekdays ? [weekdays] : []));
 }
 
 /** Tells of a week's day whether it lay in a holiday, or a long illness: nobody catches up on one. */
@@ -153,11 +167,13 @@ function missedOnSunday(
   monday: string,
   profile: PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>,
   sets: readonly SetEvent[],
+  sessions: readonly PlannedFor[],
   now: string,
 ): string | null {
   const lastMonday = shiftDate(monday, -7);
   const sunday = shiftDate(monday, -1);
-  const missed = missedDaysOf(lastMonday, profile, trainedDaysAround(lastMonday, now, sets, profile));
+  const log = trainedDaysAround(lastMonday, now, sets, profile);
+  const missed = missedDaysOf(lastMonday, profile, log, weekdaysSince(lastMonday, sessions));
   const wasAway = holidayIn(lastMonday, sets, now, profile.timezone);
   return missed.includes(sunday) && !wasAway(sunday) ? sunday : null;
 }

@@ -51,7 +51,7 @@ function weekFigures(question: Question): WeekFigures {
   const weekStart = mondayOf(dayOrUtcDay(now, timezone));
   const record = deriveConsistency({ profile, events, sessions, now });
   const { weeklyDays, askedThisWeek: goal } = record;
-  const { missedDays, remainingDays } = missedWorkoutRecovery({ profile, events, now });
+  const { missedDays, remainingDays } = missedWorkoutRecovery({ profile, events, sessions, now });
   const thisWeek = new Set(record.workoutsThisWeek);
   const works = workOf(thisWeek, question);
   const protein =

@@ -29,6 +29,7 @@ import {
   programAdjustmentEffects,
   type SessionPlan,
   setsOfExercise,
+  smartWarmupCount,
   sparesWhatHurts,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -188,7 +189,8 @@ function ledUpToLike(
 ): PlanBlock {
   const exercise = exerciseById(block.exerciseId);
   if (!from?.warmupSets || !exercise || !isBigLift(exercise)) return block;
-  return withWarmupSets(block, from.warmupSets.length, equipment, unit);
+  const due = smartWarmupCount(block.repRange[0], true);
+  return withWarmupSets(block, Math.min(due, from.warmupSets.length), equipment, unit);
 }
 
 /** As many push-ups as went on the floor go against the wall, too. */

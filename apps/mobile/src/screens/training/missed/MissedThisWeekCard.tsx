@@ -22,16 +22,21 @@ export function MissedThisWeekCard() {
   const { success } = useTheme();
   const { update } = useAppActions();
   const today = useLocalDay();
-  const { id, sets, profile, dismissedWeek } = useAppState((state) => ({
+  const { id, sets, sessions, profile, dismissedWeek } = useAppState((state) => ({
     id: state.id,
     sets: state.sets,
+    sessions: state.sessions,
     profile: state.profile,
     dismissedWeek: state.missedCardDismissedWeek,
   }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another day has another answer
   const recovery = useMemo(
-    () => missedWorkoutRecovery({ profile, events: eventsOfUser(sets, id), now: new Date().toISOString() }),
-    [profile, sets, id, today],
+    () =>
+      missedWorkoutRecovery({
+        ...{ profile, sessions, events: eventsOfUser(sets, id) },
+        now: new Date().toISOString(),
+      }),
+    [profile, sets, sessions, id, today],
   );
   const { missedDays, weekStart, message } = recovery;
   if (missedDays.length === 0 || dismissedWeek === weekStart) return null;
