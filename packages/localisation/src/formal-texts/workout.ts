@@ -238,6 +238,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«سريع» لا يعني أقصى سرعتك.',
   'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
+  "If something is taken, you'll find what to do instead beside the exercise.":
+    'إن كان جهاز مشغولًا، فستجد بديله عند التمرين.',
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
   'As many as you just did. If that was too heavy, take less weight.':
     'بعدد ما أديته الآن. إن كان الوزن ثقيلًا، فخفّفه.',
