@@ -859,7 +859,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two breaths, or rock gently back and forth.':
     'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
-  'Hold the strap handles in front of you and lean forward with a straight body, your weight on your hands.':
+  'Turn your back to the straps, hold the handles in front of you and lean forward with a straight body, your weight on your hands.':
     'أمسك مقبضي الحبال المعلقة أمامك ومِل بجسمك إلى الأمام وهو مستقيم، ووزنك على يديك.',
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
@@ -1274,7 +1274,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الساق المقابلة.',
   'Move your legs smoothly while your arms push and pull the handles.':
     'حرّك ساقيك بسلاسة، وادفع المقبضين واسحبهما بذراعيك.',
-  'Open the top knee with your heels together.': 'افتح الركبة العليا وكعباك متلاصقان.',
+  'Lift the top knee, keeping your heels together.': 'افتح الركبة العليا وكعباك متلاصقان.',
   'Press both handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Pull the band up and across your body, and let your chest turn with it.':
@@ -1344,7 +1344,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Close your hand hard all the way and hold for a second.': 'أغلق يدك بقوة حتى النهاية واثبت لمدة ثانية.',
   'Come back and change sides.': 'ارجع وبدّل الجانب.',
   'Come back and repeat on the other side.': 'ارجع وكرر على الجانب الآخر.',
-  'Come back and switch slowly, 5 to 10 times a side.': 'ارجع وبدّل ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
+  'Come back to the middle and go to the other side, slowly, 5 to 10 times each way.': 'ارجع وبدّل ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
   'Come back the same way, and widen your grip if your shoulders feel tight.':
@@ -1795,7 +1795,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم بإحدى قدميك وانهض، وأرجح الوزن إلى مستوى صدرك وأنت تنهض.',
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد بين ساقيك بقدر ما يريحك، وظهرك مستقيم.',
-  "Step down, don't jump: it's easier on your heels.":
+  "Step down, don't jump: it's easier on your ankles and knees.":
     'انزل بقدم تتبعها الأخرى ولا تقفز، فهذا أخف على كعبيك.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بل من جانبي مقبضه أمام صدرك.',
@@ -2056,9 +2056,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على مرتبة وأمسك الحبل عاليًا فوق رأسك ولُفّ قدميك حوله.',
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك ثم قف على مشطي قدميك.',
-  'Hold the straps and lean forward with your body in one line.':
+  'Turn your back to the straps, hold the handles and lean forward with your body in one line.':
     'أمسك الحبال المعلقة ومِل بجسمك إلى الأمام وهو مستقيم.',
-  'Hold the straps with your arms out in front and lean forward with your body in one line.':
+  'Turn your back to the straps, hold the handles out in front and lean forward with your body in one line.':
     'أمسك الحبال المعلقة وذراعاك ممدودتان أمامك، ومِل بجسمك إلى الأمام وهو مستقيم.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك ثم قف وقدماك بعرض كتفيك.',
@@ -2504,7 +2504,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مِل بجسمك إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
     'مِل بجسمك إلى الأمام وارفع ساقيك مفرودتين حتى يصبح جسمك أفقيًا.',
-  'Lean forward and raise the other leg behind you until your body is one line.':
+  'Lean forward and raise the other leg behind you until your body is in one line.':
     'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
   'Lean forward and raise your body into one line with your legs together.':
     'مِل بجسمك إلى الأمام وارفعه على خط واحد وساقاك مضمومتان.',
@@ -3944,7 +3944,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
-  'Pull your foot back towards you.': 'اسحب مشط قدمك نحوك.',
+  'Pull your toes back towards you without bending your knee.': 'اسحب مشط قدمك نحوك.',
   'Pull your heels back towards you.': 'اسحب كعبيك نحوك مجددًا.',
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو العقلة وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
@@ -4337,7 +4337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land with both feet fully on the box.': 'اهبط بقدميك كاملتين على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
-  'Raise that arm overhead and bend it so the hand drops behind your neck.':
+  'Let go of the seat, raise that arm overhead and bend it so the hand drops behind your neck.':
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
   'Raise the band in front of you to shoulder height with nearly straight arms.':
     'ارفع حبل المقاومة أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
@@ -4930,7 +4930,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك وكتفيك إلى المساند وقدماك بعرض كتفيك.',
   'Set your feet wide, put your other hand behind your back and go down slowly.':
     'باعد بين قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
-  'Set your heel in front of you or up on something low, your knee almost straight.':
+  'Put one heel on the floor in front of you or up on something low, that knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك شبه مفرودة.',
   'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.':
     'أمسك البار وظهرك مفرود وحوضك أخفض قليلًا مما في الديدلفت المعتاد.',
@@ -5603,7 +5603,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
-  'Stand sideways to a low cable, hold its handle in the hand that is further away and bend forward with a flat back.':
+  'Stand sideways to a low cable, hold its handle in your far hand and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسك مقبضه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand sideways to a low cable, its handle in your far hand, the cable running behind your back.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه، والكيبل يمر خلف ظهرك.',
@@ -5761,7 +5761,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على الجهاز وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Stand with the balls of your feet on a steady edge and your heels free, the bar on your upper back.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
-  'Stand with the balls of your feet on a steady edge and your heels free.':
+  'Stand with the balls of your feet on a steady edge and your heels hanging off it.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.':
     'قف بمشطي قدميك على منتصف حبل المقاومة وأمسك طرفيه عند كتفيك.',
@@ -6026,7 +6026,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام واترك ذراعك متدلية وأمسك دمبلًا بيد واحدة.',
   'Stand, lean forward and let your arms hang straight down, holding the bar.':
     'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وأمسك البار.',
-  'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':
+  'Stand, or lie on your side or stomach. Hold your ankle behind you, or let a partner help.':
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.':
     'إبقاء الجسم شبه عمودي، فلا تعمل عضلاتك بما يكفي.',
@@ -6172,7 +6172,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
   'Stop and set the yoke down under control.': 'توقف وأنزل الهيكل على الأرض بتحكم.',
   'Stop and set the frame down under control.': 'توقف وأنزل الإطار على الأرض بتحكم.',
-  'Stop when you feel a strong stretch behind your thighs, with your back still flat.':
+  'Stop when you feel a strong stretch in the backs of your thighs, with your back still flat.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك ما زال مفرودًا.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
@@ -6406,7 +6406,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',
   'The bar rests on your chest, but you stay tight.': 'دع البار يستقر على صدرك، وأبقِ جسمك مشدودًا.',
-  'The bar sits on your shoulders.': 'استقبل البار على كتفيك.',
+  'Catch the bar on the front of your shoulders.': 'استقبل البار على كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة صار التمرين أسهل.',
@@ -6724,7 +6724,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء كتفيك، ثم تعلّق بعقلة أو حلقات وذراعاك مفرودتان.',
   'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
     'ابدأ بإحماء كتفيك، ثم أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
-  'Warm up your fingers. Then hold an edge of the climbing board with one hand, elbow bent and feet on the floor.':
+  'Warm up your fingers. Then hold an edge of the fingerboard with one hand, elbow bent and feet on the floor.':
     'ابدأ بإحماء أصابعك، ثم أمسك حافة لوحة التسلق بيد واحدة ومرفقك مثني وقدماك على الأرض.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
     'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك وركبتاك مثنيتان وظهرك مفرود.',
@@ -6813,7 +6813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وقدماك متباعدتان، وإحدى يديك على الكيتل بل والأخرى على الأرض.',
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم، وأمسك البار وذراعاك متدليتان.',
-  'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.':
+  'Knot a towel in the middle and shut it in a door at face height, the knot on the other side. Hold both ends and lean back with straight arms.':
     'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
@@ -7030,7 +7030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie with your stomach on a stability ball and your feet against the floor or a wall.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
-  'Lift your hands off the floor and move them in an arc to above your head.':
+  "Lift your hands off the floor and move them out in a wide arc until they're past your head.":
     'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Lower your arm and reach the other one forward without moving the ball.':
@@ -7289,7 +7289,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn to the front, stand up and switch legs.': 'أرجع صدرك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
-  'Walk your hands in to your feet without letting your lower back sink, then stand up.':
+  'Walk your hands back to your feet without letting your lower back sink, then stand up.':
     'أرجع يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك، ثم قف.',
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
@@ -7351,7 +7351,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك، ومرفقك متجه إلى أسفل.',
   'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
-  'Open the top knee with your heels together, then bring it back.':
+  'Lift the top knee with your heels together, then bring it back down.':
     'ارفع ركبتك العليا وكعباك متلاصقان، ثم أرجعها.',
   'Next, lift the top foot with your knees together, then lower it.':
     'بعد ذلك ارفع القدم العليا وركبتاك متلاصقتان، ثم أنزلها.',
@@ -7747,7 +7747,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ خطوة واسعة إلى الأمام واثنِ ركبتيك وأنت تؤرجح الوزن إلى مستوى صدرك.',
   'Push with the front leg to stand up again as you lower the weight, then switch legs.':
     'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
-  'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.':
+  'Warm up your fingers. Then hang from an edge of the fingerboard, arms straight and body still.':
     'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوحة التسلق وذراعاك مفرودتان وجسمك ثابت.',
   'Lower your shoulders and pull yourself up until your chin is level with the board.':
     'أنزل كتفيك واسحب جسمك إلى أعلى حتى يصل ذقنك إلى مستوى اللوحة.',
@@ -8232,7 +8232,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Raise the speed or incline gradually, and slow down before you stop.':
     'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
-  'Raise that leg, keeping it straight, and pull it gently towards you until you feel a stretch in the back of it.':
+  'Raise that leg, keeping it straight, and pull it gently towards you until you feel a stretch in the back of your thigh.':
     'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
   "Raise your hips until they're level with your shoulders and knees, then lower them under control.":
     'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',

@@ -70,7 +70,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
       en: [
         'Sit on a chair, hold the seat with one hand and tilt your head to the other side until you feel a stretch in the side of your neck, then come back to the middle.',
-        'Raise that arm overhead and bend it so the hand drops behind your neck.',
+        'Let go of the seat, raise that arm overhead and bend it so the hand drops behind your neck.',
         'Push the elbow gently back with your other hand and hold while you breathe.',
         'Change sides and repeat.',
       ],

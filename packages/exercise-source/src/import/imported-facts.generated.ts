@@ -578,7 +578,7 @@ export const IMPORTED_FACTS: readonly ImportedFact[] = [
 ["wger_1581","Trap press",["Trapezius"],[],["Barbell","Bench","Dumbbell"],"Shoulders","CptnFatbeard","CC-BY-SA-4.0"],
 ["wger_1582","Side-laying interior rotation",["Trapezius"],[],["Barbell","Bench","Dumbbell"],"Shoulders","CptnFatbeard","CC-BY-SA-4.0"],
 ["wger_1583","Supine press",["Trapezius"],[],["Barbell","Bench"],"Back","CptnFatbeard","CC-BY-SA-4.0"],
-["wger_1584","March or jog in place",["Biceps femoris","Gastrocnemius","Gluteus maximus","Quadriceps femoris"],["Anterior deltoid","Biceps brachii","Obliquus externus abdominis","Rectus abdominis","Triceps brachii"],["none (bodyweight exercise)"],"Cardio","MrAlfaRobot","CC-BY-SA-4.0"],
+["wger_1584",'March or jog on the spot',["Biceps femoris","Gastrocnemius","Gluteus maximus","Quadriceps femoris"],["Anterior deltoid","Biceps brachii","Obliquus externus abdominis","Rectus abdominis","Triceps brachii"],["none (bodyweight exercise)"],"Cardio","MrAlfaRobot","CC-BY-SA-4.0"],
 ["wger_1589","Leg and hip stretch",["Biceps femoris","Gluteus maximus","Quadriceps femoris"],["Latissimus dorsi"],["none (bodyweight exercise)"],"Legs","MrAlfaRobot","CC-BY-SA-4.0"],
 ["wger_1590","Arm and neck stretch",["Anterior deltoid","Trapezius","Triceps brachii"],["Latissimus dorsi","Serratus anterior"],["none (bodyweight exercise)"],"Abs","MrAlfaRobot","CC-BY-SA-4.0"],
 ["wger_1591","Deep breathing (standing or seated)",["Obliquus externus abdominis","Rectus abdominis"],[],["none (bodyweight exercise)"],"Chest","MrAlfaRobot","CC-BY-SA-4.0"],

@@ -237,6 +237,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«سريع» لا يعني أقصى سرعتك.',
+  'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
+  "If something is taken, you'll find what to do instead beside the exercise.":
+    'إن كان جهاز مشغولًا، فستجد بديله عند التمرين.',
+  'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
+  'As many as you just did. If that was too heavy, take less weight.':
+    'بعدد ما أديته الآن. إن كان الوزن ثقيلًا، فخفّفه.',
+  'Fewer reps today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'You did more than planned, so the weight goes up a little.': 'أديت أكثر من المطلوب، فزدنا الوزن قليلًا.',

@@ -97,7 +97,8 @@ export function draftSet(
 
 type Session = Parameters<typeof plannedSessionEvents>[1];
 
-function warmupEvents(block: PlanBlock, session: Session): SetEvent[] {
+/** The lighter sets that lead up to a block. */
+export function warmupEvents(block: PlanBlock, session: Session): SetEvent[] {
   return (block.warmupSets ?? []).map(({ loadKg, reps }) =>
     sessionSet(block, session, loadKg, { kind: 'warmup', reps }),
   );

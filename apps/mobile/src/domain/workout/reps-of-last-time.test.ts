@@ -56,18 +56,25 @@ it.each<[string, Partial<PlanBlock>, number[]]>([
   expect(askedReps(begun(last, 4, bench({ repRange: [9, 12], ...fields })))).toEqual(expected);
 });
 
-it.each<[string, number | null, 'high' | 'low', number[]]>([
-  ['for most of the range where nobody knows the load', 60, 'low', [12, 8, 8]],
-  ['for as many as the others where the load is known', 60, 'high', [8, 8, 8]],
-  ['for as many where the user takes a load of their own', null, 'low', [8, 8, 8]],
-])('asks in the first set %s, and a preview says the same', (_, suggestedLoadKg, confidence, expected) => {
-  const loadSuggestion = { source: 'history', confidence } as NonNullable<PlanBlock['loadSuggestion']>;
-  const block = testBlock('barbell_bench', { sets: 3, repRange: [8, 12], suggestedLoadKg, loadSuggestion });
-  const state = initialState();
-  expect(askedReps(begun(state, 2, block))).toEqual(expected);
-  const [shown] = planAsAsked(testPlan([block]), state, '2026-03-02T17:00:00.000Z').blocks;
-  expect(shown?.repRange).toEqual([Math.min(...expected), Math.max(...expected)]);
-});
+it.each<[string, number | null, 'high' | 'low', number, number[]]>([
+  ['for most of the range where nobody knows the load', 60, 'low', 12, [12, 8, 8]],
+  ['for no more than the last sets promise', 60, 'low', 8, [10, 8, 8]],
+  ['for as many as the others where the load is known', 60, 'high', 12, [8, 8, 8]],
+  ['for as many where the user takes a load of their own', null, 'low', 12, [8, 8, 8]],
+])(
+  'asks in the first set %s, and a preview says the same',
+  (_, suggestedLoadKg, confidence, referenceReps, expected) => {
+    const basis = { referenceLoadKg: 60, referenceReps };
+    const loadSuggestion = { source: 'history', confidence, basis } as NonNullable<
+      PlanBlock['loadSuggestion']
+    >;
+    const block = testBlock('barbell_bench', { sets: 3, repRange: [8, 12], suggestedLoadKg, loadSuggestion });
+    const state = initialState();
+    expect(askedReps(begun(state, 2, block))).toEqual(expected);
+    const [shown] = planAsAsked(testPlan([block]), state, '2026-03-02T17:00:00.000Z').blocks;
+    expect(shown?.repRange).toEqual([Math.min(...expected), Math.max(...expected)]);
+  },
+);
 
 it('asks for fewer after an exercise that was too hard, whatever the numbers of its sets were', () => {
   const squat = (repRange: [number, number]) => testBlock('bodyweight_squat', { sets: 2, repRange });

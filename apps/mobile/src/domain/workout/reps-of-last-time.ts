@@ -3,10 +3,12 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
   isLoweredSlowly,
+  MOST_REPS,
   needsCalibration,
   noWeakerThanLater,
   type PlanBlock,
   RIR_OF_CAREFUL,
+  repsAtLoad,
   repsThatTell,
   rirAsAnswered,
   type WorkoutSession,
@@ -78,8 +80,17 @@ export function withSetThatTells(sets: readonly SetEvent[], block: PlanBlock): r
   const isFirst = ({ id, pairedSetId }: SetEvent) =>
     id === first?.id || (pairedSetId !== null && pairedSetId === first?.pairedSetId);
   return sets.map((set) =>
-    isFirst(set) ? { ...set, reps: Math.max(set.reps ?? 0, repsThatTell(repRange)) } : set,
+    isFirst(set)
+      ? { ...set, reps: Math.max(set.reps ?? 0, Math.min(repsThatTell(repRange), mostShown(block))) }
+      : set,
   );
+}
+
+/** As many reps as the set behind the load says will go, with one left: nobody is asked for a record to find a load. */
+function mostShown({ loadSuggestion, targetRir }: PlanBlock): number {
+  const { source, loadKg, basis } = loadSuggestion ?? {};
+  if (source !== 'history' || !loadKg || !basis?.referenceLoadKg || !basis.referenceReps) return MOST_REPS;
+  return Math.floor(repsAtLoad(loadKg / basis.referenceLoadKg, basis.referenceReps + targetRir, 1));
 }
 
 const daysBetween = (one: SetEvent | undefined, other: SetEvent): number =>

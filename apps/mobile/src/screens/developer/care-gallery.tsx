@@ -121,7 +121,7 @@ function Loads() {
           <LoadSourceLine
             suggestion={suggestion}
             exerciseId={suggestion.exerciseId}
-            calibrating={suggestion.source === 'starting'}
+            calibrating={suggestion.source === 'starting' ? 'the first set shows the weight' : undefined}
             extra={sample('leave 3 in reserve', 'سيب ٣ احتياطي')}
           />
         </Section>

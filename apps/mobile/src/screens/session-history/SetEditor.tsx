@@ -63,6 +63,8 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
         <Field
           {...fieldFor('repsOrSeconds', isTimed ? text('ثواني', 'Seconds') : text('عدّات', 'Reps'))}
           placeholder={undefined}
+          // Its page comes to it by that.
+          autoFocus
         />
         {(!isTimed || set.rir !== null) && (
           <Field {...fieldFor('rir', text('احتياطي (RIR)', 'Reps in reserve (RIR)'))} />

@@ -5,7 +5,7 @@ import { useDisplay } from '../../display/display-context';
 import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import { useAppState } from '../../store/app-context';
 import { Pressable } from '../../ui/controls/Pressable';
-import { formatDateTime } from '../../ui/dates';
+import { formatTime } from '../../ui/dates';
 import { IconAction } from '../../ui/exercise/actions';
 import { SetDot } from '../../ui/exercise/SetDot';
 import { Row } from '../../ui/layout/Row';
@@ -50,7 +50,7 @@ export function SetRow({
   const details = [
     label,
     set.rir !== null && text(`${reserve} احتياطي`, `${reserve} in reserve`),
-    isEditing && formatDateTime(set.occurredAtUtc, locale, timezone),
+    isEditing && formatTime(set.occurredAtUtc, locale, timezone),
   ];
   const isOpen = pending?.kind === 'correct' && pending.setId === set.id;
   const isGoing = pending?.kind === 'remove' && pending.sets.length === 1 && pending.sets[0]?.id === set.id;

@@ -181,6 +181,10 @@ const CHANGES = {
     ar: 'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
     en: 'The last set felt easy, so the weight goes up a little.',
   },
+  allDone: {
+    ar: 'كمّلت العدّات، فزوّدنا الوزن حبة.',
+    en: 'You did all your reps, so the weight goes up a little.',
+  },
   outdone: {
     ar: 'عملت أكتر من المطلوب، فزوّدنا الوزن حبة.',
     en: 'You did more than planned, so the weight goes up a little.',
@@ -196,6 +200,10 @@ const CHANGES = {
   fewerReps: {
     ar: 'المجموعة الجاية عدّاتها أقل، عشان تسيب احتياطي.',
     en: 'The next set has fewer reps, so that you keep some in reserve.',
+  },
+  asDone: {
+    ar: 'زي ما عملت دلوقتي. لو تقيل، نزّل الوزن.',
+    en: 'As many as you just did. If that was too heavy, take less weight.',
   },
 } as const;
 

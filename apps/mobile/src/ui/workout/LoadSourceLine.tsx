@@ -22,8 +22,8 @@ export type LoadSourceLineProps = {
   readonly reasons?: readonly ReasonToken[] | undefined;
   /** What else belongs to the load: "leave 3 in reserve". */
   readonly extra?: string | undefined;
-  /** The first set will tell whether the load fits. */
-  readonly calibrating?: boolean | undefined;
+  /** What the first set is for, where it will tell whether the load fits. */
+  readonly calibrating?: string | undefined;
 };
 
 /** Where the load of an exercise comes from, with a way to learn more; nothing where no load is suggested. */
@@ -32,20 +32,15 @@ export function LoadSourceLine({
   exerciseId,
   reasons = [],
   extra,
-  calibrating = false,
+  calibrating,
 }: LoadSourceLineProps) {
-  const { text } = useDisplay();
   const theme = useTheme();
   const shown = useLocaleText();
   const [isOpen, setIsOpen] = useState(false);
   const tag = loadSourceTag(suggestion, catalogNameOf);
   const tone = loadSourceTone(loadSourceKind(suggestion));
   if (!suggestion || !tag || !tone) return null;
-  const parts = [
-    shown(tag),
-    calibrating && text('أول مجموعة بتظبط الوزن', 'the first set shows the weight'),
-    extra,
-  ];
+  const parts = [shown(tag), calibrating, extra];
   return (
     <Row
       style={{

@@ -771,7 +771,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       tools: ['straps'],
       start: [
         'امسك الحبال وميّل لقدام وجسمك خط واحد.',
-        'Hold the straps and lean forward with your body in one line.',
+        'Turn your back to the straps, hold the handles and lean forward with your body in one line.',
       ],
       steps: [
         [

@@ -379,7 +379,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل لقدام وارفع رجلك التانية وراك لحد ما جسمك يبقى خط واحد.',
-        'Lean forward and raise the other leg behind you until your body is one line.',
+        'Lean forward and raise the other leg behind you until your body is in one line.',
       ],
       ['اثبت وحوضك على مستوى واحد، وبدّل رجلك.', 'Hold with level hips, then change legs.'],
     ],

@@ -1029,7 +1029,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يدخل لجوه، وقوم اقف.',
-          'Walk your hands in to your feet without letting your lower back sink, then stand up.',
+          'Walk your hands back to your feet without letting your lower back sink, then stand up.',
         ],
       ],
     },
@@ -1390,7 +1390,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
         'Sit with one leg straight and a band around the ball of that foot, attached in front of you.',
       ],
       steps: [
-        ['اسحب مشط رجلك ناحيتك.', 'Pull your foot back towards you.'],
+        ['اسحب مشط رجلك ناحيتك.', 'Pull your toes back towards you without bending your knee.'],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
       ],
     },
@@ -1426,7 +1426,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       steps: [
         [
           'افتح الركبة اللي فوق وكعوبك لازقة في بعض، وضمها تاني.',
-          'Open the top knee with your heels together, then bring it back.',
+          'Lift the top knee with your heels together, then bring it back down.',
         ],
         [
           'بعدها ارفع القدم اللي فوق وركبك لازقة في بعض، ونزّلها.',
@@ -1453,7 +1453,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       when: /clamshell/,
       start: CLAMSHELL_START,
       steps: [
-        ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Open the top knee with your heels together.'],
+        ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Lift the top knee, keeping your heels together.'],
         [
           'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
           'Lower the leg slowly, keeping your hips still, then change sides.',

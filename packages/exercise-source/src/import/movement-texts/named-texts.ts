@@ -339,7 +339,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1216: {
     start: [
       'سخّن صوابعك، وامسك بإيد واحدة حرف لوحة التسلق وكوعك متني ورجليك على الأرض.',
-      'Warm up your fingers. Then hold an edge of the climbing board with one hand, elbow bent and feet on the floor.',
+      'Warm up your fingers. Then hold an edge of the fingerboard with one hand, elbow bent and feet on the floor.',
     ],
     steps: [
       [
@@ -887,7 +887,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'نزّل ركبك على ناحية ولف راسك للناحية التانية.',
         'Let your knees drop to one side as your head turns to the other.',
       ],
-      ['ارجع وبدّل بالراحة، من ٥ لـ١٠ مرات لكل ناحية.', 'Come back and switch slowly, 5 to 10 times a side.'],
+      ['ارجع وبدّل بالراحة، من ٥ لـ١٠ مرات لكل ناحية.', 'Come back to the middle and go to the other side, slowly, 5 to 10 times each way.'],
     ],
   },
   wger_1956: {

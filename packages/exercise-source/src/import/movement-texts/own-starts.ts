@@ -626,7 +626,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_2503: [
     'امسك طرفين فوطة متثبتة في باب مقفول في مستوى وشك، وميّل لورا ودراعاتك مفرودة.',
-    'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.',
+    'Knot a towel in the middle and shut it in a door at face height, the knot on the other side. Hold both ends and lean back with straight arms.',
   ],
   wger_922: [
     'اقعد قدام الكيبل وضهرك مفرود، وامسك البار بإيديك الاتنين ودراعاتك مفرودة قدامك.',
@@ -677,7 +677,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1266: [
     'امسك مقابض الحبال قدامك وميّل لقدام وجسمك مفرود، ووزنك على إيديك.',
-    'Hold the strap handles in front of you and lean forward with a straight body, your weight on your hands.',
+    'Turn your back to the straps, hold the handles in front of you and lean forward with a straight body, your weight on your hands.',
   ],
   wger_1396: [
     'اقف وافتح رجليك على قد ما يريّحك، وضهرك مفرود.',
@@ -881,7 +881,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1369: [
     'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
-    'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.',
+    'Stand with the balls of your feet on a steady edge and your heels hanging off it. Keep the middle of the band under your feet and hold both ends.',
   ],
   dataset_3144: [
     'اقعد وضهرك مفرود وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين.',

@@ -2445,7 +2445,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your side with your knees bent and a band around your thighs.',
     ],
     steps: [
-      ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Open the top knee with your heels together.'],
+      ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Lift the top knee, keeping your heels together.'],
       [
         'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
         'Lower the leg slowly, keeping your hips still, then change sides.',
@@ -3189,7 +3189,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_821: {
     start: [
       'سخّن صوابعك، واتعلق بيها في حرف لوحة التسلق ودراعاتك مفرودة وجسمك ثابت.',
-      'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.',
+      'Warm up your fingers. Then hang from an edge of the fingerboard, arms straight and body still.',
     ],
     steps: [
       [

@@ -1042,7 +1042,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع إيديك عن الأرض ولف بيها في قوس لحد فوق راسك.',
-          'Lift your hands off the floor and move them in an arc to above your head.',
+          "Lift your hands off the floor and move them out in a wide arc until they're past your head.",
         ],
         ['ارجع من نفس الطريق من غير ما تلمس الأرض.', 'Return along the same arc without touching the floor.'],
       ],

@@ -243,7 +243,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       tools: ['straps'],
       start: [
         'امسك الحبال ودراعاتك مفرودة قدامك وميّل لقدام وجسمك خط واحد.',
-        'Hold the straps with your arms out in front and lean forward with your body in one line.',
+        'Turn your back to the straps, hold the handles out in front and lean forward with your body in one line.',
       ],
       steps: [
         [

@@ -8,7 +8,7 @@ const CHANGE_ARMS: Phrase = [
 const BENT_CABLE_RAISE: Move = {
   start: [
     'اقف وجنبك لكيبل واطي وامسك مقبضه بالإيد البعيدة، وميّل لقدام وضهرك مستقيم.',
-    'Stand sideways to a low cable, hold its handle in the hand that is further away and bend forward with a flat back.',
+    'Stand sideways to a low cable, hold its handle in your far hand and bend forward with a flat back.',
   ],
   steps: [
     [

@@ -117,7 +117,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع رجلك مفرودة واسحبها ناحيتك بالراحة لحد ما تحس بشد وراها.',
-        'Raise that leg, keeping it straight, and pull it gently towards you until you feel a stretch in the back of it.',
+        'Raise that leg, keeping it straight, and pull it gently towards you until you feel a stretch in the back of your thigh.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -277,7 +277,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /hamstring|sit & reach|runners stretch|chair leg/,
     start: [
       'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة بس مش على الآخر.',
-      'Set your heel in front of you or up on something low, your knee almost straight.',
+      'Put one heel on the floor in front of you or up on something low, that knee almost straight.',
     ],
     steps: [
       [
@@ -305,7 +305,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /rectus femoris|quad|squad/,
     start: [
       'اقف أو نام على جنبك أو بطنك، وامسك كاحلك ورا ضهرك، أو خلّي حد يساعدك.',
-      'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.',
+      'Stand, or lie on your side or stomach. Hold your ankle behind you, or let a partner help.',
     ],
     steps: [
       [

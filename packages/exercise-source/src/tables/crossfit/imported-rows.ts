@@ -159,7 +159,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['اقف معدول، وبعدين انزل رجل ورا التانية.', 'Stand tall and step down one foot at a time.'],
     ],
-    cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your heels."],
+    cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your ankles and knees."],
     mistakes: [
       ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
       ['تنزل بنطّة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
@@ -621,7 +621,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Catch the bar on your shoulders in a quarter squat and stand up.',
       ],
     ],
-    cue: ['البار على كتافك.', 'The bar sits on your shoulders.'],
+    cue: ['البار على كتافك.', 'Catch the bar on the front of your shoulders.'],
     mistakes: [
       ['ترفع البار زي تمرين الباي.', 'Lifting the bar by bending your elbows.'],
       ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],

@@ -274,7 +274,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['زق حوضك لورا ونزّل البار قريب من رجليك.', 'Push your hips back and lower the bar close to your legs.'],
       [
         'وقّف لما تحس بشد جامد ورا فخادك، وضهرك لسه مفرود.',
-        'Stop when you feel a strong stretch behind your thighs, with your back still flat.',
+        'Stop when you feel a strong stretch in the backs of your thighs, with your back still flat.',
       ],
       ['زق حوضك لقدام وارجع اقف.', 'Push your hips forward to stand up again.'],
     ],

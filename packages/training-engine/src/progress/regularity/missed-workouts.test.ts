@@ -20,6 +20,21 @@ const recovery = (
     now: `${day(today)}T17:00:00Z`,
   });
 
+it('misses nothing on a weekday that its program has only since', () => {
+  const [monday, wednesday] = [day(9), day(11)];
+  const missed = (sessions: Parameters<typeof missedWorkoutRecovery>[0]['sessions']) =>
+    missedWorkoutRecovery({
+      profile: { ...createDefaultProfile(), scheduledWeekdays: [1, 2, 3] },
+      events: [day(2), monday, wednesday].map((date) =>
+        testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${date}T16:00:00Z` }),
+      ),
+      sessions,
+      now: `${day(14)}T10:00:00Z`,
+    }).missedDays;
+  const begun = (weekdays: readonly number[]) => [{ startedAt: `${wednesday}T16:00:00Z`, weekdays }];
+  expect([missed(begun([1, 3, 6])), missed(begun([1, 2, 3]))]).toEqual([[], [day(10)]]);
+});
+
 describe('a week with missed workouts', () => {
   it.each([
     ['nobody misses a workout before the first one', 12, [], undefined, [], null],

@@ -51,7 +51,8 @@ type TrainedDays = {
 };
 
 type Profile = PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>;
-type Place = Pick<WorkoutSession, 'id' | 'timezone'>;
+/** A workout that was begun, where, and the weekdays that its program had then. */
+type Begun = Pick<WorkoutSession, 'id' | 'startedAt' | 'timezone' | 'weekdays'>;
 type ZoneOf = (sessionId: string) => string;
 
 /** What is left of a day at eight in the evening. */
@@ -76,21 +77,19 @@ export function missedWorkoutRecovery({
 }: {
   readonly profile: Profile;
   readonly events: readonly SetEvent[];
-  /** They tell where the user was. */
-  readonly sessions?: readonly Place[];
+  readonly sessions?: readonly Begun[] | undefined;
   readonly now: string;
 }): MissedWorkoutRecovery {
   const today = dayOrUtcDay(now, profile.timezone);
   const weekStart = mondayOf(today);
   const week = weekFrom(weekStart);
   const sets = performedSets(events, now);
-  const zoneOf = zonesOf(sessions, profile.timezone);
-  const log = trainedDaysAround(weekStart, now, sets, profile, zoneOf);
+  const log = trainedDaysAround(weekStart, now, sets, profile, zonesOf(sessions, profile.timezone));
   const { trainedDays } = log;
   const isTrained = (day: string) => trainedDays.has(day);
   const isFree = (day: string) => !isPlanned(day, profile) && !isTrained(day);
 
-  const missedOrAway = missedDaysOf(weekStart, profile, log);
+  const missedOrAway = missedDaysOf(weekStart, profile, log, weekdaysSince(weekStart, sessions));
   const wasAway = holidayIn(weekStart, sets, now, profile.timezone);
   const missedDays = missedOrAway.filter((day) => !wasAway(day));
   // Late in the evening today has no room for another workout.
@@ -102,7 +101,7 @@ export function missedWorkoutRecovery({
   return {
     weekStart,
     missedDays,
-    missedSunday: today === weekStart ? missedOnSunday(weekStart, profile, sets, now, zoneOf) : null,
+    missedSunday: today === weekStart ? missedOnSunday(weekStart, profile, sets, sessions, now) : null,
     remainingDays,
     makeUpDay,
     message:
@@ -120,6 +119,8 @@ export function missedDaysOf(
   monday: string,
   profile: PlannedDays,
   { today, firstDay, trainedDays, countedDays }: TrainedDays,
+  /** Others that the week had: what is planned only now was missed by nobody. */
+  weekdaysThen: readonly (readonly number[])[] = [],
 ): readonly string[] {
   const week = weekFrom(monday);
   const extraDays = week.filter(
@@ -134,8 +135,15 @@ export function missedDaysOf(
     firstDay < day &&
     day < today &&
     isPlanned(day, profile) &&
+    weekdaysThen.every((weekdays) => isPlanned(day, profile, weekdays)) &&
     !trainedDays.has(day);
   return week.filter(wasMissed).slice(extraDays.length);
+}
+
+/** The weekdays for which the workouts since a day, and the last one before it, were planned. */
+function weekdaysSince(day: string, sessions: readonly Begun[]): readonly (readonly number[])[] {
+  const before = sessions.findLastIndex(({ startedAt }) => startedAt < day);
+  return sessions.slice(Math.max(0, before)).flatMap(({ weekdays }) => (weekdays ? [weekdays] : []));
 }
 
 /** Tells of a week's day whether it lay in a holiday, or a long illness: nobody catches up on one. */
@@ -162,17 +170,18 @@ function missedOnSunday(
   monday: string,
   profile: Profile,
   sets: readonly SetEvent[],
+  sessions: readonly Begun[],
   now: string,
-  zoneOf: ZoneOf,
 ): string | null {
   const lastMonday = shiftDate(monday, -7);
   const sunday = shiftDate(monday, -1);
-  const missed = missedDaysOf(lastMonday, profile, trainedDaysAround(lastMonday, now, sets, profile, zoneOf));
+  const log = trainedDaysAround(lastMonday, now, sets, profile, zonesOf(sessions, profile.timezone));
+  const missed = missedDaysOf(lastMonday, profile, log, weekdaysSince(lastMonday, sessions));
   const wasAway = holidayIn(lastMonday, sets, now, profile.timezone);
   return missed.includes(sunday) && !wasAway(sunday) ? sunday : null;
 }
 
-function zonesOf(sessions: readonly Place[], zoneNow: string): ZoneOf {
+function zonesOf(sessions: readonly Pick<Begun, 'id' | 'timezone'>[], zoneNow: string): ZoneOf {
   const zones = new Map(sessions.map(({ id, timezone = zoneNow }) => [id, timezone]));
   return (sessionId) => zones.get(sessionId) ?? zoneNow;
 }

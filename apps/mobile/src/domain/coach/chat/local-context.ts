@@ -50,6 +50,7 @@ export const localContext = (
 ): CoachLocalContext => ({
   now,
   events: state.sets,
+  sessions: state.sessions,
   equipment: state.equipment,
   body: bodyToday(state, now),
   plan: activeWorkout(state)?.plan ?? null,

@@ -8,7 +8,7 @@ import type {
   SetEvent,
   TrainingProfile,
 } from '@velmo/contracts';
-import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
+import type { PreferenceProposal, SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppLink } from '../../basics/navigation/paths';
 import type { CurrentWod } from '../../training/crossfit/current-wod';
 import type { CoachActionState } from '../actions/action-check';
@@ -22,6 +22,7 @@ import type { AskedFigure, PlannedDay } from './figures/asked-figure';
 export type CoachLocalContext = {
   readonly now?: string;
   readonly events?: readonly SetEvent[];
+  readonly sessions?: readonly WorkoutSession[];
   readonly equipment?: EquipmentProfile;
   /** The profile with what hurts today, and what else its training has to mind. */
   readonly body?: TrainingProfile;

@@ -29,7 +29,7 @@ export function loadKindOf(exercise: ExerciseRecord, place?: EquipmentProfile): 
   const item = place ? loadedEquipmentId(exercise, place) : (exercise.equipmentAlternatives[0]?.[0] ?? '');
   if (loadSemantics === 'machineStack' && LOADED_WITH_PLATES.has(item)) return 'allPlates';
   if (loadSemantics !== 'perDumbbell' && loadSemantics !== 'barTotal') return loadSemantics;
-  if (WHOLE_OBJECTS.has(item)) return 'wholeObject';
+  if (WHOLE_OBJECTS.has(item) || exercise.oneImplement) return 'wholeObject';
   return loadSemantics === 'perDumbbell' && item === 'kettlebell' ? 'perKettlebell' : loadSemantics;
 }
 

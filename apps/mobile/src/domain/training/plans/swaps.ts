@@ -16,6 +16,7 @@ import {
   estimateBlockSeconds,
   eventsOfUser,
   harmfulTo,
+  isBigLift,
   isEquipmentEligible,
   isExerciseAllowed,
   isTrainingStopped,
@@ -28,12 +29,14 @@ import {
   programAdjustmentEffects,
   type SessionPlan,
   setsOfExercise,
+  smartWarmupCount,
   sparesWhatHurts,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { placeAsKnown } from '../../person/places/equipment-status';
 import { isTimedExercise } from '../exercises/how-to-log';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
+import { withWarmupSets } from '../session-plan/with-warmup-sets';
 import { isTechniquePractice } from '../session-plan/wod-rows';
 import { bodyToday } from './body-today';
 import { alternativesFor } from './bundle-days';
@@ -170,12 +173,24 @@ export function swapBlock(
   const [renewed] = old ? workoutOfDay(old, state, now).plan.blocks : [];
   // A ladder would go on from another step, but this one was chosen.
   const block = renewed?.exerciseId === replacementId ? renewed : alternative.block;
-  const from = plan.blocks[blockIndex]?.exerciseId ?? '';
+  const from = plan.blocks[blockIndex];
   const swapped = swapFromAlternative(plan, blockIndex, {
     ...alternative,
-    block: withRepsOfHarder(block, from, state.sets, now),
+    block: ledUpToLike(from, withRepsOfHarder(block, from?.exerciseId ?? '', state.sets, now), state),
   });
   return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
+}
+
+/** What takes the place of a lift that was led up to finds the body as cold. */
+function ledUpToLike(
+  from: PlanBlock | undefined,
+  block: PlanBlock,
+  { equipment, unit }: Pick<AppState, 'equipment' | 'unit'>,
+): PlanBlock {
+  const exercise = exerciseById(block.exerciseId);
+  if (!from?.warmupSets || !exercise || !isBigLift(exercise)) return block;
+  const due = smartWarmupCount(block.repRange[0], true);
+  return withWarmupSets(block, Math.min(due, from.warmupSets.length), equipment, unit);
 }
 
 /** As many push-ups as went on the floor go against the wall, too. */

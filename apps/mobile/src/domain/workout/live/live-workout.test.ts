@@ -273,7 +273,10 @@ describe('another exercise in the place of one', () => {
   const bench = testBlock('barbell_bench');
   const blocks = [bench, testBlock('pullup')];
   const offer = (...ids: readonly string[]) => {
-    const alternatives = [ids.map((id) => ({ exerciseId: id, kind: 'other', block: testBlock(id) })), []];
+    const alternatives = [
+      ids.map((id) => ({ exerciseId: id, kind: 'other', block: testBlock(id, { suggestedLoadKg: 50 }) })),
+      [],
+    ];
     const decision = { kind: 'workout', plan: testPlan(blocks), reasons: [] };
     const bundle = {
       schemaVersion: 1,
@@ -302,6 +305,19 @@ describe('another exercise in the place of one', () => {
     expect(swapped.equipment).toBe(state.equipment);
     expect(swap(state, 'pullup')).toBeNull();
     expect(swap(state, 'pushup')).toBeNull();
+  });
+
+  it('is led up to as the old one was, unless that has begun', () => {
+    const warmupSets = [{ loadKg: 30, reps: 8 }];
+    const heavy = { suggestedLoadKg: 60, warmupSets };
+    offer('incline_barbell_bench');
+    const state = started([testBlock('barbell_bench', heavy), testBlock('pullup')]);
+    const kinds = (of: AppState) => {
+      const swapped = swap(of, 'incline_barbell_bench');
+      return swapped && left(swapped, 'incline_barbell_bench').map(({ kind }) => kind);
+    };
+    expect(kinds(state)).toEqual(['warmup', 'working', 'working', 'working']);
+    expect(kinds(withDone(state, 'barbell_bench', 1))).not.toContain('warmup');
   });
 
   it('takes out of a place only the kit that the user named, and asks of none that was lifted with just now', () => {

@@ -13,6 +13,7 @@ import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { standInsWith } from '../../training/session-plan/stand-ins';
 import { isTechniquePractice } from '../../training/session-plan/wod-rows';
 import { changeSession } from '../change-session';
+import { warmupEvents } from '../planned-sets';
 import type { SwapReason } from './swap-reasons';
 import { type EditMoment, newSetsOf, withoutPlannedSets, withPlan, withTimeFor } from './workout-edit';
 
@@ -62,7 +63,9 @@ export function withReplacedExercise(
     isPractice ? { ...set, kind: 'technique' as const } : set,
   );
   const left = withoutPlannedSets(state.sets, session.id, now, ({ exerciseId }) => exerciseId === from);
-  const done = { ...planned, sets: [...left, ...sets] };
+  const start = { userId: state.id, sessionId: session.id, now, unit: state.unit, id: moment.newId };
+  const warmups = old.some(isDone) ? [] : warmupEvents(swapped.block, start);
+  const done = { ...planned, sets: [...left, ...warmups, ...sets] };
   return reason === 'pain' ? withRestForPain(done, now) : done;
 }
 

@@ -26,13 +26,19 @@ it('tells what the last set has changed about the next', () => {
       plan,
     );
   expect([next(62.5, 8), next(57.5, 8), next(60, 9), next(60, 8)]).toEqual([
-    'heavier',
+    'allDone',
     'lighter',
     'moreReps',
     undefined,
   ]);
   expect([next(62.5, 8, {}, 3), next(62.5, 8, {}, 2)]).toEqual(['heavier', 'outdone']);
   expect([next(60, 7, {}, 1), next(60, 7, {}, 2), next(60, 7)]).toEqual(['fewerReps', undefined, undefined]);
+  const short = setJustChanged(
+    { ...last, reps: 6 },
+    testSet(2, 'barbell_bench', { revision: 2, reps: 6, loadKg: 60 }),
+    plan,
+  );
+  expect(short).toBe('asDone');
   // As it was planned, or changed by the user since then.
   expect(next(60, 7, { revision: 1 })).toBeUndefined();
   expect(next(60, 7, { recordedAtUtc: '2026-03-02T17:05:00.000Z' })).toBeUndefined();

@@ -27,23 +27,27 @@ export function setJustChanged(
   last: SetEvent | undefined,
   next: SetEvent | undefined,
   { blocks }: Pick<SessionPlan, 'blocks'>,
-): 'heavier' | 'outdone' | 'lighter' | 'moreReps' | 'fewerReps' | undefined {
+): 'heavier' | 'allDone' | 'outdone' | 'lighter' | 'moreReps' | 'fewerReps' | 'asDone' | undefined {
   if (!last || !next || last.exerciseId !== next.exerciseId) return undefined;
   if (last.kind !== 'working' || next.kind !== 'working' || next.revision <= 1) return undefined;
   const apartMs = Math.abs(Date.parse(last.recordedAtUtc) - Date.parse(next.recordedAtUtc));
   const [before, after] = [last.load, next.load];
   if (!(apartMs < 5000) || before.unit !== after.unit) return undefined;
-  const toLeave = blocks.find(({ exerciseId }) => exerciseId === last.exerciseId)?.targetRir ?? 0;
+  const block = blocks.find(({ exerciseId }) => exerciseId === last.exerciseId);
+  const toLeave = block?.targetRir ?? 0;
   if (before.value === after.value) {
-    if (last.reps === null || next.reps === null || last.reps === next.reps) return undefined;
+    if (last.reps === null || next.reps === null) return undefined;
+    if (last.reps === next.reps) return next.reps < (block?.repRange[0] ?? 0) ? 'asDone' : undefined;
     if (next.reps > last.reps) return 'moreReps';
     // A rep less than in the set before is nothing to tell of a set that left enough, or of which nobody knows.
     return last.rir === null || last.rir >= toLeave ? undefined : 'fewerReps';
   }
   if (before.value === null || after.value === null) return undefined;
   if (after.value < before.value) return 'lighter';
-  // Nobody who could hardly do more would call that easy.
-  return last.rir !== null && last.rir <= toLeave ? 'outdone' : 'heavier';
+  // Nobody has said that it was easy.
+  if (last.rir === null) return 'allDone';
+  // Nor would anybody who could hardly do more.
+  return last.rir <= toLeave ? 'outdone' : 'heavier';
 }
 
 /** What to do about the band of the last set, where only a few of the planned reps went and more sets with it follow. */

@@ -171,10 +171,16 @@ export function loadSourceSentences(
       referenceReps !== null &&
       repRange[0] > referenceReps &&
       (loadKg ?? 0) < (referenceLoadKg ?? 0);
+    const isHeavierForReps =
+      !reasons.some(({ code }) => LOAD_CHANGES.has(code)) &&
+      referenceReps !== null &&
+      repRange[0] < referenceReps &&
+      (loadKg ?? 0) > (referenceLoadKg ?? Number.POSITIVE_INFINITY);
     return [
       referenceLoadKg === null || referenceReps === null ? OWN_SETS : OWN_SET,
       ...(wasAway ? [AFTER_BREAK] : []),
       ...(isLighterForReps ? [MORE_REPS] : []),
+      ...(isHeavierForReps ? [FEWER_REPS] : []),
       suggestion.targetRir === 0 ? NONE_IN_RESERVE : IN_RESERVE,
     ];
   }
@@ -232,6 +238,11 @@ const AFTER_BREAK: LocalizedText = {
 const MORE_REPS: LocalizedText = {
   ar: 'النهارده العدّات أكتر، فالوزن أخف.',
   en: 'More reps today, so less weight.',
+};
+
+const FEWER_REPS: LocalizedText = {
+  ar: 'النهارده العدّات أقل، فالوزن أتقل.',
+  en: 'Fewer reps today, so more weight.',
 };
 
 const AS_ENTERED: LocalizedText = {

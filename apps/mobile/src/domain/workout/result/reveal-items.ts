@@ -14,6 +14,9 @@ export type RevealItem =
   | { readonly kind: 'level'; readonly level: number }
   | { readonly kind: 'gems'; readonly gems: number };
 
+/** Who has just begun sets one with almost every exercise; the rest stand in the summary. */
+const MOST_RECORDS = 2;
+
 /** The highlights in the order in which they are uncovered. A new tier speaks for the record behind it. */
 export function revealItems(result: WorkoutResult): readonly RevealItem[] {
   const { tiers, records, previousLevel, level, gems } = result;
@@ -22,6 +25,7 @@ export function revealItems(result: WorkoutResult): readonly RevealItem[] {
     ...tiers.map(({ exerciseId, before, after }) => ({ kind: 'tier', exerciseId, before, after }) as const),
     ...records
       .filter(({ exerciseId }) => !hasTier.has(exerciseId))
+      .slice(0, MOST_RECORDS)
       .map((record) => ({ kind: 'record', ...record }) as const),
     ...(level > previousLevel ? [{ kind: 'level', level } as const] : []),
     ...(gems > 0 ? [{ kind: 'gems', gems } as const] : []),

@@ -2,6 +2,7 @@ import type { SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
 import { withoutBlockAt } from '../../../domain/training/session-plan/plan-blocks';
+import { isOptionalBlock } from '../../../domain/training/session-plan/plan-parts';
 import { withBlockMovedDown } from '../../../domain/workout/live/plan-edits';
 import { Button } from '../../../ui/controls/Button';
 import { Row } from '../../../ui/layout/Row';
@@ -28,6 +29,11 @@ export function BlockMenu({
   const { name, text } = useDisplay();
   const exerciseId = plan.blocks[index]?.exerciseId ?? '';
   const last = plan.blocks.length - 1;
+  // A lift doesn't get in among the warm-up, nor a stretch before the lifts.
+  const mayMoveTo = (place: number) => {
+    const [block, other] = [plan.blocks[index], plan.blocks[place]];
+    return !!block && !!other && isOptionalBlock(block) === isOptionalBlock(other);
+  };
   return (
     <Sheet visible={visible} title={exerciseTitle(exerciseId, name)} onClose={onClose}>
       <Button
@@ -49,16 +55,18 @@ export function BlockMenu({
         <Button
           secondary
           icon="arrow-up"
-          title={text('انقله لفوق', 'Move up')}
-          disabled={index === 0}
+          title={text('لفوق', 'Move up')}
+          label={text('انقله لفوق', 'Move up')}
+          disabled={!mayMoveTo(index - 1)}
           style={{ flex: 1 }}
           onPress={() => onEdit(withBlockMovedDown(plan, index - 1))}
         />
         <Button
           secondary
           icon="arrow-down"
-          title={text('انقله لتحت', 'Move down')}
-          disabled={index >= last}
+          title={text('لتحت', 'Move down')}
+          label={text('انقله لتحت', 'Move down')}
+          disabled={!mayMoveTo(index + 1)}
           style={{ flex: 1 }}
           onPress={() => onEdit(withBlockMovedDown(plan, index))}
         />

@@ -33,21 +33,28 @@ function Replacements({ plan, index, onEdit }: Omit<BlockSheetProps, 'visible' |
       </Label>
     );
   }
-  return found.map(({ exerciseId, swap }) => (
-    <ExerciseRow
-      key={exerciseId}
-      exerciseId={exerciseId}
-      subtitle={
-        swap
-          ? [
-              blockSummary(swap.block, text, locale, unit),
-              ...(swap.suggestion ? [name(swap.suggestion.label)] : []),
-            ].join(' • ')
-          : undefined
-      }
-      onPress={() => {
-        if (swap) onEdit(swap.plan);
-      }}
-    />
-  ));
+  return (
+    <>
+      <Label subtle size={14}>
+        {text('للتمرين ده بس', 'For this workout only')}
+      </Label>
+      {found.map(({ exerciseId, swap }) => (
+        <ExerciseRow
+          key={exerciseId}
+          exerciseId={exerciseId}
+          subtitle={
+            swap
+              ? [
+                  blockSummary(swap.block, text, locale, unit),
+                  ...(swap.suggestion ? [name(swap.suggestion.label)] : []),
+                ].join(' • ')
+              : undefined
+          }
+          onPress={() => {
+            if (swap) onEdit(swap.plan);
+          }}
+        />
+      ))}
+    </>
+  );
 }

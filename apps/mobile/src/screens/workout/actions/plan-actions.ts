@@ -44,9 +44,15 @@ export function planActions({ change, save, tell, text, trackHere }: WorkoutTool
       await save((state) => withLengthBack(state, shortening, new Date().toISOString()));
     },
 
-    toggleCrowded(isCrowded: boolean): void {
+    async toggleCrowded(isCrowded: boolean): Promise<void> {
       trackHere(isCrowded ? 'crowded_off' : 'crowded_on');
-      save((state) => withCrowdedGym(state, new Date().toISOString()));
+      if (!(await save((state) => withCrowdedGym(state, new Date().toISOString()))) || isCrowded) return;
+      tell(
+        text(
+          'لو جهاز مشغول، هتلاقي بديله عند التمرين.',
+          "If something is taken, you'll find what to do instead beside the exercise.",
+        ),
+      );
     },
 
     /** Lets exercises take turns, to save time. */

@@ -4,7 +4,7 @@ import { loadSourceOfNext, reasonsForFewerReps } from '../../../domain/workout/l
 import { asksFewerReps } from '../../../domain/workout/reps-of-last-time';
 import { Notice } from '../../../ui/controls/Notice';
 import { LoadSourceLine } from '../../../ui/workout/LoadSourceLine';
-import { reserveText } from './block-texts';
+import { firstSetText, reserveText } from './block-texts';
 import type { CardFacts } from './use-card';
 
 /** Where the next set's load comes from, and what keeps it safe. */
@@ -24,7 +24,7 @@ export function CardLoad({ card }: { readonly card: CardFacts }) {
           }
           exerciseId={exercise.id}
           reasons={isFewerReps ? reasonsForFewerReps(reasons) : reasons}
-          calibrating={isCalibrating}
+          calibrating={isCalibrating ? firstSetText(sets, display) : undefined}
           extra={
             exercise.logging === 'duration' ? undefined : reserveText(block.targetRir, display, isFewerReps)
           }

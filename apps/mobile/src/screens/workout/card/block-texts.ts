@@ -1,5 +1,5 @@
-import type { TrainingProfile } from '@velmo/contracts';
-import { countMessage, number } from '@velmo/localisation';
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import {
   CARDIO_PROGRESS_CODES,
   careNoteForBlock,
@@ -123,6 +123,20 @@ export function restText(
   if (block.cardioTarget?.runWalk) return text(`مشي ${clock}`, `Walk ${clock}`);
   if (block.intensity === 'intervals') return text(`هادي ${clock}`, `Easy ${clock}`);
   return text(`راحة ${clock}`, `Rest ${clock}`);
+}
+
+/** Why the first set is another one than those after it: it finds their load, and may ask for more reps for that. */
+export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words): string {
+  const [first = 0, next = first] = sets.flatMap(({ kind, side, reps }) =>
+    kind === 'working' && side !== 'right' && reps !== null ? [reps] : [],
+  );
+  if (first <= next) return text('أول مجموعة بتظبط الوزن', 'the first set shows the weight');
+  const reps = countMessage('reps', first, locale);
+  const line = text(
+    'أول مجموعة لحد {reps}، عشان تظبط الوزن',
+    'up to {reps} in the first set, to find the weight',
+  );
+  return interpolateMessage(line, { reps }, locale);
 }
 
 /** "leave 2 in reserve" */

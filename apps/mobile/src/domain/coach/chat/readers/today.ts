@@ -14,8 +14,13 @@ export const MISSED_MEALS =
   /(?:فات\p{L}*|فوت\p{L}*|missed|skipped) (?:\p{L}+ )?(?:ال)?(?:فطار|فطور|غدا|عشا|وجب|اكل|breakfast|lunch|dinner|meals?)\p{L}*|(?:ال)?وجب\p{L}* (?:اللي|التي) فات\p{L}*/u;
 
 /** Nothing starts over, and a free day may make up for the one that was missed. */
-export function afterMissed({ text, profile, now, context: { events = [] } }: Message): Finding {
-  const { makeUpDay, message, missedDays, missedSunday } = missedWorkoutRecovery({ profile, events, now });
+export function afterMissed({ text, profile, now, context: { events = [], sessions } }: Message): Finding {
+  const { makeUpDay, message, missedDays, missedSunday } = missedWorkoutRecovery({
+    profile,
+    events,
+    sessions,
+    now,
+  });
   const isBack = COMES_BACK.test(text) || YEARS_AWAY.test(text);
   const isBackAfterWeeks =
     isBack ||
