@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import { formatLocale, number } from './formats';
+import { dateLocale, formatLocale, number } from './formats';
 import { applyTextPreferences } from './text-settings';
+import { calendarWeekStart } from './week-start';
 
 const showEgyptian = () => applyTextPreferences({ locale: 'ar-EG' });
 beforeEach(showEgyptian);
@@ -29,6 +30,16 @@ describe('formatLocale', () => {
   it('gives another locale than the shown one its own tag', () => {
     expect(formatLocale('en')).toBe('en-u-ca-gregory');
   });
+});
+
+it.each([
+  ['SA', 'ar-SA-u-ca-gregory-nu-arab', 0],
+  ['MA', 'ar-MA-u-ca-gregory-nu-latn', 1],
+  [undefined, 'ar-u-ca-gregory-nu-arab', 6],
+])('gives Standard Arabic the dates of the country %s', (country, tag, weekday) => {
+  applyTextPreferences({ locale: 'ar', languageTag: 'ar', ...(country && { region: { country } }) });
+  expect(dateLocale('ar')).toBe(tag);
+  expect(calendarWeekStart('ar')).toBe(weekday);
 });
 
 describe('number', () => {

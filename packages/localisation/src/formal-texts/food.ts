@@ -87,7 +87,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
   'All good': 'كل شيء جيد',
-  'Gluten-free': 'خالٍ من الجلوتين',
+  'Gluten-free': 'خالٍ من الغلوتين',
   'See details': 'اعرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',
@@ -243,7 +243,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The family pot': 'طبخة العائلة',
   'Family food': 'طعام العائلة',
   'A golf ball ≈ 2 tablespoons of peanut butter or tahini':
-    'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
+    'كرة غولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
   'A tennis ball ≈ 100 g of cooked rice': 'كرة تنس ≈ ١٠٠ جم أرز مطبوخ',
   Breakfast: 'الفطور',
   Lunch: 'الغداء',
@@ -352,7 +352,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن، لكن السعرات يجب أن يحددها طبيبك، ثم تُدخلين الرقم الذي حدده.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This never changes.':
-    ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
+    ' • بلا لحم خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا لا يتغيّر.',
   'Copied to {day} ✓': 'نُسخت إلى: {day} ✓',
   'Cuisines you like': 'ما البلدان التي تحب طعامها؟',
   'Dislikes · favourite cuisines': 'ما لا تحبه • بلدان تحب طعامها',
