@@ -87,6 +87,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
   'All good': 'كل شيء جيد',
+  'Fresh, mild curd cheese made from skimmed milk. It is the cheapest high-protein cheese in Egypt and is usually eaten with tomato, a little oil and baladi bread.':
+    'جبن طازج خفيف الطعم من حليب منزوع الدسم. هو أرخص جبن غني بالبروتين في مصر، ويؤكل عادةً مع الطماطم وقليل من الزيت والخبز البلدي.',
   'Gluten-free': 'خالٍ من الغلوتين',
   'See details': 'اعرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
@@ -415,7 +417,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
   "Plans are estimates from USDA data and recipes from Egypt and around the world. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
-    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
+    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات عربية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'الكلام ليس عني',
