@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { dateLocale, formatLocale, number } from './formats';
+import { localized } from './text';
 import { applyTextPreferences } from './text-settings';
 import { calendarWeekStart } from './week-start';
 
@@ -40,6 +41,14 @@ it.each([
   applyTextPreferences({ locale: 'ar', languageTag: 'ar', ...(country && { region: { country } }) });
   expect(dateLocale('ar')).toBe(tag);
   expect(calendarWeekStart('ar')).toBe(weekday);
+});
+
+it('calls the months what the user’s country does, in texts as in dates', () => {
+  const text = () => localized('من ٣ مايو لـ١٥ أغسطس', 'May 3 to August 15', 'ar');
+  applyTextPreferences({ locale: 'ar', languageTag: 'ar', region: { country: 'MA' } });
+  expect(text()).toBe('من 3 ماي إلى 15 غشت');
+  applyTextPreferences({ locale: 'ar', languageTag: 'ar', region: { country: 'SA' } });
+  expect(text()).toBe('من ٣ مايو إلى ١٥ أغسطس');
 });
 
 describe('number', () => {
