@@ -162,16 +162,10 @@ describe('neutralArabic', () => {
   });
 
   it('knows what was written behind a label, and beside what nobody has written', () => {
-    const messages = {
-      'It adds work.': 'تمرين إضافي.',
-      'Workouts done': 'تمارين أنهيتها',
-      'Left out: {value1}': 'مستبعد: {value1}',
-    };
+    const messages = { 'It adds work.': 'تمرين إضافي.', 'Left out: {value1}': 'مستبعد: {value1}' };
     const egyptian = [['مش هيتحط: {value1}', 'مستبعد: {value1}']] as const;
     setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
     expect(neutralArabic('«جري»: بيزوّد الشغل.', '“Running”: It adds work.')).toBe('«جري»: تمرين إضافي.');
-    const product = neutralArabic('تمارين خلّصتها: ٤ × ١٠', 'Workouts done: 4 × 10');
-    expect(product).toBe('تمارين أنهيتها: ٤ × ١٠');
     const listed = neutralArabic('مش هيتحط: سمك، بكرة: راحة', 'Left out: Fish, Tomorrow: Rest');
     expect(listed).toBe('مستبعد: سمك، غدًا: راحة');
   });

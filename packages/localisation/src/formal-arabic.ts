@@ -18,7 +18,7 @@ export const neutralArabic = (egyptian: string, english: string): string =>
           ofListItem(egyptian, english) ??
           bySentences(egyptian, english) ??
           listOfWritten(egyptian, english) ??
-          besideColon(egyptian, english) ??
+          afterLabel(egyptian, english) ??
           withDot(egyptian, english) ??
           formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, dualEnding),
         english,
@@ -139,15 +139,12 @@ function bySentences(egyptian: string, english: string): string | undefined {
 }
 const SENTENCE_END = /(?<=[.!?؟]\)?) /;
 
-/** What code puts before or after a text, as in "“Plank”: It trains your core." and "Badges: 3 × 25", leaves it as it was written. */
-function besideColon(egyptian: string, english: string): string | undefined {
+/** What code puts before a text, as in "“Plank”: It trains your core.", leaves it as it was written. */
+function afterLabel(egyptian: string, english: string): string | undefined {
   const [own, said] = [egyptian.indexOf(': '), english.indexOf(': ')];
   if (own < 0 || said < 0) return undefined;
-  const label = english.slice(0, said);
-  const [ar, en] = [egyptian.slice(own + 2), english.slice(said + 2)];
-  // A gap takes in too much: "Since {date}" is no "Since you started".
-  const isWritten = isInPack(label) || writtenArabic(ar, en) !== undefined;
-  return isWritten ? `${neutralArabic(egyptian.slice(0, own), label)}: ${neutralArabic(ar, en)}` : undefined;
+  const written = writtenArabic(egyptian.slice(own + 2), english.slice(said + 2));
+  return written && `${neutralArabic(egyptian.slice(0, own), english.slice(0, said))}: ${written}`;
 }
 
 /**
