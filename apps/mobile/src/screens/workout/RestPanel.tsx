@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { countMessage, entryDigits, number } from '@velmo/localisation';
-import type { WorkoutSession } from '@velmo/training-engine';
+import { entryDigits, number } from '@velmo/localisation';
+import { countedText, type WorkoutSession } from '@velmo/training-engine';
 import { memo, useMemo, useSyncExternalStore } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -142,7 +142,7 @@ function NextSet({
       ? count && countedAmount({ ...next, durationSeconds: count }, { locale, text })
       : load
         ? number(count ?? 0, locale)
-        : countMessage('reps', count ?? 0, locale);
+        : name(countedText(count ?? 0, 'reps'));
   const weight = load && entryDigits(load, locale);
   // "2 × 8" alone might be two sets of eight.
   const loadUnit = load && next.load.unit !== null ? unitWord(unit, text) : '';
