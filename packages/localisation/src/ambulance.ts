@@ -2,8 +2,8 @@ import { arabicDigits } from './arabic-digits';
 import { toWesternDigits } from './digits';
 
 /** Of the ambulance, by country. */
-const AMBULANCE: Readonly<Record<string, string>> = { EG: '123', SA: '997', AE: '998', US: '911' };
-const POLICE: Readonly<Record<string, string>> = { EG: '122', SA: '999', AE: '999', US: '911' };
+const AMBULANCE: Readonly<Record<string, string>> = { EG: '123', SA: '997', AE: '998', MA: '15', US: '911' };
+const POLICE: Readonly<Record<string, string>> = { EG: '122', SA: '999', AE: '999', MA: '19', US: '911' };
 const CHILD_HELPLINE: Readonly<Record<string, string>> = { EG: '16000', SA: '116111', AE: '116111' };
 /** Any mobile phone reaches help by it, nearly everywhere. */
 const ANYWHERE = '112';

@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import { formatLocale, number } from './formats';
+import { dateLocale, formatLocale, number } from './formats';
+import { localized } from './text';
 import { applyTextPreferences } from './text-settings';
+import { calendarWeekStart } from './week-start';
 
 const showEgyptian = () => applyTextPreferences({ locale: 'ar-EG' });
 beforeEach(showEgyptian);
@@ -29,6 +31,24 @@ describe('formatLocale', () => {
   it('gives another locale than the shown one its own tag', () => {
     expect(formatLocale('en')).toBe('en-u-ca-gregory');
   });
+});
+
+it.each([
+  ['SA', 'ar-SA-u-ca-gregory-nu-arab', 0],
+  ['MA', 'ar-MA-u-ca-gregory-nu-latn', 1],
+  [undefined, 'ar-u-ca-gregory-nu-arab', 6],
+])('gives Standard Arabic the dates of the country %s', (country, tag, weekday) => {
+  applyTextPreferences({ locale: 'ar', languageTag: 'ar', ...(country && { region: { country } }) });
+  expect(dateLocale('ar')).toBe(tag);
+  expect(calendarWeekStart('ar')).toBe(weekday);
+});
+
+it('calls the months what the user’s country does, in texts as in dates', () => {
+  const text = () => localized('من ٣ مايو لـ١٥ أغسطس', 'May 3 to August 15', 'ar');
+  applyTextPreferences({ locale: 'ar', languageTag: 'ar', region: { country: 'MA' } });
+  expect(text()).toBe('من 3 ماي إلى 15 غشت');
+  applyTextPreferences({ locale: 'ar', languageTag: 'ar', region: { country: 'SA' } });
+  expect(text()).toBe('من ٣ مايو إلى ١٥ أغسطس');
 });
 
 describe('number', () => {

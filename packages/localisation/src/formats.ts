@@ -15,6 +15,13 @@ export function formatLocale(locale: AppLocale): string {
   return formattingTag;
 }
 
+/** Likewise for dates: Arabic of no country has the months and the weeks of the user's own. */
+export function dateLocale(locale: AppLocale): string {
+  const { activeCountry } = textSettings();
+  const tag = formatLocale(locale);
+  return activeCountry ? tag.replace(/^ar(?=-u-|$)/, `ar-${activeCountry}`) : tag;
+}
+
 /** A number as it is shown; a missing one is a dash. */
 export function number(
   value: number | null,

@@ -1,7 +1,7 @@
 import { COUNT_MESSAGES } from './count-messages';
 
 const WORDS_BEFORE =
-  'بعد|قبل|خلال|لمدة|كل|منذ|في|من|إلى|على|حوالي|نحو|آخر|غبت|تمرّنت|أكملت|بمعدل|إرسال|تصدير|تنزيل|اترك|عليها';
+  'بعد|قبل|خلال|مدة|لمدة|كل|منذ|في|من|إلى|على|حوالي|نحو|آخر|غبت|تمرّنت|أكملت|بمعدل|إرسال|تصدير|تنزيل|اترك|عليها';
 /** What the count messages count, without the ending of a dual: «تمرين», «حركت». */
 export const COUNTED = Object.values(COUNT_MESSAGES).map(({ ar }) => ar.two.replace(/ان$/, ''));
 /** Every filled text is searched for it, so the ending comes first: most texts have none. */

@@ -8,6 +8,7 @@ import { regionalGymText } from './gym-words';
 import { packVersion } from './language-pack';
 import { arabicFallbackTag } from './language-tag';
 import { catalogText } from './languages';
+import { withMonthsOf } from './months';
 import { textSettings } from './text-settings';
 
 /** The text to show for a pair of Egyptian Arabic and English. */
@@ -24,7 +25,8 @@ export function localized(
     if (known.ar === ar) return known.shown;
   }
 
-  const shown = endedOnce(withHelpOf(activeCountry, chooseText(ar, en, page)));
+  const chosen = endedOnce(withHelpOf(activeCountry, chooseText(ar, en, page)));
+  const shown = locale === 'ar' ? withMonthsOf(activeCountry, chosen) : chosen;
   remember(page, ar, en, shown);
   return shown;
 }

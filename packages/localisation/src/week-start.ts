@@ -1,12 +1,12 @@
 import type { AppLocale } from '@velmo/contracts';
-import { formatLocale } from './formats';
+import { dateLocale } from './formats';
 import { intlLanguageTag, languageParts } from './language-tag';
 
 /** Weekdays are counted from Sunday, which is 0. */
 const [SUNDAY, MONDAY, FRIDAY, SATURDAY] = [0, 1, 5, 6];
 
 /** The weekday on which a calendar's week begins, where the user lives: 0 is Sunday. */
-export function calendarWeekStart(locale: AppLocale, tag = formatLocale(locale)): number {
+export function calendarWeekStart(locale: AppLocale, tag = dateLocale(locale)): number {
   const { language, region = USUAL_REGION.get(language) } = languageParts(intlLanguageTag(tag));
   if (region === undefined) return locale === 'en' ? MONDAY : SATURDAY;
   return WEEK_START.get(region) ?? MONDAY;

@@ -1,5 +1,5 @@
 import { type AppLocale, dayInZone, isTimeZone, weekdayOf } from '@velmo/contracts';
-import { formatLocale, toLocaleDigits } from '@velmo/localisation';
+import { dateLocale, toLocaleDigits } from '@velmo/localisation';
 import { WEEKDAY_TEXT } from '@velmo/training-engine';
 
 /** A moment, as an ISO text or in milliseconds. */
@@ -104,7 +104,7 @@ const formatters = new Map<string, Intl.DateTimeFormat>();
 
 function format(date: Date, locale: AppLocale, style: keyof typeof STYLES, timeZone?: string): string {
   if (Number.isNaN(date.getTime())) return '—';
-  const tag = formatLocale(locale);
+  const tag = dateLocale(locale);
   const key = `${tag} ${style} ${timeZone}`;
   let formatter = formatters.get(key);
   if (!formatter) {
@@ -132,7 +132,7 @@ function zoneName(
   timeZoneName: 'long' | 'shortOffset',
 ): string | undefined {
   try {
-    const parts = new Intl.DateTimeFormat(formatLocale(locale), { timeZone, timeZoneName }).formatToParts(
+    const parts = new Intl.DateTimeFormat(dateLocale(locale), { timeZone, timeZoneName }).formatToParts(
       new Date(moment),
     );
     return parts.find(({ type }) => type === 'timeZoneName')?.value;

@@ -1,6 +1,6 @@
 export { localDay } from '@velmo/contracts';
 export { entryDigits, entryText, parseNumeric, toLocaleDigits, toWesternDigits } from '../digits';
-export { formatLocale, number } from '../formats';
+export { dateLocale, formatLocale, number } from '../formats';
 export { COUNTING_WORDS, NUMBER_WORDS } from '../number-words';
 export {
   COUNT_MESSAGES,

@@ -145,6 +145,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "We adjust today's workout to your sleep and heart rate if you skip the question about sleep":
     'نضبط تمرين اليوم بحسب نومك ونبضك إن تخطيت سؤال النوم',
+  'Use sleep and resting heart rate for workouts': 'اضبط التمرين بحسب نومك ونبض راحتك',
   'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that in a row, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',

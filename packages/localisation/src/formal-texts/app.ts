@@ -428,7 +428,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تقسيم أسبوعك وأيامك، والتعديلات على خطتك',
   'Workouts you put together yourself and start any time': 'تمارين ترتّبها بنفسك وتبدؤها متى شئت',
   'Each exercise with pictures and steps': 'كل تمرين بصوره وطريقته خطوة بخطوة',
-  'Weights, calisthenics, CrossFit or powerlifting': 'أثقال أو كالستنكس أو كروس فت أو باور ليفتنج',
+  'Weights, calisthenics, CrossFit or powerlifting': 'أثقال أو كالستنكس أو كروس فت أو باور ليفتنغ',
   'Two or more exercises in a row, then a rest': 'تمرينان أو أكثر على التوالي، ثم راحة',
   'A little game between your sets': 'لعبة صغيرة بين مجموعاتك',
   'A few sets that find your starting weights': 'مجموعات قليلة تحدد أوزان البداية',

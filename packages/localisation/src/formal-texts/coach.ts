@@ -268,7 +268,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أستطيع تقليل تمرين بعينه في خطتك، لكن يمكنني استبعاده: قل «بلا» واسمه، أو استبدله في التمرين من «استبدل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
     'خطتك لا تحسب الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
-  'Gluten-free food': 'طعام خالٍ من الجلوتين',
+  'Gluten-free food': 'طعام خالٍ من الغلوتين',
   "I can't help with that: training and food are what I know.":
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
@@ -361,10 +361,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة مسجّلة.',
   'From age 60, check with your doctor first. Then confirm the meet on the Powerlifting page.':
-    'من سن ٦٠، استشر طبيبك أولًا، ثم أكّد البطولة من صفحة الباور ليفتنج.',
+    'من سن ٦٠، استشر طبيبك أولًا، ثم أكّد البطولة من صفحة الباور ليفتنغ.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
   'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.':
-    'لأحسب نقاطك أحتاج إلى معرفة وزنك وجنسك. أدخلهما في صفحة الباور ليفتنج أو «الطعام».',
+    'لأحسب نقاطك أحتاج إلى معرفة وزنك وجنسك. أدخلهما في صفحة الباور ليفتنغ أو «الطعام».',
   'Max test cancelled; training continues from your estimated max.':
     'ألغينا اختبار الوزن الأقصى؛ ويستمر التدريب وفق تقدير أقصى وزن ترفعه.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
@@ -393,7 +393,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
   'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
   'One day a week has strongman events (if you have the equipment).':
-    'يوم واحد في الأسبوع لتمارين السترونج مان (إن كانت الأدوات لديك).',
+    'يوم واحد في الأسبوع لتمارين السترونغ مان (إن كانت الأدوات لديك).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
   'Noted: you lift without knee sleeves or wraps.': 'حسنًا: ترفع دون واقيات أو رباط للركبتين.',
@@ -466,8 +466,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to the nearest 2.5 kg.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
-    'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
-  'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
+    'عدنا إلى الباور ليفتنغ: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
+  'Powerlifting: the three lifts first.': 'باور ليفتنغ: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين مستبعدة: {value1}',
   'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
   "I've left out the movement that hurt for a while now. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.":
@@ -1306,7 +1306,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ستصبح مدة التمرين {value1}. تبقى تفضيلاتك الأخرى كما هي.',
   'Review on {value1}: your log will show whether we keep going or change the plan.':
     'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
-  'Strongman events removed.': 'لم تعد في خطتك تمارين سترونج مان.',
+  'Strongman events removed.': 'لم تعد في خطتك تمارين سترونغ مان.',
   'Meet removed; the plan goes back to the regular cycle.': 'حُذفت البطولة، وتعود خطتك إلى المراحل المعتادة.',
   'Meet set to IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” under it in the workout and pick another.':
@@ -1352,8 +1352,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Functional days: none': 'دون أيام للتمارين الوظيفية',
   'Meet removed': 'حُذفت البطولة',
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
-  'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
-  'Changes to your powerlifting settings': 'تغييرات في إعدادات الباور ليفتنج',
+  'Powerlifting: the three lifts first': 'باور ليفتنغ: الرفعات الثلاث أولًا',
+  'Changes to your powerlifting settings': 'تغييرات في إعدادات الباور ليفتنغ',
   'Stalled or going down: {names}.': 'متوقف أو متراجع: {names}.',
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
@@ -1519,7 +1519,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في الخطة كلها: مجموعات إضافية لتمرين {value1}، والباقي كما هو.',
   'You logged no food in the 7 days before today.': 'لم تسجّل أي طعام في الأيام السبعة الماضية.',
   'In the 7 days before today you logged food on {value1}, and marked {value2} as complete.':
-    'سجّلت طعامًا في {value1} من الأيام السبعة الماضية، والمكتمل منها {value2}.',
+    'من الأيام السبعة الماضية، عدد ما سجّلت فيه طعامًا: {value1}، والمكتمل منها: {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   'End of the lift': 'نهاية الرفعة',
   'Quiet hours are one stretch of time a day, at night. At any other time, silence your phone, or get just one notification a day, at a time that suits you.':
@@ -2042,7 +2042,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Forgot your password, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one. You sign in here:":
     'نسيت كلمة المرور أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لكلمة مرور جديدة. وتسجيل الدخول من هنا:',
   'In the workout there is “Skip” beside “Warm-up”. Warming up is optional, but 3 minutes of moving gets your body ready.':
-    'بجانب «إحماء» في التمرين تجد «تخطّي». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
+    'بجانب «إحماء» في التمرين تجد «تخطَّ». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
   "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, say so in your details, and your plan will adapt.":
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add set” below the last set: you get a new row with the same numbers.':

@@ -237,7 +237,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. إذا أوقفت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
-    'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
+    'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنغ والسترونغ مان نحدد الأساسيات لك.',
   'You only see swimming exercises if you choose the pool here.':
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
@@ -353,6 +353,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ بوزن أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',
+  "Can't remember": 'لا أذكر',
   'How many more reps could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟',
   'When?': 'متى؟',
   'One rep less': 'أنقص تكرارًا',
@@ -368,7 +369,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Added weight on a belt (0 if none).': 'الوزن المعلّق في الحزام (٠ إن لم يوجد).',
   'The weight you set on the machine to help you.': 'وزن المساعدة المكتوب على الجهاز.',
   'What do you lift with?': 'بماذا تؤدي التمرين؟',
-  'Not at your gym': 'غير موجود في ناديك',
+  'Not at your gym': 'غير متاح لديك',
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
   'An ordinary set you did recently, not the most you can lift.':
     'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
@@ -386,7 +387,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Regular gym': 'نادٍ رياضي عادي',
   'Home gym': 'نادٍ رياضي منزلي',
   'Hotel gym': 'نادٍ رياضي في فندق',
-  'Powerlifting gym': 'نادي باور ليفتنج',
+  'Powerlifting gym': 'نادي باور ليفتنغ',
   'CrossFit gym': 'نادي كروس فت',
   'The pressure should be comfortable; stay off joints and bones.':
     'ليكن الضغط مريحًا، وابتعد عن المفاصل والعظام.',

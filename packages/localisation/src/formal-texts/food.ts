@@ -87,7 +87,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
   'All good': 'كل شيء جيد',
-  'Gluten-free': 'خالٍ من الجلوتين',
+  'Fresh, mild curd cheese made from skimmed milk. It is the cheapest high-protein cheese in Egypt and is usually eaten with tomato, a little oil and baladi bread.':
+    'جبن طازج خفيف الطعم من حليب منزوع الدسم. هو أرخص جبن غني بالبروتين في مصر، ويؤكل عادةً مع الطماطم وقليل من الزيت والخبز البلدي.',
+  'Gluten-free': 'خالٍ من الغلوتين',
   'See details': 'اعرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',
@@ -243,7 +245,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The family pot': 'طبخة العائلة',
   'Family food': 'طعام العائلة',
   'A golf ball ≈ 2 tablespoons of peanut butter or tahini':
-    'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
+    'كرة غولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
   'A tennis ball ≈ 100 g of cooked rice': 'كرة تنس ≈ ١٠٠ جم أرز مطبوخ',
   Breakfast: 'الفطور',
   Lunch: 'الغداء',
@@ -415,7 +417,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
   "Plans are estimates from USDA data and recipes from Egypt and around the world. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
-    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
+    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات عربية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'الكلام ليس عني',

@@ -1,6 +1,7 @@
 /** Of friends, names and rankings. */
 export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Finished “{title}”': 'أنهى «{title}»',
+  'Me & friends': 'أنا وأصدقائي',
   Tomorrow: 'غدًا',
   "The Friends page isn't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
   "The Friends page isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',

@@ -17,7 +17,7 @@ export const MEALS_TEXTS: Readonly<Record<string, string>> = {
   'Belila with milk and a banana': 'بليلة بالحليب مع موزة',
   'Egg sandwich and white cheese sandwich': 'شطيرة بيض وشطيرة جبن أبيض',
   'Oats with milk and banana, and a boiled egg': 'شوفان بالحليب والموز مع بيضة مسلوقة',
-  'Treacle with tahini, baladi bread and a banana': 'عسل أسود بالطحينة مع خبز بلدي وموزة',
+  'Treacle with tahini, baladi bread and a banana': 'دبس قصب السكر بالطحينة مع خبز بلدي وموزة',
   'Potatoes with eggs, yogurt and cucumber': 'بطاطس بالبيض مع زبادي وخيار',
   'Ful, two boiled eggs and boiled potatoes': 'فول مع بيضتين مسلوقتين وبطاطس مسلوقة',
   'Oats with whey and strawberries': 'شوفان ببروتين مصل الحليب مع فراولة',

@@ -259,7 +259,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We use them only for your first workout. They never count in your log or records.':
     'نستخدم هذه الأوزان لأول تمرين فقط، ولا تُضاف إلى سجلك ولا إلى أرقامك الشخصية أبدًا.',
   'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.':
-    'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
+    'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنغ. أدخل هنا مجموعة عادية.',
   'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',
   'New to weights? Do a quick fitness check instead (3 minutes)':
     'هل رفع الأثقال جديد عليك؟ جرّب اختبار لياقة سريعًا (٣ دقائق)',

@@ -1,5 +1,6 @@
 /** What the coach answers to what everybody asks in their first months. */
 export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
+  'heart disease or diabetes in your family': 'أمراض القلب والسكري في العائلة',
   'whether a light session is a must': 'هل التمرين الخفيف ضروري',
   'your first day at the gym': 'يومك الأول في النادي',
   "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If you don't understand a machine, ask the staff; they're there for that. Start here:":

@@ -116,7 +116,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'للسلامة في الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف ليرتاح جسمك.',
   'Strongman event: reps with good form, and you stop well before your limit.':
-    'تمرين سترونج مان: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
+    'تمرين سترونغ مان: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
   'Your last workout was very hard, so today each exercise has one set fewer, and nothing gets harder.':
     'كانت المرة السابقة صعبة جدًا، لذلك حذفنا اليوم مجموعة من كل تمرين، ولن نزيد الصعوبة.',
   'A short last exercise: only two sets.': 'ختام قصير: مجموعتان لا أكثر.',
@@ -176,15 +176,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'One heavy lift in each workout, then exercises to build muscle.':
     'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
-    'أسلوب تمرينك الآن ليس الباور ليفتنج. تسري هذه الإعدادات عندما تختاره.',
-  'Switch to powerlifting': 'اختر الباور ليفتنج',
+    'أسلوب تمرينك الآن ليس الباور ليفتنغ. تسري هذه الإعدادات عندما تختاره.',
+  'Switch to powerlifting': 'اختر الباور ليفتنغ',
   "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
     'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
   'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
   'Maxes saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
     'حُفظت أوزانك القصوى. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
-    'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
+    'الباور ليفتنغ مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كل شيء كما كان.',
   "No meet • if you have one, we'll get you ready for it and plan your attempts":
     'لا بطولة • إن كانت لديك واحدة، فسنجهّزك لها ونحسب محاولاتك',
@@ -455,7 +455,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No running': 'دون جري',
   'No jumping': 'دون قفز',
   'Powerlifting: squat, bench and deadlift first, then a few support exercises.':
-    'باور ليفتنج: السكوات والبنش والديدلفت أولًا، ثم بضعة تمارين مساعدة.',
+    'باور ليفتنغ: السكوات والبنش والديدلفت أولًا، ثم بضعة تمارين مساعدة.',
   'The three lifts first, then a few support exercises.': 'الرفعات الثلاث أولًا، ثم بضعة تمارين مساعدة.',
   'Cancel the test': 'ألغِ الاختبار',
   ' (locked)': ' (مقفل)',
@@ -615,7 +615,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Maxes, meet and weak points': 'أقصى الأوزان والبطولة ونقاط الضعف',
   'Strength + running': 'رفع أثقال وجري معًا',
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
-    'رفع أثقال، كالستنكس، هجين، كروس فت أو باور ليفتنج',
+    'رفع أثقال، كالستنكس، هجين، كروس فت أو باور ليفتنغ',
   'One program with both: lifting, and bodyweight exercises that get harder level by level.':
     'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
   'Learn full push-ups with good form first.': 'أتقن الضغط الكامل أولًا.',
@@ -642,7 +642,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Time to test yourself again': 'حان وقت إعادة الاختبار',
   'One-leg squat (pistol)': 'سكوات بساق واحدة',
   'Pull-up without a swing': 'عقلة دون أرجحة',
-  'Kipping (pull-up with a swing)': 'كيبينج (عقلة بأرجحة)',
+  'Kipping (pull-up with a swing)': 'كيبينغ (عقلة بأرجحة)',
   'Toes-to-bar': 'رفع القدمين إلى العقلة',
   'push/pull/legs': 'دفع وسحب وأرجل',
   'CrossFit equipment': 'أدوات الكروس فت',

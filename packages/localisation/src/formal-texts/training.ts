@@ -781,7 +781,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Default • the weight you log includes the bar': 'المعتاد • البار محسوب ضمن الوزن',
   'Edit day': 'عدّل هذا اليوم',
   'Add day': 'أضف هذا اليوم',
-  curls: 'بايسبس',
+  curls: 'ثني المرفقين',
   'triceps extensions': 'مد المرفقين',
   'calf raises': 'رفع السمانة',
   crunches: 'كرنش',

@@ -232,7 +232,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
   'Weights you entered at setup, or your powerlifting maxes':
-    'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في الباور ليفتنج',
+    'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في الباور ليفتنغ',
   'Check the numbers: time is required, the others are optional.':
     'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',

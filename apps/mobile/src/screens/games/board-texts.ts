@@ -21,8 +21,8 @@ export function directionLabel(direction: Direction, text: Text): string {
 /** How the shield game stands. */
 export function shieldDescription({ swipe }: GameSave, text: Text): string {
   if (!swipe) return '';
-  const { cue, lives, streak } = swipe;
-  const from = directionLabel(cue, text);
+  const from = directionLabel(swipe.cue, text);
+  const [lives, streak] = [swipe.lives, swipe.streak].map((count) => number(count, textSettings().locale));
   return text(
     `الهجوم: ${from}. الفرص: ${lives}. صدّات ورا بعض: ${streak}.`,
     `Incoming: ${from}. Lives: ${lives}. Blocked in a row: ${streak}.`,

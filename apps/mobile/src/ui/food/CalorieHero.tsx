@@ -186,7 +186,9 @@ function WhyTarget({ goal, onPress }: { readonly goal: number; readonly onPress:
   return (
     <Pressable
       role="button"
-      aria-label={filled('ليه {goal} سعرة؟', 'Why {goal} kcal?', { goal: shown })}
+      aria-label={filled('ليه {goal} سعرة؟', 'Why {goal} kcal?', {
+        goal: entryDigits(String(Math.round(goal))),
+      })}
       testID="food.why-target"
       hitSlop={12}
       onPress={onPress}

@@ -30,9 +30,16 @@ export const formatMoney = (amount: number | null, currency: string, locale: App
 let localNames: ReadonlyMap<string, string> | undefined;
 
 /** The same with the currency's own Arabic name: in a sentence a code would turn the numbers around. */
-export function localMoney(amount: number | null, currency: string, locale: AppLocale): string {
+export const localMoney = (amount: number | null, currency: string, locale: AppLocale): string =>
+  moneyText(amount, currency, locale, arabicCurrency(currency));
+
+/** "USD", in Arabic «دولار». */
+export const currencyName = (currency: string, locale: AppLocale): string =>
+  locale === 'en' ? currency : (arabicCurrency(currency) ?? currency);
+
+function arabicCurrency(currency: string): string | undefined {
   localNames ??= new Map(Object.values(countryInfo).map((info) => [info.currency, info.currencyNameAr]));
-  return moneyText(amount, currency, locale, ARABIC_NAMES[currency] ?? localNames.get(currency));
+  return ARABIC_NAMES[currency] ?? localNames.get(currency);
 }
 
 /** Likewise for an estimate, where cents would only feign exactness. */

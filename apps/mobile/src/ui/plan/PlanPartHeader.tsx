@@ -5,6 +5,7 @@ import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { useFilledText } from '../text/use-filled-text';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
@@ -20,6 +21,7 @@ export type PlanPartHeaderProps = PartPlace & {
 /** Names the part of a plan that begins with a block; nothing where the block goes on with the part before. */
 export function PlanPartHeader({ minutes, optional = false, onSkip, detail, ...place }: PlanPartHeaderProps) {
   const { name, text } = useDisplay();
+  const filled = useFilledText();
   const { primary, surface2 } = useTheme();
   const part = partHeader(place);
   if (!part) return null;
@@ -43,7 +45,7 @@ export function PlanPartHeader({ minutes, optional = false, onSkip, detail, ...p
         {optional && onSkip && (
           <Pressable
             role="button"
-            aria-label={`${skip} ${title}`}
+            aria-label={filled('تخطّى {part}', 'Skip {part}', { part: title })}
             hitSlop={8}
             onPress={onSkip}
             style={({ pressed }) => ({

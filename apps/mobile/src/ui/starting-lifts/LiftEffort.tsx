@@ -17,7 +17,7 @@ export function LiftEffort({ draft: { rir, recency }, onAnswer }: LiftEffortProp
     [0, text('٠', '0')],
     [1, text('١–٢', '1–2')],
     [3, text('٣ أو أكتر', '3 or more')],
-    [null, text('مش فاكر', 'Not sure')],
+    [null, text('مش فاكر', "Can't remember")],
   ];
   const times: readonly Choice<LiftDraft['recency']>[] = [
     ['2w', text('آخر أسبوعين', 'Last 2 weeks')],

@@ -82,14 +82,14 @@ function useNumbersOf({
     const { ar, en } = countedText(count, 'workouts');
     return text(ar, en);
   };
-  const product = (ar: string, en: string, count: number, each: number): WhyNumber => {
-    const sum = `${figure(count)} × ${figure(each)}`;
-    return { label: text(`${ar}: ${sum}`, `${en}: ${sum}`), value: figure(count * each) };
-  };
+  const product = (what: string, count: number, each: number): WhyNumber => ({
+    label: `${what}: ${figure(count)} × ${figure(each)}`,
+    value: figure(count * each),
+  });
   return {
     gems: () => [
-      product('تمارين خلّصتها', 'Completed workouts', completedSessions, gemsPerWorkout),
-      product('أوسمة', 'Badges', achievements.length, gemsPerBadge),
+      product(text('تمارين خلّصتها', 'Completed workouts'), completedSessions, gemsPerWorkout),
+      product(text('أوسمة', 'Badges'), achievements.length, gemsPerBadge),
       { label: text('المجموع 💎', 'Total 💎'), value: figure(gems), total: true },
     ],
     streak: () => [

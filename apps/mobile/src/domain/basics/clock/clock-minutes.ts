@@ -1,5 +1,5 @@
 import { type AppLocale, arabicDigits, type LocalizedText } from '@velmo/contracts';
-import { formatLocale, textSettings } from '@velmo/localisation';
+import { dateLocale, textSettings } from '@velmo/localisation';
 
 // Times of day such as "18:05", and the minutes since midnight that they stand for.
 
@@ -49,7 +49,7 @@ export function clockInWords(clock: string): LocalizedText {
 const halfDays = new Map<string, boolean>();
 
 function hasHalfDays(locale: AppLocale): boolean {
-  const tag = formatLocale(locale);
+  const tag = dateLocale(locale);
   const known = halfDays.get(tag);
   if (known !== undefined) return known;
   const evening = new Intl.DateTimeFormat(tag, { hour: 'numeric', minute: '2-digit', timeZone: 'UTC' });

@@ -5,7 +5,6 @@ import {
   type TrainingFormula,
   type TrainingFormulaChange,
 } from '@velmo/contracts';
-import { toLocaleDigits } from '@velmo/localisation';
 import { arabicNumber, savedFormula } from '@velmo/training-engine';
 import { type DescribedFormula, describeFormulaChange } from '../lines/formula-lines';
 import { type ActionCheck, refused } from './action-check';
@@ -59,7 +58,7 @@ export function describeFormulaKeys(change: TrainingFormulaChange): LocalizedTex
       const { [key]: value } = change;
       return value === null ? [] : [lineOf({ ar: arabicNumber(value), en: `${value}` })];
     }),
-    ...describeFormulaChange(others).map(({ ar, en }) => ({ ar: toLocaleDigits(ar, 'ar-EG'), en })),
+    ...describeFormulaChange(others),
   ];
 }
 

@@ -1,4 +1,9 @@
-import type { LocalizedText, TrainingFormula, TrainingFormulaChange } from '@velmo/contracts';
+import {
+  arabicDigits,
+  type LocalizedText,
+  type TrainingFormula,
+  type TrainingFormulaChange,
+} from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 
 /** Any of the formula's values. One that is null or missing isn't described. */
@@ -9,7 +14,10 @@ export type DescribedFormula = {
 const USUAL_CYCLE_WEEKS = 5;
 
 /** What a formula sets, or a change of it, in a line for each subject. The lines all differ. */
-export function describeFormulaChange(change: DescribedFormula): LocalizedText[] {
+export const describeFormulaChange = (change: DescribedFormula): LocalizedText[] =>
+  linesOf(change).map(({ ar, en }) => ({ ar: arabicDigits(ar), en }));
+
+function linesOf(change: DescribedFormula): LocalizedText[] {
   const { compoundRepMin, compoundRepMax, isolationRepMin, isolationRepMax } = change;
   const { compoundRestSeconds, isolationRestSeconds, progressionPace, deloadFraction } = change;
   return [

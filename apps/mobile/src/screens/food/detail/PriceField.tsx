@@ -3,6 +3,7 @@ import { useDisplay } from '../../../display/display-context';
 import { isPriceTooHigh, MOST_PRICE, withFoodPrice } from '../../../domain/nutrition/foods/food-price';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
+import { currencyName } from '../../../ui/food/money';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -29,10 +30,12 @@ export type PriceFieldProps = {
 };
 
 export function PriceField({ price: { typed, setTyped, save }, currency }: PriceFieldProps) {
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const filled = useFilledText();
   const isTooHigh = isPriceTooHigh(typed);
-  const placeholder = filled('لكل ١٠٠ جم ({currency})', 'Per 100 g ({currency})', { currency });
+  const placeholder = filled('لكل ١٠٠ جم ({currency})', 'Per 100 g ({currency})', {
+    currency: currencyName(currency, locale),
+  });
   return (
     <>
       <Row style={{ alignItems: 'flex-start' }}>

@@ -14,7 +14,7 @@ import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Notice } from '../../../ui/controls/Notice';
-import { NUTRIENT_INFO, type NutrientKey } from '../../../ui/food/nutrients';
+import { NUTRIENT_INFO, type NutrientKey, unitLabel } from '../../../ui/food/nutrients';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { Sheet } from '../../../ui/page/Sheet';
@@ -116,11 +116,11 @@ type AmountFieldProps = {
 };
 
 function AmountField({ nutrient, label, onChange }: AmountFieldProps) {
-  const { name, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const { key, fromIu, unit } = nutrient;
   const info = NUTRIENT_INFO[key as NutrientKey];
   const folicUnit = text('ميكروجرام فوليك', 'µg folic acid');
-  const shownUnit = key === 'folateUg' ? folicUnit : label.isInIu && fromIu ? 'IU' : unit;
+  const shownUnit = key === 'folateUg' ? folicUnit : label.isInIu && fromIu ? 'IU' : unitLabel(unit, locale);
   const title = `${info ? name(info) : text('كافيين', 'Caffeine')} (${shownUnit})`;
   return (
     <Field

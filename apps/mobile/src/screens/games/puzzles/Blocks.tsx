@@ -1,3 +1,4 @@
+import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -15,7 +16,7 @@ const SIDE = 8;
 
 export function Blocks({ save: { board, choices }, isPaused, isOver, act }: PuzzleProps) {
   const disabled = isPaused || isOver;
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const [chosen, choose] = useState(0);
   const slot = choices[chosen] === USED ? choices.findIndex((shape) => shape !== USED) : chosen;
   return (
@@ -26,7 +27,7 @@ export function Blocks({ save: { board, choices }, isPaused, isOver, act }: Puzz
             // biome-ignore lint/suspicious/noArrayIndexKey: a slot is its place
             key={place}
             role="button"
-            aria-label={shape === USED ? '✓' : `${text('شكل', 'Shape')} ${place + 1}`}
+            aria-label={shape === USED ? '✓' : `${text('شكل', 'Shape')} ${number(place + 1, locale)}`}
             aria-selected={place === slot}
             disabled={disabled || shape === USED}
             onPress={() => choose(place)}

@@ -1,5 +1,4 @@
 import type { TrainingFormula } from '@velmo/contracts';
-import { toLocaleDigits } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { describeFormulaChange } from '../../../domain/coach/lines/formula-lines';
@@ -13,8 +12,8 @@ export type CurrentSettingsProps = { readonly formula: TrainingFormula; readonly
 
 /** All that the user's formula sets, wherever that was chosen. */
 export function CurrentSettings({ formula, onReset }: CurrentSettingsProps) {
-  const { locale, name, text } = useDisplay();
-  const lines = describeFormulaChange(formula).map((line) => `• ${toLocaleDigits(name(line), locale)}`);
+  const { name, text } = useDisplay();
+  const lines = describeFormulaChange(formula).map((line) => `• ${name(line)}`);
   return (
     <>
       {lines.length > 0 && (

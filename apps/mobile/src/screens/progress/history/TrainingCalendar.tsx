@@ -27,7 +27,7 @@ export type TrainingCalendarProps = {
 
 /** The days on which the user trained, a month at a time. */
 export const TrainingCalendar = memo(function TrainingCalendar({ history, firstDay }: TrainingCalendarProps) {
-  const { locale, languageTag, rtl, text } = useDisplay();
+  const { locale, rtl, text } = useDisplay();
   const timezone = useAppState((state) => state.timezone);
   const today = useLocalDay();
   const [month, setMonth] = useState((firstDay ?? today).slice(0, 7));
@@ -48,9 +48,9 @@ export const TrainingCalendar = memo(function TrainingCalendar({ history, firstD
         sessions,
         timezone,
         now: new Date().toISOString(),
-        weekStartsOn: calendarWeekStart(locale, languageTag),
+        weekStartsOn: calendarWeekStart(locale),
       }),
-    [month, sessions, timezone, locale, languageTag, today],
+    [month, sessions, timezone, locale, today],
   );
   const selected = calendar.weeks.flat().find(({ day, inMonth }) => inMonth && day === selectedDay);
 

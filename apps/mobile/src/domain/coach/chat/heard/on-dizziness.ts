@@ -7,10 +7,10 @@ export const DIZZY_ON_STANDING = anyOf(
   /(?:[اب]دوخ|دو?خت|(?:[اب]?حس|اشعر|حاسس|حاسه) ب(?:ال)?(?:دوخه|دوار)) (?:لما|عندما|حين|اذا|كل ما|كلما|اول ما) [اب]?(?:قوم|قف|وقف\p{L}*|قمت|نهض)(?: بسرعه| (?:من|بعد) (?:ال)?\p{L}+)?(?=[\s؟.!]*$|[\s،]*(?:ده |هو |هذا )?(?:عادي|طبيعي)[\s؟]*$)/u,
 );
 
-/** "Got dizzy working out while fasting": no food and no water. */
+/** "I'm fasting and a little dizzy": no food and no water. */
 export const DIZZY_IN_FAST = anyOf(
-  /^(?=.*(?:diz+y|light.?headed|woozy))(?=.*(?:fasting|before iftar))(?=.*(?:train|work(?:ing|ed)? ?out|lift|gym|exercis)).{1,70}$/,
-  /^(?=.*(?:دو?خت|[اب]دوخ|دوار|دوخه))(?=.*(?:صايم|صيام|قبل (?:ال)?(?:فطار|افطار|فطور)))(?=.*(?:تمرن|تمرين|تدرب|تدريب|العب|جيم)).{1,70}$/,
+  /^(?=.*(?:diz+y|light.?headed|woozy))(?=.*(?:fast(?:ed|ing)|before iftar)).{1,70}$/,
+  /^(?=.*(?:دو?خت|[اب]دوخ|دايخ|دوار|دوخه))(?=.*(?:صايم|صيام|(?<!\p{L})صمت(?!\p{L})|قبل (?:ال)?(?:فطار|افطار|فطور))).{1,70}$/u,
 );
 
 /** For who is a little dizzy after training, and who often is. */
