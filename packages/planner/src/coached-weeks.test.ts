@@ -813,8 +813,8 @@ it('bridges with who has nothing but the smallest dumbbells for their hips', () 
     6,
     { benchKg: 14, bodyKg: 62, weeklyGain: 0.009, rates: false, dumbbellsKg: [1, 2] },
   );
-  const lately = sessions.slice(-4);
-  expect(lately.filter((session) => session.some(isFor('hip_extension'))).length).toBeGreaterThan(2);
+  const bridges = sessions.slice(2).filter((session) => session.some(isFor('hip_extension')));
+  expect(bridges.length).toBeGreaterThan(6);
 });
 
 it('asks who does six push-ups for no forty with the hands lifted', () => {

@@ -43,7 +43,6 @@ import type { PlannedLift } from './planned-lift';
 import { relatedLoad } from './related-load';
 import type { RepDay } from './rep-days';
 import { hasHealedSince } from './time-away';
-import { isUntold } from './untold-load';
 import { dumbbellsUsed, mayHaveOneWeight } from './weights-at-home';
 
 type Load = {
@@ -247,8 +246,6 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
   }
   const own = ownLoad(exercise, dose, today, demand);
   if (own) {
-    // Sets that got long because nothing heavier is near tell enough.
-    const isToTell = own.repRange[1] <= dose.repRange[1] && isUntold(exercise, dose, own.kg, today, demand);
     return {
       kg: own.kg,
       repRange: own.repRange,
@@ -259,7 +256,6 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
           // The most tired set may be one more than are planned, and isn't shown beside them.
           reps: asDone(own.last).firstReps,
         }),
-        ...(isToTell && { confidence: 'low' as const }),
       },
     };
   }

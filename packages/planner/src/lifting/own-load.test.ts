@@ -672,7 +672,7 @@ it('comes to a load in great steps only as long as no session with it has been h
   };
   expect(kgAfter(5, [60, 12, 12])).toBe(75);
   expect(kgAfter(null, [60, 12, 12])).toBe(65);
-  expect(kgAfter(null, [60, 12, 12], [65, 12, 12])).toBe(75);
+  expect(kgAfter(null, [60, 12, 12], [65, 12, 12])).toBe(70);
   expect(kgAfter(null, [60, 11, 10], [60, 12, 12])).toBe(65);
 });
 
@@ -702,9 +702,10 @@ it('asks for one more in each set where only the first one had been asked for mo
 
 it('gives the next load to who does eight in each set, workout after workout, whatever is asked', () => {
   const eights = [70, 8, 8, 8] as const;
-  expect(afterAsked(logOf('leg_press', [eights, eights]), 8, 9)).toEqual([70, 8]);
-  expect(afterAsked(logOf('leg_press', [eights, eights, eights]), 8, 9, 8)).toEqual([72.5, 8]);
-  expect(afterAsked(logOf('leg_press', [eights, [70, 8, 8, 7], eights]), 8, 9, 8)[0]).toBe(70);
+  const after = (...sessions: readonly Session[]) => afterAsked(logOf('leg_press', sessions), 8, 9, 9, 9);
+  expect(after(eights, eights, eights)).toEqual([70, 9]);
+  expect(after(eights, eights, eights, eights)).toEqual([75, 8]);
+  expect(after(eights, eights, [70, 8, 8, 7], eights)[0]).toBe(70);
 });
 
 it('gives who wants to last longer the next dumbbells once the lightest are no work, and takes back those that hardly go', () => {
@@ -719,17 +720,6 @@ it('gives who wants to last longer the next dumbbells once the lightest are no w
   };
   expect(kgAfter([2.5, 20, 20], [2.5, 27, 27])).toBe(5);
   expect(kgAfter([2.5, 20, 20], [2.5, 27, 27], [5, 4, 4])).toBe(2.5);
-});
-
-it('has a first set find the load again for who never tells how hard it was, as long as such sets go', () => {
-  const isSought = (rir: number | null, ...sessions: readonly Session[]) => {
-    const log = logOf('lat_pulldown', sessions).map((set) => ({ ...set, rir }));
-    const block = blockAfter(log, 'intermediate', { repRange: [8, 12], targetRir: 2 });
-    return block.loadSuggestion?.confidence === 'low';
-  };
-  expect(isSought(null, [60, 12, 11, 11])).toBe(true);
-  expect(isSought(2, [60, 12, 11, 11])).toBe(false);
-  expect(isSought(null, [60, 9, 9, 8])).toBe(false);
 });
 
 it('finds a load that is far too light the faster, the longer nothing that is asked for is missed', () => {

@@ -38,15 +38,13 @@ import {
   atMostReps,
   hasDoneAll,
   MOST_RIR_SHORT,
-  mostInEachSet,
   repsNextTime,
   repsWithReserve,
   wasForcedAtOnce,
 } from './reps-next-time';
-import { isEasy, isSought } from './sought-load';
+import { habitualStops, isEasy, isSought, withUntoldReserve } from './sought-load';
 import { loadForReps, loadRatio, repsWithLoad, reserveOf, showsLess, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
-import { spareAfter, withUntoldReserve } from './untold-reserve';
 import { isWithOwnDumbbells } from './weights-at-home';
 
 /** What the user's log says about the next load of an exercise. */
@@ -89,12 +87,9 @@ const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
-/** So many workouts with the same reps in each set tell of a habit. */
-const TIMES_ALIKE = 3;
 const SESSIONS_OF_HABIT = 6;
-/** As long as a load is sought; for who tells nothing beyond the planned reserve. */
+/** Who finds each load easy by the scale may have more left than it has. */
 const RIR_OF_SOUGHT = 12;
-const SPARE_OF_UNTOLD = 5;
 const NARROWEST_RANGE = 2;
 /** The first time with a load that is only taken to go. */
 const SHARE_OF_LOW = 0.75;
@@ -126,9 +121,9 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
   const fewestReps = fewestLately(dose);
-  const isNew = !dose.repDay && isSought(sessions, dose.repRange, exercise, today);
+  const isNew = told[0]?.rir !== null && isSought(told, dose.repRange, exercise, today);
   const latest = latestThatTell(sessions, fewestReps, exercise, today, demand).map((session) =>
-    isNew ? withMoreLeft(session, earlier.length, dose.targetRir) : session,
+    isNew && session.rir === RIR_BEYOND_SCALE ? { ...session, rir: RIR_OF_SOUGHT } : session,
   );
   const lift: Lift = {
     exercise,
@@ -155,7 +150,8 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     ? { ...due, repRange: atMostReps(due.repRange, Math.max(fewestReps, last.fewestReps)) }
     : due;
   const isAssumed = told[0]?.rir !== sessions[0].rir;
-  const next = withLoadOfPlace(lift, isAssumed ? fromFewer(held, lift) : held);
+  const stops = habitualStops(told).length > 0;
+  const next = withLoadOfPlace(lift, isAssumed ? stepByStep(held, stops, lift) : held);
   // A log that was brought along knew no heavy and lighter days, so its latest sets are what the user remembers.
   const own = last.isImported ? [] : lift.sessions;
   const known = own.find(isLogged) ?? sessions.find(isLogged) ?? last;
@@ -177,13 +173,24 @@ function withLoadOfPlace({ exercise, dose, today, demand, latest }: Lift, next: 
   return { kg, repRange: [reps, most], reason: FROM_HISTORY };
 }
 
-/** Nobody has told that a much heavier load goes so often. */
-function fromFewer(next: NextLoad, { exercise, dose, sessions: [last] }: Lift): NextLoad {
+/**
+ * Nobody has told that a heavier load goes: it is the next one, for fewer reps where that is much heavier. Who always stops at the same
+ * number is hardly asked for more.
+ */
+function stepByStep(
+  next: NextLoad,
+  stops: boolean,
+  { exercise, dose, today, sessions: [last] }: Lift,
+): NextLoad {
+  const nearKg = loadAtHand((1 + MOST_RISE) * last.kg, exercise, today, 'down');
+  const kg = Math.min(next.kg, Math.max(nearKg, nextLoadAtHand(last.kg, exercise, today)));
+  const isFar = loadRatio(last.kg, kg, exercise) > 1 + MOST_RISE;
   const [reps, most] = next.repRange;
-  const isFar = loadRatio(last.kg, next.kg, exercise) > 1 + MOST_RISE;
-  return isFar
-    ? { ...next, repRange: [Math.min(reps, Math.round(SHARE_OF_LOW * dose.repRange[0])), most] }
-    : next;
+  const mostReps = Math.min(
+    isFar ? Math.round(SHARE_OF_LOW * dose.repRange[0]) : reps,
+    stops ? last.fewestReps + Number(kg === last.kg) : reps,
+  );
+  return { ...next, kg, repRange: [Math.min(reps, mostReps), most] };
 }
 
 /** The heavy day before a lighter one asked for fewer reps than that. */
@@ -202,17 +209,6 @@ function withOpenEnd(session: PastSession, before: PastSession | undefined, targ
   return isOpen && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
     ? { ...session, rir: RIR_BEYOND_SCALE }
     : session;
-}
-
-/**
- * What a session may have left as long as a load is sought: more than the scale has, and more than was planned where nothing was
- * told and the first heavier load was full at once, too.
- */
-function withMoreLeft(session: PastSession, sessionsBefore: number, targetRir: number): PastSession {
-  if (session.rir === null) {
-    return sessionsBefore > 0 ? { ...session, rir: targetRir + SPARE_OF_UNTOLD } : session;
-  }
-  return session.rir === RIR_BEYOND_SCALE ? { ...session, rir: RIR_OF_SOUGHT } : session;
 }
 
 /**
@@ -368,7 +364,7 @@ function loadByProgress(lift: Lift): NextLoad {
   // Nobody comes back to more than they left. Who always trains this rarely has been held back once already.
   const isReturn = demand.isBack || daysBetween(lastMs, today) > BREAK_DAYS;
 
-  const isShort = (session: PastSession) => !hasReached(session, low);
+  const isShort = (session: PastSession) => !hasReached(withSpare(session, targetRir), low);
   // A lighter dumbbell that was due again and again and never came isn't there.
   const isLightest =
     exercise.loadSemantics === 'perDumbbell' && inRow(isShort) > policy.deloadAfterMissedSessions;
@@ -386,22 +382,17 @@ function loadByProgress(lift: Lift): NextLoad {
       repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >= fewestReps,
   );
   if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
-    // Who tells nothing and has done these reps in each set is asked for them again, rather than for ever fewer.
-    const silent = sessions.slice(
-      0,
-      inRow(({ rir }) => rir === null),
-    );
-    if (!isReturn && mostInEachSet(silent) >= low) return sameLoad(lift, repRange);
     const fewest = Math.min(FEWEST_REPS, last.firstReps);
     const most = Math.max(...lately.map(({ fewestReps }) => fewestReps));
     return sameLoad(lift, [fewest, Math.min(high, most + EXTRA_REPS)]);
   }
   // What was there for other reps tells by the strength behind it what goes for these.
   const shown = bestOf(latest, last, demand);
+  const { firstReps: shownReps } = withSpare(shown, targetRir);
   // A volume day asks for more reps than the days before it, and nobody missed those.
   // What was found in the middle of a workout, or given up in it, and went too seldom, was too much.
   const isLow = dose.repDay === 'volume' || shown.isRaised || shown.isGivenUp;
-  const wasForFewer = shown.firstReps < (isLow ? low : low - MOST_REPS_SHORT);
+  const wasForFewer = shownReps < (isLow ? low : low - MOST_REPS_SHORT);
   // Who does no more than a set asks for tells it by what was left.
   const repsTooMany = (shown.rir ?? 0) - Math.min(MOST_RIR_TOLD - RIR_TOO_MANY, targetRir);
   const wasFarTooEasy =
@@ -470,11 +461,6 @@ function loadByProgress(lift: Lift): NextLoad {
   const usualMs = before ? last.atMs - before.atMs : 0;
   const isLonger = Date.parse(today.now) - last.atMs > LONGER_BREAK * usualMs;
   const isKept = demand.isBack && (usualMs < USUAL_DAYS * MS_PER_DAY || isLonger);
-  const timesAlike = inRow(isAlikeTo(last));
-  // Who has stopped there with the load before, too, does so more surely.
-  const wasAlike = sessions.slice(timesAlike, timesAlike + 1).some(isAlikeTo(last));
-  const early = loadAfterStops(lift, timesAlike + Number(wasAlike), policy.incrementMultiplier);
-  if (early && !isReturn) return early;
   const isDue = isClear || (wasFarTooEasy && !isReturn) || (timesFull >= timesAsked && !isKept);
   if (isDue) return loadAfterFullRange(lift, shown, policy.incrementMultiplier);
   if (!last.isImported) return sameLoad(lift, [low, high]);
@@ -500,34 +486,6 @@ function loadOfShortStops({ exercise, dose, today, demand }: Lift): NextLoad | u
   return { kg, repRange: dose.repRange, reason: kg > last.kg ? FROM_HISTORY : HELD };
 }
 
-const isAlikeTo =
-  (last: PastSession) =>
-  ({ isEven, fewestReps, rir }: PastSession): boolean =>
-    isEven && rir === null && fewestReps === last.fewestReps;
-
-/**
- * The next load for who stops at the same number in each set, workout after workout, and never does one more: nobody near their
- * last rep can. The longer it goes on, the more they are taken to have left.
- */
-function loadAfterStops(lift: Lift, timesAlike: number, steps: number): NextLoad | undefined {
-  const { exercise, dose, today, demand, sessions } = lift;
-  const [last] = sessions;
-  const isAskedForMore = sessions
-    .slice(0, timesAlike)
-    .some(({ askedReps = 0, fewestReps }) => askedReps > fewestReps);
-  const isSpared = isAssisted(exercise) || isAlwaysCareful(demand) || worksSoreArea(exercise, today.profile);
-  if (timesAlike < TIMES_ALIKE || !isAskedForMore || isSpared) return undefined;
-  const shown = { ...last, rir: dose.targetRir + spareAfter(timesAlike - 1) };
-  const next = loadAfterFullRange({ ...lift, sessions: [shown, ...sessions.slice(1)] }, shown, steps);
-  const [reps, most] = next.repRange;
-  const [low] = dose.repRange;
-  // With fewer it would be taken back the next time.
-  if (next.kg <= last.kg || reps < low - MOST_REPS_SHORT) return undefined;
-  const fewest = Math.min(reps, low);
-  const reason = { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps: fewest } };
-  return fromFewer({ kg: next.kg, repRange: [fewest, most], reason }, lift);
-}
-
 /** The load of last time again, for as many reps of a range as the last sessions lead to. */
 function sameLoad(lift: Lift, range: readonly [number, number], reason = HELD): NextLoad {
   const { dose, demand, sessions } = lift;
@@ -550,6 +508,12 @@ const bestOf = (latest: readonly PastSession[], last: PastSession, demand: Deman
     last,
   );
 };
+
+/** What was left beyond the wished reserve would have been reps too. */
+function withSpare(session: PastSession, targetRir: number): PastSession {
+  const spare = Math.max(0, (session.rir ?? 0) - targetRir);
+  return { ...session, firstReps: session.firstReps + spare, fewestReps: session.fewestReps + spare };
+}
 
 function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextLoad {
   const { exercise, dose, today, demand, sessions } = lift;
@@ -575,9 +539,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
     const mayBeHarder = last.fewestReps >= mostReps && !isAlwaysCareful(demand);
     return sameLoad(lift, longer, mayBeHarder ? { code: 'TRY_HARDER_VARIATION' } : forLonger);
   }
-  // What was left beyond the wished reserve would have been reps too.
-  const spare = Math.max(0, (last.rir ?? 0) - targetRir);
-  const shown = { ...last, firstReps: last.firstReps + spare, fewestReps: last.fewestReps + spare };
+  const shown = withSpare(last, targetRir);
   const reps = next.repsFrom(shown.fewestReps);
   // What works a sore area gets heavier only once that load goes as often, too.
   if (worksSoreArea(exercise, today.profile) && reps < low && !hasReached(shown, MOST_REPS)) {

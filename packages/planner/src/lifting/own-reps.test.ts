@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { logged } from '../people/history.testing';
+import { logged, uuid } from '../people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
@@ -20,15 +20,22 @@ it('asks for one more squat after a set in which a beginner tried how many go', 
   expect(asked[0]).toBe(13);
 });
 
-it('asks for one more push-up after a single set that went beyond what was asked', () => {
-  const [set] = logged(PERSON_ID, NOW, 1, [[2, { pushup: [null, 12] }]]);
-  const events = set ? [{ ...set, rir: null, effortSource: 'unknown' as const }] : [];
-  const askedAfter = (reps: number) => {
-    const workouts = [{ sessionId: set?.sessionId, reps: { pushup: reps } }];
+it('asks for more push-ups each time of who does all that is asked', () => {
+  const askedAfter = (...sessions: readonly (readonly [asked: number, done: number])[]) => {
+    const days = sessions.map(
+      ([, reps], place) => [2 * (sessions.length - place), { pushup: [null, reps] }] as const,
+    );
+    const events = logged(PERSON_ID, NOW, 1, days).map((set) => ({ ...set, rir: null }));
+    const workouts = sessions.map(([reps], place) => ({ sessionId: uuid(2, place), reps: { pushup: reps } }));
     const profile = { goal: 'hypertrophy' as const, daysPerWeek: 3 };
     return planDays(readPlanningRequest(person({ profile, equipment: placeWith(), events, workouts })))
       .flatMap(({ decision }) => ('plan' in decision ? (decision.plan?.blocks ?? []) : []))
       .find(({ exerciseId }) => exerciseId === 'pushup')?.repRange[0];
   };
-  expect([askedAfter(12), askedAfter(8)]).toEqual([14, 13]);
+  const log = [
+    [8, 8],
+    [9, 9],
+    [10, 10],
+  ] as const;
+  expect([1, 2, 3].map((times) => askedAfter(...log.slice(0, times)))).toEqual([9, 10, 12]);
 });

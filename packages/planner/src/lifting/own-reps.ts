@@ -10,7 +10,6 @@ import {
   otherBandReason,
   performedSets,
   type ReasonToken,
-  RIR_OF_CAREFUL,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -20,6 +19,7 @@ import { EXTRA_REPS, isAlwaysCareful } from './heavier-load';
 import { mostSlowReps, sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
+import { withUntoldReserve } from './sought-load';
 import { BREAK_DAYS } from './time-away';
 import { bodyKgOf } from './too-heavy';
 
@@ -29,8 +29,6 @@ const SPREAD = 6;
 /** Many who have lifted for years have never hung on a bar. */
 const FIRST_PULLS = 3;
 const MOST_FIRST_SLOW_REPS = 12;
-/** Whoever only ticks off what is asked, with no load that rises, would have a month of easy squats with one rep more each time. */
-const SHARE_MORE = 0.17;
 
 const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
 
@@ -91,12 +89,8 @@ export function ownReps(
         // Who lowers themselves more often than that isn't asked for less.
         isLowering ? Math.max(high, last.fewestReps) : high,
       ] as const);
-  // Who is always to leave four doesn't find out in great steps how many go, and who did more than asked has found out.
-  const isTicked =
-    targetRir < RIR_OF_CAREFUL &&
-    sessions.every(({ isEven, rir }) => rir === null && isEven) &&
-    (before !== undefined || last.firstReps <= (last.askedReps ?? last.firstReps));
-  const [possible, to] = repsNextTime(range, sessions, targetRir, demand, isTicked ? SHARE_MORE : 0);
+  const left = withUntoldReserve(sessions, exercise, { repRange, targetRir }, today, demand);
+  const [possible, to] = repsNextTime(range, left, targetRir, demand);
   const from = Math.max(fewest, possible);
   const isOutgrown = last.fewestReps >= mostReps;
   // A sore joint is asked for nothing harder, nor is who is always to leave so many.

@@ -2,6 +2,7 @@ import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   comparableExerciseHistory,
+  estimateOneRepMax,
   loadToKg,
   noWeakerThanLater,
   rirAsAnswered,
@@ -27,8 +28,6 @@ export type PastSession = {
   readonly kg: number;
   readonly firstReps: number;
   readonly fewestReps: number;
-  /** Of the very first set, whatever its load. */
-  readonly openedWith: number;
   /** Of any set, also where one after it had more. */
   readonly fewestDone: number;
   /** Whether each set was logged with the same reps. */
@@ -69,11 +68,23 @@ const tellingSessions = remembered(
     workouts: Today['workouts'],
     demand: Demand,
   ) => {
-    const sessions = allSessions(exercise, { request, equipment, log, workouts }, demand);
+    const all = allSessions(exercise, { request, equipment, log, workouts }, demand);
+    const sessions = all.filter((session, place) => !isOdd(session, all[place - 1], all.slice(place + 1)));
     const telling = sessions.filter(({ isLight }) => !isLight);
     return telling.length > 0 ? telling : sessions;
   },
 );
+
+/** Nobody is so much stronger for a single day. */
+const FAR_MORE = 1.2;
+const SESSIONS_BEFORE = 2;
+
+/** Whether a session shows far more than those before and after it: a friend did it, or the keypad slipped. */
+function isOdd(session: PastSession, next: PastSession | undefined, before: readonly PastSession[]): boolean {
+  const around = next ? [next, ...before.slice(0, SESSIONS_BEFORE)] : [];
+  const shown = ({ kg, firstReps, rir }: PastSession) => estimateOneRepMax(kg, firstReps, rir);
+  return around.length > SESSIONS_BEFORE && around.every((other) => shown(session) > FAR_MORE * shown(other));
+}
 
 /** The load of the very last session, whatever it was for. */
 export const lastLoadKg = (exercise: ExerciseRecord, today: Today, demand: Demand): number | undefined =>
@@ -113,7 +124,6 @@ function allSessions(
           kg: heaviestKg,
           firstReps: reps[0] ?? 0,
           fewestReps: Math.min(...reps),
-          openedWith: done[0]?.reps ?? 0,
           fewestDone: Math.min(...telling.map((set) => set.reps)),
           isEven: telling.every((set) => set.reps === telling[0]?.reps),
           isRaised,

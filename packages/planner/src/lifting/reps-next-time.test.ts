@@ -15,7 +15,6 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
   kg: 20,
   firstReps,
   fewestReps,
-  openedWith: firstReps,
   fewestDone: fewestReps,
   isEven: firstReps === fewestReps,
   rir,
@@ -71,15 +70,10 @@ it('asks who was to leave three and fell a little short for what leaves them, th
 });
 
 it('leads whoever fell far short of a leap back to what went before it, and on by single reps', () => {
-  const asked = (...reps: number[]) =>
-    repsNextTime(
-      [8, 20],
-      reps.map((each) => session(each, each)),
-      2,
-      demand,
-      0.17,
-    )[0];
-  expect(asked(10)).toBe(12);
-  expect(asked(8, 10)).toBe(10);
-  expect(asked(10, 8, 10)).toBe(11);
+  const asked = (...sessions: readonly PastSession[]) => repsNextTime([8, 20], sessions, 2, demand)[0];
+  const easy = { ...session(10, 10), rir: 7 };
+  const missed = { ...session(8, 8), askedReps: 13 };
+  expect(asked(easy)).toBe(13);
+  expect(asked(missed, easy)).toBe(10);
+  expect(asked(session(10, 10), missed, easy)).toBe(11);
 });

@@ -11,6 +11,8 @@ const SESSIONS_OF_MOST = 3;
 const SESSIONS_OF_BEST = 6;
 /** The last set may leave so much less in reserve than was asked for. */
 export const MOST_RIR_SHORT = 2;
+/** Nor does anybody do half as many again from one workout to the next. */
+const MOST_SHARE_MORE = 0.4;
 const FEWEST_REPS = 5;
 const SPREAD = 5;
 
@@ -18,26 +20,24 @@ const SPREAD = 5;
  * The range for what somebody has done before, be it with a load, a band or their own body: from what every set of last
  * time shows to be possible. Who tells nothing of their effort does one more, and so does who did the same in each set: many
  * log what a set asks for, and would stay at its reps for good. Who did fewer than that is first asked for those again, or
- * for fewer still where they were to stop long before the last rep. Instead of one more it may be a share of them.
+ * for fewer still where they were to stop long before the last rep.
  */
 export function repsNextTime(
   range: readonly [number, number],
   sessions: readonly PastSession[],
   targetRir: number,
   demand: Demand,
-  shareMore = 0,
 ): [number, number] {
   const otherLoad = sessions.findIndex(({ kg }) => kg !== sessions[0]?.kg);
   const alike = otherLoad < 0 ? sessions : sessions.slice(0, otherLoad);
   let judged: readonly JudgedSession[] = [];
-  let share = shareMore;
   let hasMetEnd = false;
   const inOrder = [...alike].reverse();
   for (const [place, session] of inOrder.entries()) {
     const asked =
       session.askedReps ??
       // A log from elsewhere was never asked for anything.
-      (judged.length > 0 && !session.isImported ? repsAfter(range, judged, targetRir, demand, share)[0] : 0);
+      (judged.length > 0 && !session.isImported ? repsAfter(range, judged, targetRir, demand)[0] : 0);
     // Nor has anybody come to their end before what went in each set not long ago.
     const wasLastRep =
       isForCareful(session, targetRir, demand) &&
@@ -46,16 +46,13 @@ export function repsNextTime(
     const isShort = wasLastRep || session.firstReps < asked;
     // Whoever has come to their last rep does each number twice from then on.
     const isSteady = hasMetEnd && session.fewestReps > (judged[0]?.fewestReps ?? 0);
-    const hasMissedLeap = isShort && share > 0;
     const lately = inOrder.slice(Math.max(0, place + 1 - SESSIONS_OF_MOST), place + 1);
     const mostDone = Math.max(...lately.map(({ firstReps }) => firstReps));
-    const latest = { ...session, isShort, isSteady, hasMissedLeap, mostDone, ...(wasLastRep && { rir: 0 }) };
+    const latest = { ...session, isShort, isSteady, mostDone, ...(wasLastRep && { rir: 0 }) };
     judged = [latest, ...judged.slice(0, SESSIONS_THAT_TELL - 1)];
     hasMetEnd ||= wasLastRep;
-    // Who can't do what is asked doesn't only tick it off.
-    if (isShort) share = 0;
   }
-  const [from, to] = repsAfter(range, judged, targetRir, demand, share);
+  const [from, to] = repsAfter(range, judged, targetRir, demand);
   const least =
     alike.slice(0, SESSIONS_THAT_TELL).some(({ rir }) => rir !== null) || demand.isBack
       ? 0
@@ -104,8 +101,6 @@ type JudgedSession = PastSession & {
   readonly isShort: boolean;
   /** Whether its reps are to come again before there is one more. */
   readonly isSteady: boolean;
-  /** Whether it fell short of more than one rep more, which isn't asked for again before what went. */
-  readonly hasMissedLeap: boolean;
   /** In the first sets of the last sessions, up to then. */
   readonly mostDone: number;
 };
@@ -115,16 +110,15 @@ function repsAfter(
   sessions: readonly JudgedSession[],
   targetRir: number,
   demand: Demand,
-  shareMore: number,
 ): [number, number] {
   const telling = sessions.slice(0, SESSIONS_THAT_TELL);
   const [last] = telling;
-  const [shown = 0, due = 0] = telling.map((session) => repsShown(session, targetRir, demand, shareMore));
+  const [shown = 0, due = 0] = telling.map((session) => repsShown(session, targetRir, demand));
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (last?.rir ?? targetRir) < targetRir;
   const mostLately = Math.max(...telling.map(({ firstReps }) => firstReps));
   // Nor is anybody asked again for what they have just missed and never done.
-  const mostDone = isStrained || last?.hasMissedLeap ? mostLately : last?.isShort ? last.mostDone : undefined;
+  const mostDone = isStrained ? mostLately : last?.isShort ? last.mostDone : undefined;
   // Whose sets came far nearer to the last rep than they were to doesn't do as many again, whatever went before; only who was to
   // come near it, and fell far short of what was due, may have had a bad day.
   const wasFarOver =
@@ -144,18 +138,19 @@ function repsAfter(
 }
 
 /** How often each set will go, with as much left as today asks for. */
-function repsShown(session: JudgedSession, targetRir: number, demand: Demand, shareMore: number): number {
+function repsShown(session: JudgedSession, targetRir: number, demand: Demand): number {
   const { firstReps, fewestReps, atMs, rir, isBeforeRest, isShort, isSteady } = session;
   // Who is tired today leaves more on the big lifts than on any other day.
   const todaysRir = targetRir === demand.heavyRir ? demand.heavyRir : demand.rir;
   const missingRir = rir === null ? todaysRir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
   // Nobody rates to the rep, so that only half of what was left beyond the wished reserve is asked for at once.
-  const spare = rir === null ? 0 : Math.ceil(Math.max(0, rir - targetRir) / 2);
+  const spare = Math.min(
+    Math.ceil(Math.max(0, (rir ?? 0) - targetRir) / 2),
+    Math.floor(MOST_SHARE_MORE * fewestReps),
+  );
   const isMore = !isShort && !isSteady && (rir === null || firstReps === fewestReps);
   // Who comes back from a break begins with what they did before it.
-  const more = demand.isBack
-    ? 0
-    : Math.max(spare, isMore ? Math.max(1, Math.round(shareMore * fewestReps)) : 0);
+  const more = demand.isBack ? 0 : Math.max(spare, Number(isMore));
   // What went last when the sets had got harder takes all of a good day: it is no measure for every set of the next one.
   const tooMany = Number(firstReps > fewestReps && missingRir <= 0 && !hasDoneAll(session));
   // A week of rest gives back a rep.

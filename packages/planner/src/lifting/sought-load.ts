@@ -1,26 +1,85 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { worksSoreArea } from '@velmo/training-engine';
+import { type PlanBlock, RIR_OF_CAREFUL, repsAtLoad, worksSoreArea } from '@velmo/training-engine';
 import type { Today } from '../today';
+import type { Demand } from './demand';
 import type { PastSession } from './past-sessions';
+import { hasDoneAll } from './reps-next-time';
+import { loadRatio } from './strength';
 
 /** What "too easy" stands for. */
 const RIR_OF_EASY = 4;
 export const isEasy = ({ rir }: PastSession): boolean => (rir ?? 0) >= RIR_OF_EASY;
 
+/** So many workouts with the same reps in each set tell of a habit. */
+const TIMES_ALIKE = 3;
+/** Who is at their end does one, one and one, too. */
+const FEWEST_REPS_OF_HABIT = 6;
+/** Reps that were left beyond the planned reserve, by how many workouts since then haven't come to an end either: 0, 2, 5, 9, 14. */
+const spareAfter = (times: number): number => (times * (times + 3)) / 2;
+
 /**
- * Whether all sessions with an exercise so far were easy: then somebody's load is still sought, and may lie far off. Who tells
- * nothing stopped each set at the most that it asks for. What works a sore area is to stay easy.
+ * The last sessions without an end, as long as nobody knows how much somebody can do: all of them, where each was easy by their own
+ * words, or they told nothing and never missed a rep of what was asked; or those in which they stopped at the same number each time,
+ * whatever was asked, since nobody near their last rep can. What works a sore area is to stay easy.
  */
-export function isSought(
+function withoutEnd(
   sessions: readonly PastSession[],
   [, high]: readonly [number, number],
   exercise: ExerciseRecord,
   { profile }: Pick<Today, 'profile'>,
-): boolean {
-  const wasEasy = (session: PastSession) =>
-    !session.isImported &&
-    (session.rir === null ? session.isEven && session.fewestReps >= high : isEasy(session));
-  return (
-    exercise.loadSemantics !== 'assistance' && !worksSoreArea(exercise, profile) && sessions.every(wasEasy)
-  );
+): readonly PastSession[] {
+  if (exercise.loadSemantics === 'assistance' || worksSoreArea(exercise, profile)) return [];
+  const stops = habitualStops(sessions);
+  const isOpen = (session: PastSession) => (session.rir === null ? wentOn(session, high) : isEasy(session));
+  return stops.length > 0 ? stops : sessions.every(isOpen) ? sessions : [];
+}
+
+/** Without a plan each set had the most that one asks for. A load that was raised on the way was too light as well. */
+const wentOn = (session: PastSession, high: number): boolean =>
+  !session.isImported &&
+  !session.isGivenUp &&
+  (session.isRaised ||
+    hasDoneAll(session) ||
+    (session.askedReps === undefined && session.isEven && session.fewestReps >= high));
+
+/** The last sessions of who does the same number in each set, though more was asked for; none for others. */
+export function habitualStops(sessions: readonly PastSession[]): readonly PastSession[] {
+  const [last] = sessions;
+  const isAlike = ({ isEven, fewestReps, rir }: PastSession) =>
+    isEven && rir === null && fewestReps === last?.fewestReps;
+  const end = sessions.findIndex((session) => !isAlike(session));
+  const alike = end < 0 ? sessions : sessions.slice(0, end);
+  const isAskedForMore = alike.some(({ askedReps = 0, fewestReps }) => askedReps > fewestReps);
+  const isHabit = alike.length >= TIMES_ALIKE && (last?.fewestReps ?? 0) >= FEWEST_REPS_OF_HABIT;
+  return isHabit && isAskedForMore ? alike : [];
+}
+
+/** Whether nobody knows yet how much somebody can do of an exercise. */
+export const isSought = (...about: Parameters<typeof withoutEnd>): boolean => withoutEnd(...about).length > 0;
+
+/**
+ * The sessions with what they must have left as long as a load is sought: of who tells nothing the more, the longer they haven't
+ * met their end.
+ */
+export function withUntoldReserve(
+  sessions: readonly PastSession[],
+  exercise: ExerciseRecord,
+  { repRange, targetRir }: Pick<PlanBlock, 'repRange' | 'targetRir'>,
+  today: Today,
+  demand: Demand,
+): readonly PastSession[] {
+  const isSpared = targetRir >= RIR_OF_CAREFUL || demand.isBack || demand.isLightOn(today.asksAt);
+  const open = isSpared ? [] : withoutEnd(sessions, repRange, exercise, today);
+  // After a break, or in another place, they begin anew with less.
+  const lighter = open.findIndex(({ kg }, place) => kg < (open[place + 1]?.kg ?? 0));
+  const first = lighter < 0 ? open.at(-1) : open[lighter];
+  return sessions.map((session, place) => {
+    if (!first || place > open.indexOf(first) || session.rir !== null) return session;
+    // What has been added since then has taken some of them.
+    const reps = Math.max(first.fewestReps, session.fewestReps) + spareAfter(open.indexOf(first) - place);
+    const ratio = session.kg === first.kg ? 1 : loadRatio(first.kg, session.kg, exercise);
+    const possible = Math.round(repsAtLoad(ratio, reps, targetRir));
+    const spare = possible - session.fewestReps;
+    return spare > 0 ? { ...session, rir: targetRir + spare } : session;
+  });
 }
