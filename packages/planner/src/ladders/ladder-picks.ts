@@ -5,7 +5,6 @@ import {
   type LadderPosition,
   ladderDose,
   MAX_LADDER_SETS,
-  MOST_REPS,
   type ReasonToken,
   rirInCare,
   volumeTier,
@@ -22,7 +21,7 @@ import { isVeryShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import { isTrial } from '../lifting/trial';
 import type { Today } from '../today';
-import type { LadderDay } from './ladder-day';
+import { hasBecomeEasy, type LadderDay } from './ladder-day';
 import { stepsAround } from './steps-around';
 
 /** For the next step one may come closer to the last rep. */
@@ -111,11 +110,8 @@ export function easierPicks(
     if (dose.repRange[1] >= EASY_REPS) continue;
     const position = Object.values(day.positions).find(({ exerciseId }) => exerciseId === exercise.id);
     const [below] = position?.kind === 'strength' ? stepsAround(position, day).below : [];
-    const isEasy = (day.lastSets.get(below?.exerciseId ?? '') ?? [NO_SET]).every(
-      ({ reps }) => (reps ?? 0) >= MOST_REPS,
-    );
     const pick =
-      below && !isEasy
+      below && !hasBecomeEasy(below.exerciseId, day)
         ? fittingPick(below, [...picks, ...others, ...easier], today, day, demand, left)
         : undefined;
     if (pick?.need.state !== 'fresh') continue;
@@ -126,7 +122,6 @@ export function easierPicks(
   return easier;
 }
 
-const NO_SET = { reps: null };
 const EASY_REPS = 15;
 
 const PUSHES: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 'vertical_push', 'dip'];

@@ -15,7 +15,7 @@ import {
   performedSets,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
-import { isStrengthWork } from './lift-kinds';
+import { isStrengthWork, isWeighed } from './lift-kinds';
 import { bodyKgOf, mostKg, unprovenIds } from './too-heavy';
 
 export const isPull = ({ pattern }: ExerciseRecord): boolean =>
@@ -47,6 +47,8 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const rows = canPull
     ? []
     : TWO_HAND_ROWS.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id));
+  const canRaiseBehind = (each: ExerciseRecord) =>
+    each.pattern === 'horizontal_abduction' && isWeighed(each) && !tooHard.has(each.id);
   const isFirstPull = (exercise: ExerciseRecord) =>
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   const startsOnBand =
@@ -68,7 +70,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...rows,
     ...seatedRows,
     ...(lifts.some(isPress) ? [] : PRESSES_ON_WALL.filter((each) => allows(each)).slice(0, 1)),
-    ...(canPull || rows.length > 0 || loaded.has('horizontal_abduction')
+    ...(canPull || rows.length > 0 || lifts.some(canRaiseBehind)
       ? []
       : pullOnBelly(log).filter((each) => allows(each))),
     ...(lifts.some(({ pattern }) => HIP_PATTERNS.includes(pattern))
