@@ -5,6 +5,7 @@ import {
   type LadderPosition,
   ladderDose,
   MAX_LADDER_SETS,
+  MOST_REPS,
   type ReasonToken,
   rirInCare,
   volumeTier,
@@ -110,10 +111,14 @@ export function easierPicks(
     if (dose.repRange[1] >= EASY_REPS) continue;
     const position = Object.values(day.positions).find(({ exerciseId }) => exerciseId === exercise.id);
     const [below] = position?.kind === 'strength' ? stepsAround(position, day).below : [];
-    const pick =
-      below && !hasBecomeEasy(below.exerciseId, day)
-        ? fittingPick(below, [...picks, ...others, ...easier], today, day, demand, left)
-        : undefined;
+    // Who bends one leg at a time is past twenty squats on both.
+    const mayBeWork =
+      below !== undefined &&
+      (ladderStepOf(below.exerciseId)?.step.exit ?? 0) < MOST_REPS &&
+      !hasBecomeEasy(below.exerciseId, day);
+    const pick = mayBeWork
+      ? fittingPick(below, [...picks, ...others, ...easier], today, day, demand, left)
+      : undefined;
     if (pick?.need.state !== 'fresh') continue;
     if (isPushAhead(pick.exercise, [...picks, ...others, ...easier])) continue;
     easier.push({ ...pick, dose: { ...pick.dose, reasons: [{ code: 'CALI_TIME_FILLED' }] } });
