@@ -288,14 +288,15 @@ it('keeps a pulldown whose next plate is far heavier, rather than pull down less
 
 const HALVES = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], durationMinutes: 90 };
 
-it('presses in no three ways beside a single row where dumbbells are all there is', () => {
+it('presses in no three ways beside a single row where dumbbells are all there is, and rows with one hand once', () => {
   const profile = { ...HALVES, goal: 'hypertrophy', experience: 'advanced' } as const;
   const equipment = placeWith('dumbbells', 'bench', 'adjustable_bench');
   const days = sessionsOf({ profile, equipment }, 2).map((session) => ({
     presses: session.filter(isFor('horizontal_push', 'vertical_push')).length,
-    rows: session.filter(isFor('horizontal_pull')).length,
+    rows: session.filter(isFor('horizontal_pull')),
   }));
-  expect(days.filter(({ presses, rows }) => presses > 2 && rows < 2)).toEqual([]);
+  expect(days.filter(({ presses, rows }) => presses > 2 && rows.length < 2)).toEqual([]);
+  expect(days.filter(({ rows }) => rows.filter(({ unilateral }) => unilateral).length > 1)).toEqual([]);
 });
 
 it('squats with a weight on each day of who begins, where a single one is there for it', () => {

@@ -339,15 +339,18 @@ it('presses overhead with a single kettlebell', () => {
   expect(exercises.some(isFor('vertical_push'))).toBe(true);
 });
 
-it('rows beside the bench press of a powerlifter with half an hour', () => {
+it.each([
+  ['home_gym', 30],
+  ['gym', 45],
+] as const)('pulls beside the bench press of a powerlifter, %s, %i minutes', (place, durationMinutes) => {
   const sessions = sessionsOf(
     {
-      equipment: createDefaultEquipment('home', 'home_gym'),
+      equipment: createDefaultEquipment('place', place),
       profile: {
         goal: 'strength',
         style: 'powerlifting',
         experience: 'intermediate',
-        durationMinutes: 30,
+        durationMinutes,
         daysPerWeek: 2,
         scheduledWeekdays: [0, 3],
       },
@@ -355,15 +358,16 @@ it('rows beside the bench press of a powerlifter with half an hour', () => {
     6,
   );
   const pulls = sessions.filter((session) => session.some(isFor('horizontal_pull', 'vertical_pull')));
-  expect(pulls.length).toBeGreaterThanOrEqual(sessions.length / 2);
+  expect(pulls.length).toBeGreaterThanOrEqual(sessions.length - 1);
 });
 
-it('follows one leg curl with no other for the sake of weak bones', () => {
+it('follows one leg curl with no other for the sake of weak bones, nor each row with another row', () => {
   const adaptiveLimits = { seatedOnly: false, osteoporosis: true };
-  const curls = sessionsOf({ profile: { birthYear: 1968, durationMinutes: 50, adaptiveLimits } }, 6).map(
-    (session) => session.filter(isFor('knee_flexion')).length,
-  );
-  expect(Math.max(...curls)).toBe(1);
+  const sessions = sessionsOf({ profile: { birthYear: 1968, durationMinutes: 50, adaptiveLimits } }, 6);
+  const timesOf = (...patterns: Parameters<typeof isFor>) =>
+    sessions.map((session) => session.filter(isFor(...patterns)).length);
+  expect(Math.max(...timesOf('knee_flexion'))).toBe(1);
+  expect(timesOf('vertical_pull').filter(Boolean).length).toBeGreaterThanOrEqual(6);
 });
 
 it('has weak bones carry a weight on their feet each week, once they have trained for two', () => {

@@ -112,13 +112,12 @@ export function easierPicks(
     const position = Object.values(day.positions).find(({ exerciseId }) => exerciseId === exercise.id);
     const [below] = position?.kind === 'strength' ? stepsAround(position, day).below : [];
     // Who bends one leg at a time is past twenty squats on both.
-    const mayBeWork =
-      below !== undefined &&
-      (ladderStepOf(below.exerciseId)?.step.exit ?? 0) < MOST_REPS &&
-      !hasBecomeEasy(below.exerciseId, day);
-    const pick = mayBeWork
-      ? fittingPick(below, [...picks, ...others, ...easier], today, day, demand, left)
-      : undefined;
+    const step = ladderStepOf(below?.exerciseId ?? '')?.step;
+    const isNoWork = step?.type === 'reps' && step.exit >= MOST_REPS;
+    const pick =
+      below && !isNoWork && !hasBecomeEasy(below.exerciseId, day)
+        ? fittingPick(below, [...picks, ...others, ...easier], today, day, demand, left)
+        : undefined;
     if (pick?.need.state !== 'fresh') continue;
     if (isPushAhead(pick.exercise, [...picks, ...others, ...easier])) continue;
     easier.push({ ...pick, dose: { ...pick.dose, reasons: [{ code: 'CALI_TIME_FILLED' }] } });
