@@ -288,15 +288,23 @@ it('keeps a pulldown whose next plate is far heavier, rather than pull down less
 
 const HALVES = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], durationMinutes: 90 };
 
-it('presses in no three ways beside a single row where dumbbells are all there is, and rows with one hand once', () => {
+it('presses in no three ways beside a single row where dumbbells are all there is', () => {
   const profile = { ...HALVES, goal: 'hypertrophy', experience: 'advanced' } as const;
   const equipment = placeWith('dumbbells', 'bench', 'adjustable_bench');
   const days = sessionsOf({ profile, equipment }, 2).map((session) => ({
     presses: session.filter(isFor('horizontal_push', 'vertical_push')).length,
-    rows: session.filter(isFor('horizontal_pull')),
+    rows: session.filter(isFor('horizontal_pull')).length,
   }));
-  expect(days.filter(({ presses, rows }) => presses > 2 && rows.length < 2)).toEqual([]);
-  expect(days.filter(({ rows }) => rows.filter(({ unilateral }) => unilateral).length > 1)).toEqual([]);
+  expect(days.filter(({ presses, rows }) => presses > 2 && rows < 2)).toEqual([]);
+});
+
+it('rows with one hand once a session, whatever the other one leans on', () => {
+  const week = { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5], durationMinutes: 60 };
+  const rows = sessionsOf({
+    profile: { ...week, goal: 'hypertrophy', experience: 'intermediate' },
+    equipment: placeWith('dumbbells', 'bench'),
+  }).map((session) => session.filter(isFor('horizontal_pull')).filter(({ unilateral }) => unilateral).length);
+  expect(Math.max(...rows)).toBe(1);
 });
 
 it('squats with a weight on each day of who begins, where a single one is there for it', () => {

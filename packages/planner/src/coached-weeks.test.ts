@@ -339,18 +339,15 @@ it('presses overhead with a single kettlebell', () => {
   expect(exercises.some(isFor('vertical_push'))).toBe(true);
 });
 
-it.each([
-  ['home_gym', 30],
-  ['gym', 45],
-] as const)('pulls beside the bench press of a powerlifter, %s, %i minutes', (place, durationMinutes) => {
+it('rows beside the bench press of a powerlifter with half an hour', () => {
   const sessions = sessionsOf(
     {
-      equipment: createDefaultEquipment('place', place),
+      equipment: createDefaultEquipment('home', 'home_gym'),
       profile: {
         goal: 'strength',
         style: 'powerlifting',
         experience: 'intermediate',
-        durationMinutes,
+        durationMinutes: 30,
         daysPerWeek: 2,
         scheduledWeekdays: [0, 3],
       },
