@@ -401,6 +401,20 @@ it('leads up to the bar at home by a band that helps, with a try of the whole pu
   expect(new Set(pulls)).toEqual(new Set(['band_assisted_pullup', 'pullup']));
 });
 
+it('raises the arms on the belly with who can’t row the only dumbbells at home', () => {
+  const days = trainedDays(
+    person({ profile: { durationMinutes: 45 }, equipment: placeWith('dumbbells'), bodyweightKg: 64 }),
+    { benchKg: 29, bodyKg: 64, weeklyGain: 0.012, rates: true, dumbbellsKg: [10] },
+    3,
+  );
+  const weeks = days.flatMap(({ week, workout }) =>
+    workout?.plan.blocks.some(({ exerciseId, role }) => !role && exerciseId.startsWith('prone_'))
+      ? [week]
+      : [],
+  );
+  expect([...new Set(weeks)]).toEqual([0, 1, 2]);
+});
+
 it('leaves out the raises for which the lightest weight is too heavy', () => {
   const body = person({ profile: { goal: 'general', birthYear: 1952, durationMinutes: 40 } });
   const raises = trainedDays(body, { ...ATHLETE, benchKg: 20, bodyKg: 60 }, 8).flatMap(({ week, workout }) =>
