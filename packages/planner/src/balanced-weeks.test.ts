@@ -298,6 +298,15 @@ it('presses in no three ways beside a single row where dumbbells are all there i
   expect(days.filter(({ presses, rows }) => presses > 2 && rows < 2)).toEqual([]);
 });
 
+it('rows with one hand once a session, whatever the other one leans on', () => {
+  const week = { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5], durationMinutes: 60 };
+  const rows = sessionsOf({
+    profile: { ...week, goal: 'hypertrophy', experience: 'intermediate' },
+    equipment: placeWith('dumbbells', 'bench'),
+  }).map((session) => session.filter(isFor('horizontal_pull')).filter(({ unilateral }) => unilateral).length);
+  expect(Math.max(...rows)).toBe(1);
+});
+
 it('squats with a weight on each day of who begins, where a single one is there for it', () => {
   const profile = { ...THREE_DAYS, durationMinutes: 45 };
   const squats = sessionsOf({ profile, equipment: placeWith('dumbbells', 'bench') }, 1).flatMap((session) =>

@@ -355,15 +355,16 @@ it('rows beside the bench press of a powerlifter with half an hour', () => {
     6,
   );
   const pulls = sessions.filter((session) => session.some(isFor('horizontal_pull', 'vertical_pull')));
-  expect(pulls.length).toBeGreaterThanOrEqual(sessions.length / 2);
+  expect(pulls.length).toBeGreaterThanOrEqual(sessions.length - 1);
 });
 
-it('follows one leg curl with no other for the sake of weak bones', () => {
+it('follows one leg curl with no other for the sake of weak bones, nor each row with another row', () => {
   const adaptiveLimits = { seatedOnly: false, osteoporosis: true };
-  const curls = sessionsOf({ profile: { birthYear: 1968, durationMinutes: 50, adaptiveLimits } }, 6).map(
-    (session) => session.filter(isFor('knee_flexion')).length,
-  );
-  expect(Math.max(...curls)).toBe(1);
+  const sessions = sessionsOf({ profile: { birthYear: 1968, durationMinutes: 50, adaptiveLimits } }, 6);
+  const timesOf = (...patterns: Parameters<typeof isFor>) =>
+    sessions.map((session) => session.filter(isFor(...patterns)).length);
+  expect(Math.max(...timesOf('knee_flexion'))).toBe(1);
+  expect(timesOf('vertical_pull').filter(Boolean).length).toBeGreaterThanOrEqual(6);
 });
 
 it('has weak bones carry a weight on their feet each week, once they have trained for two', () => {
@@ -398,6 +399,20 @@ it('leads up to the bar at home by a band that helps, with a try of the whole pu
   );
   expect(pulls[0]).toBe('band_assisted_pullup');
   expect(new Set(pulls)).toEqual(new Set(['band_assisted_pullup', 'pullup']));
+});
+
+it('raises the arms on the belly with who can’t row the only dumbbells at home', () => {
+  const days = trainedDays(
+    person({ profile: { durationMinutes: 45 }, equipment: placeWith('dumbbells'), bodyweightKg: 64 }),
+    { benchKg: 29, bodyKg: 64, weeklyGain: 0.012, rates: true, dumbbellsKg: [10] },
+    3,
+  );
+  const weeks = days.flatMap(({ week, workout }) =>
+    workout?.plan.blocks.some(({ exerciseId, role }) => !role && exerciseId.startsWith('prone_'))
+      ? [week]
+      : [],
+  );
+  expect([...new Set(weeks)]).toEqual([0, 1, 2]);
 });
 
 it('leaves out the raises for which the lightest weight is too heavy', () => {

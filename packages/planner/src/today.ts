@@ -27,7 +27,7 @@ import { isStrengthWork, isWeighed } from './lifting/lift-kinds';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import { restsSoreArea } from './lifting/rest-for-sore-area';
 import { isVeryShortSession } from './lifting/short-sessions';
-import { isPull, standIns } from './lifting/stand-ins';
+import { isPull, PULLS_ON_BELLY, standIns } from './lifting/stand-ins';
 import { mayHaveOneWeight, withWeightsAtHome } from './lifting/weights-at-home';
 import { PLANNED_EXERCISES } from './planned-exercises';
 import type { PlanningRequest } from './planning-request';
@@ -77,6 +77,12 @@ const isFreeRow = (exercise: ExerciseRecord): boolean =>
 
 /** Whoever has nothing but a bar learns these with it: without a load they are soon no work. */
 const BAR_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'hinge', 'vertical_push'];
+
+const BEHIND_BODY: readonly ExerciseRecord['pattern'][] = [
+  'horizontal_pull',
+  'vertical_pull',
+  'horizontal_abduction',
+];
 
 /** The day on which a request is made. */
 export const todayNow = (request: PlanningRequest): Today =>
@@ -160,7 +166,10 @@ export function todayOf(
     isOffBack,
   );
   const others = standIns(lifts, { request, profile, now, log, loaded, tooHard, allows }).filter(isOffBack);
-  const liftsOfWeek = [...lifts, ...others];
+  // What the arms do against their own weight comes in the place of rows that are too heavy for them.
+  const isReplaced = ({ id, pattern }: ExerciseRecord) =>
+    tooHard.has(id) && others.some((each) => PULLS_ON_BELLY.includes(each)) && BEHIND_BODY.includes(pattern);
+  const liftsOfWeek = [...lifts.filter((exercise) => !isReplaced(exercise)), ...others];
   const restsToday = restsSoreArea({ profile, now, log, workouts });
   return {
     request,

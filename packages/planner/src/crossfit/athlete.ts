@@ -71,7 +71,7 @@ export function athleteOf(today: Today): Athlete {
 }
 
 /** Nobody swings up to the bar or skips the rope twice a jump who hasn't done such workouts before. */
-const hasLearntElsewhere = ({ crossfit }: Today['profile']): boolean =>
+export const hasLearntElsewhere = ({ crossfit }: Today['profile']): boolean =>
   crossfit?.skills?.some((skill) => LEARNT_IN_BOX.includes(skill)) ?? false;
 const LEARNT_IN_BOX: readonly CrossfitSkill[] = ['kipping', 'toes_to_bar', 'double_under'];
 

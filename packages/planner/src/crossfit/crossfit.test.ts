@@ -536,7 +536,7 @@ describe('somebody with four pull-ups and a strong back', () => {
   });
 });
 
-it('has nobody jump high again and again in their first weeks', () => {
+it('has nobody jump high again and again in their first weeks, nor lift their knees to the elbows', () => {
   const profile = {
     style: 'crossfit',
     experience: 'intermediate',
@@ -544,7 +544,7 @@ it('has nobody jump high again and again in their first weeks', () => {
     scheduledWeekdays: [0, 1, 2, 4, 5],
     crossfit: { startedAtUtc: NOW, division: 'women', focus: 'balanced' },
   } as const;
-  const jumpsIn = (id: string) =>
+  const hardIn = (id: string) =>
     trainedDays(
       person({
         profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays], id },
@@ -554,10 +554,12 @@ it('has nobody jump high again and again in their first weeks', () => {
       3,
     )
       .flatMap(({ workout }) => workout?.plan.blocks ?? [])
-      .filter(({ exerciseId }) => HIGH_JUMPS.includes(exerciseId));
-  expect([PERSON_ID, uuid(9, 1), uuid(9, 2)].flatMap(jumpsIn)).toEqual([]);
+      .filter(({ exerciseId }) => HARD_AT_FIRST.includes(exerciseId));
+  expect([PERSON_ID, uuid(9, 1), uuid(9, 2)].flatMap(hardIn)).toEqual([]);
 });
-const HIGH_JUMPS: readonly string[] = [
+const HARD_AT_FIRST: readonly string[] = [
+  'knees_to_elbows',
+  'double_under',
   'tuck_jump',
   'broad_jump',
   'jumping_lunge',

@@ -27,7 +27,7 @@ import { bodyKgOf, mostBenchedKg, tooHeavyIds, unprovenIds } from '../lifting/to
 import { setsOfTheWeek } from '../lifting/week-of-sets';
 import type { Today } from '../today';
 import { didAllAsked } from '../usual-pace';
-import type { Athlete } from './athlete';
+import { type Athlete, hasLearntElsewhere } from './athlete';
 import { isTooHeavyHere } from './wod-load';
 
 /** A movement that the athlete can do here. */
@@ -92,6 +92,8 @@ const FORM_DAYS = 60;
 const FEWEST_REPS = 3;
 /** Who is new or past sixty gets up with a weight, and down between two bars, with all the time they need. */
 const NOT_IN_A_HURRY: readonly ExerciseRecord['pattern'][] = ['getup', 'dip'];
+/** Nobody who begins has forty of these in them: they hang and lift their knees at first, or skip the rope once a jump. */
+const LEARNT_IN_WEEKS: readonly string[] = ['knees_to_elbows', 'toes_to_bar', 'double_under'];
 const PULLS_AND_DIPS: readonly string[] = ['pullup', 'dip'];
 const BEFORE_PULLUPS: readonly string[] = ['band_assisted_pullup', 'jumping_pullup', 'ring_row'];
 /** Who presses that share of their weight once does some push-ups in a row. */
@@ -159,6 +161,8 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     (PULLS_AND_DIPS.includes(id) &&
       (unproven.has(id) || tooHeavy.has(id)) &&
       !(id === 'pullup' && BEFORE_PULLUPS.some(wentWell)));
+  const isUnlearnt = ({ id }: ExerciseRecord): boolean =>
+    isNew && LEARNT_IN_WEEKS.includes(id) && !repsLately.has(id) && !hasLearntElsewhere(today.profile);
   const isFadingOnBands = repsLately.get('band_assisted_pullup')?.hasFaded === true;
   /** Nor a load that nobody has written, or one that hardly went up though there is none lighter. */
   const isUnknownLoad = (exercise: ExerciseRecord, { rx }: CrossfitMovement): boolean => {
@@ -169,6 +173,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
     !isUnproven(exercise) &&
+    !isUnlearnt(exercise) &&
     !((isOlder || isNew) && NOT_IN_A_HURRY.includes(exercise.pattern)) &&
     !(exercise.id === 'pullup' && !repsLately.has('pullup') && isFadingOnBands) &&
     !(isNew && (movement.tags?.includes('ghd') || isHighJump(movement))) &&

@@ -9,6 +9,7 @@ import {
   type ReasonToken,
 } from '@velmo/training-engine';
 import { richEnough } from '../lifting/lifting-session';
+import { HIPS, isFor } from '../lifting/pillars';
 import { isWholeBody, type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import { isPull } from '../lifting/stand-ins';
 import { titleOf } from '../lifting/titles';
@@ -59,7 +60,11 @@ function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
     return { ladders: ALL_LADDERS, ladderShare, others: ownBodyWork, finisher: FINISHER, spares };
   }
   const isForOthers = hybridGymFilter('calisthenics', onLadders);
-  const standIns = lifts.filter((exercise) => isOffLadders(exercise) && isForOthers(exercise));
+  // A band may be there for the squat alone: then the hips go on with what has become easy.
+  const hasHinge = spares.some((exercise) => isFor(HIPS, exercise));
+  const standIns = lifts.filter(
+    (exercise) => (isOffLadders(exercise) || (!hasHinge && isFor(HIPS, exercise))) && isForOthers(exercise),
+  );
   const others = [...new Set([...standIns, ...ownBodyWork])];
   return { ladders, ladderShare, others, placesOfOthers, spares };
 }

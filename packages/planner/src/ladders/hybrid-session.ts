@@ -1,4 +1,4 @@
-import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   HYBRID_MIXED_MAX_SKILLS,
   HYBRID_MIXED_SKILL_MINUTES,
@@ -8,12 +8,14 @@ import {
   hybridSettings,
   type ReasonToken,
 } from '@velmo/training-engine';
+import { isWeighed } from '../lifting/lift-kinds';
 import { liftingSession } from '../lifting/lifting-session';
+import { isPull } from '../lifting/stand-ins';
 import { titleOf } from '../lifting/titles';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { isOwnBodyWork, partsInTurn, titled } from './calisthenics-session';
-import { ladderDay } from './ladder-day';
+import { isHang, type LadderDay, ladderDay } from './ladder-day';
 import { ladderWorkout } from './ladder-workout';
 import { partsOfBody } from './parts-of-body';
 
@@ -31,8 +33,10 @@ export function hybridSession(today: Today): PlannedWorkout | null {
   const kind = kindOfDay(today);
   if (kind === 'gym') return gymDay(today);
   const day = ladderDay(today);
+  const patterns = hybridSettings(today.profile).bodyweightPatterns;
+  const isPulledDown = kind === 'mixed' && isPulldownDue(today, day);
+  const chosen = isPulledDown ? patterns.filter((group) => group !== 'pull') : patterns;
   for (const part of partsInTurn(today)) {
-    const chosen = hybridSettings(today.profile).bodyweightPatterns;
     const { onLadders, withWeights, placesOfOthers, ladders, ladderShare, reasons } = partsOfBody(
       part,
       today,
@@ -72,6 +76,18 @@ export function hybridSession(today: Today): PlannedWorkout | null {
     if (workout) return workout;
   }
   return gymDay(today);
+}
+
+/** Who can only hang from the bar pulls its load down in the gym, in turns with the rows of their own weight. */
+function isPulldownDue({ lifts, log }: Today, { positions }: LadderDay): boolean {
+  const isPulldown = (exercise: ExerciseRecord) =>
+    exercise.pattern === 'vertical_pull' && isWeighed(exercise);
+  const last = log.findLast(({ exerciseId }) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise !== undefined && isPull(exercise);
+  });
+  const isAfterRow = last !== undefined && ladderStepOf(last.exerciseId)?.ladder.id === 'row';
+  return isAfterRow && isHang(positions.pull) && lifts.some(isPulldown);
 }
 
 /** As the week's preview in the app counts its days; who wants something else than ladders gets both. */

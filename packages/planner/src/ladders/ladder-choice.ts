@@ -19,6 +19,7 @@ import { tooHeavyIds } from '../lifting/too-heavy';
 import { ownSetsThisWeek } from '../lifting/week-of-sets';
 import type { Today } from '../today';
 import {
+  hasBecomeEasy,
   isGuess,
   isHang,
   isLoweredOnly,
@@ -118,7 +119,9 @@ export function laddersInTurn(
     const [below] = isHard ? stepsAround(position, day).below : [];
     // A single rep trains nobody: where nothing is easier, the ladder waits as well, but for the pulls, which all else lacks.
     if (!below) return waits && !ROWS.includes(position.ladder) ? [] : [position];
-    return [isTooEarly || waits || lastAt(position) > lastAt(below) ? below : position];
+    // What went twenty times makes nobody ready for more.
+    const isInTurn = lastAt(position) > lastAt(below) && !hasBecomeEasy(below.exerciseId, day);
+    return [isTooEarly || waits || isInTurn ? below : position];
   };
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
   const isShort = isShortSession(today.profile.durationMinutes);

@@ -110,6 +110,10 @@ export const isLoweredOnly = ({ exerciseId }: LadderPosition): boolean =>
 export const isOutgrownStep = ({ nextExerciseId, shortest }: LadderPosition): boolean =>
   nextExerciseId === undefined && (shortest ?? 0) >= MOST_REPS;
 
+/** Whether each set of a step went so often the last time that it is no work any more. */
+export const hasBecomeEasy = (exerciseId: string, { lastSets }: Pick<LadderDay, 'lastSets'>): boolean =>
+  lastSets.get(exerciseId)?.every(({ reps }) => (reps ?? 0) >= MOST_REPS) === true;
+
 function daysSinceTrained(log: readonly SetEvent[], now: string): Map<CalisthenicsLadderId, number> {
   const nowMs = Date.parse(now);
   const days = new Map<CalisthenicsLadderId, number>();

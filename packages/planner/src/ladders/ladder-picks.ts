@@ -22,7 +22,7 @@ import { isVeryShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import { isTrial } from '../lifting/trial';
 import type { Today } from '../today';
-import type { LadderDay } from './ladder-day';
+import { hasBecomeEasy, type LadderDay } from './ladder-day';
 import { stepsAround } from './steps-around';
 
 /** For the next step one may come closer to the last rep. */
@@ -111,11 +111,11 @@ export function easierPicks(
     if (dose.repRange[1] >= EASY_REPS) continue;
     const position = Object.values(day.positions).find(({ exerciseId }) => exerciseId === exercise.id);
     const [below] = position?.kind === 'strength' ? stepsAround(position, day).below : [];
-    const isEasy = (day.lastSets.get(below?.exerciseId ?? '') ?? [NO_SET]).every(
-      ({ reps }) => (reps ?? 0) >= MOST_REPS,
-    );
+    // Who bends one leg at a time is past twenty squats on both.
+    const step = ladderStepOf(below?.exerciseId ?? '')?.step;
+    const isNoWork = step?.type === 'reps' && step.exit >= MOST_REPS;
     const pick =
-      below && !isEasy
+      below && !isNoWork && !hasBecomeEasy(below.exerciseId, day)
         ? fittingPick(below, [...picks, ...others, ...easier], today, day, demand, left)
         : undefined;
     if (pick?.need.state !== 'fresh') continue;
@@ -126,7 +126,6 @@ export function easierPicks(
   return easier;
 }
 
-const NO_SET = { reps: null };
 const EASY_REPS = 15;
 
 const PUSHES: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 'vertical_push', 'dip'];

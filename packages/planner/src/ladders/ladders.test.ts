@@ -351,6 +351,26 @@ it('pushes in each session of who begins, whose dips are no more than a hold', (
   expect(pushes.filter((has) => !has).length).toBeLessThan(2);
 });
 
+it('goes back to no push-ups at the wall that went twenty times, and pulls down in turns with rows in a gym', () => {
+  const steps = { push: 1, pull: 1, row: 2, dip: 0.5, squat: 1, hinge: 0.5 };
+  const athlete = {
+    benchKg: 29,
+    bodyKg: 64,
+    weeklyGain: 0.012,
+    rates: true,
+    ladders: { steps, perWeek: 0.2 },
+  };
+  const body = person({ profile: { style: 'hybrid_calisthenics' }, bodyweightKg: 64 });
+  const setsOf = trainedDays(body, athlete, 4).map(({ sets }) => sets);
+  const wallReps = setsOf.flatMap((sets) => {
+    const reps = sets.flatMap((set) => (set.exerciseId === 'wall_pushup' ? (set.reps ?? 0) : []));
+    return reps.length > 0 ? [Math.min(...reps)] : [];
+  });
+  expect(wallReps.slice(0, -1).filter((reps) => reps >= 20)).toEqual([]);
+  const pulldowns = setsOf.filter((sets) => sets.some(({ exerciseId }) => exerciseId === 'lat_pulldown'));
+  expect(pulldowns.length).toBeGreaterThan(2);
+});
+
 it('has other squats between those that go only to the last rep, and leaves a push-up alone that hardly went', () => {
   const body = person({
     profile: { goal: 'calisthenics', birthYear: 2010, durationMinutes: 45 },

@@ -168,8 +168,10 @@ function inTurns(
 ): MuscleNeed | undefined {
   if (!next || !hasHadOwn(next, picks)) return next;
   const directions = [PUSH, PULL].find((muscles) => muscles.includes(next.muscleId)) ?? [];
+  // Only a wish comes before that; what bones or a sore back gain more from has its own turns as well.
+  const leastWeight = next.isWished ? next.weight : Math.min(1, next.weight);
   const waiting = open.find(
-    (need) => directions.includes(need.muscleId) && !hasHadOwn(need, picks) && need.weight >= next.weight,
+    (need) => directions.includes(need.muscleId) && !hasHadOwn(need, picks) && need.weight >= leastWeight,
   );
   return waiting ?? next;
 }

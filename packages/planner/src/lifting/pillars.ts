@@ -6,8 +6,9 @@ import type { PlannedLift } from './planned-lift';
 
 export const PUSH: readonly MuscleId[] = ['chest', 'deltoid_anterior'];
 export const PULL: readonly MuscleId[] = ['upper_back', 'lats'];
+export const HIPS: readonly MuscleId[] = ['hamstrings', 'glutes'];
 /** Every session stands on these, as far as its muscles go: knees, a push, a pull and hips. */
-const PILLARS: readonly (readonly MuscleId[])[] = [['quadriceps'], PUSH, PULL, ['hamstrings', 'glutes']];
+const PILLARS: readonly (readonly MuscleId[])[] = [['quadriceps'], PUSH, PULL, HIPS];
 
 export const isPillar = (muscleId: MuscleId): boolean => PILLARS.flat().includes(muscleId);
 

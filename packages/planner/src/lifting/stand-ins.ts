@@ -15,7 +15,8 @@ import {
   performedSets,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
-import { isStrengthWork } from './lift-kinds';
+import { isStrengthWork, isWeighed } from './lift-kinds';
+import { HOPELESS_REPS } from './reps-lately';
 import { bodyKgOf, mostKg, unprovenIds } from './too-heavy';
 
 export const isPull = ({ pattern }: ExerciseRecord): boolean =>
@@ -47,6 +48,8 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const rows = canPull
     ? []
     : TWO_HAND_ROWS.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id));
+  const canRaiseBehind = (each: ExerciseRecord) =>
+    each.pattern === 'horizontal_abduction' && isWeighed(each) && !tooHard.has(each.id);
   const isFirstPull = (exercise: ExerciseRecord) =>
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   const startsOnBand =
@@ -68,7 +71,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...rows,
     ...seatedRows,
     ...(lifts.some(isPress) ? [] : PRESSES_ON_WALL.filter((each) => allows(each)).slice(0, 1)),
-    ...(canPull || rows.length > 0 || loaded.has('horizontal_abduction')
+    ...(canPull || rows.length > 0 || lifts.some(canRaiseBehind) || lifts.some(goesSomeTimes(request))
       ? []
       : pullOnBelly(log).filter((each) => allows(each))),
     ...(lifts.some(({ pattern }) => HIP_PATTERNS.includes(pattern))
@@ -142,6 +145,16 @@ const SEATED_BAND_LIFTS = EXERCISES.filter(({ id }) =>
 export const SEATED_FOR_TRUNK = EXERCISES.filter(({ id }) =>
   ['everkinetic_1040', 'dataset_1011'].includes(id),
 );
+
+/** A few real rows are worth more. */
+const goesSomeTimes = ({ events, now }: PlanningRequest) => {
+  const done = new Set(
+    performedSets(events, now).flatMap(({ exerciseId, reps }) =>
+      (reps ?? 0) >= HOPELESS_REPS ? exerciseId : [],
+    ),
+  );
+  return (exercise: ExerciseRecord): boolean => isPull(exercise) && done.has(exercise.id);
+};
 
 /** Where there is nothing to pull, the arms are raised against their own weight, one way after the other. */
 const pullOnBelly = (log: readonly SetEvent[]): readonly ExerciseRecord[] => {

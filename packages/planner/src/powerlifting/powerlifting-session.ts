@@ -27,11 +27,11 @@ import { isBentOverRow } from '../lifting/lift-kinds';
 import { loadedBlocks } from '../lifting/loaded-block';
 import { loadAtHand } from '../lifting/loads-at-hand';
 import { muscleNeeds } from '../lifting/muscle-needs';
-import { PULL } from '../lifting/pillars';
+import { isFor, PULL } from '../lifting/pillars';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
-import { isShortSession, isVeryShortSession } from '../lifting/short-sessions';
+import { isVeryShortSession } from '../lifting/short-sessions';
 import { inTrainingOrder } from '../lifting/training-order';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
@@ -50,8 +50,9 @@ const HEAVY_AXIAL = 0.8;
 const DAYS_WITH_UPPER_DAYS = 4;
 /** Where a session has a single lift, each of them begins one of the days. */
 const DAYS_FOR_EACH_LIFT = 3;
-/** Two sets of rows, for which even a short session leaves out a set of presses. */
+/** Two sets of rows, for which even a session without time for much else leaves out a set of presses. */
 const SECONDS_OF_PULL = 270;
+const MINUTES_FOR_MORE = 60;
 /** Bigger calves put nothing on the bar. */
 const LIFTS_NOTHING: MuscleId = 'calves';
 /** After squats and deadlifts the lower back has done its work, for the next day too, and so have the hips; before them it rests. */
@@ -103,7 +104,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const { id: focus, muscles: ofPart } = partOfBody(day, today, isForBench, isForSize);
   const muscles = isForSize ? ofPart : ofPart.filter((muscleId) => muscleId !== LIFTS_NOTHING);
 
-  const isShort = isShortSession(today.profile.durationMinutes);
+  const isShort = today.profile.durationMinutes < MINUTES_FOR_MORE;
   const pick = (seconds: number, extraIds: readonly string[] = []) => {
     const main = mainLifts(
       day,
@@ -131,7 +132,18 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
       return fillSession(session).slice(0, most);
     };
     const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
-    const own = supportsFor(muscles, planned, most);
+    const first = supportsFor(muscles, planned, most);
+    // After presses the row comes before any crunches.
+    const hasPull = (some: readonly PlannedLift[]) => some.some(({ exercise }) => isFor(PULL, exercise));
+    const withPull =
+      main.lifts.some(({ lift }) => lift === 'bench') && !hasPull(first)
+        ? supportsFor(
+            muscles.filter((muscleId) => !TRUNK_MUSCLES.includes(muscleId)),
+            planned,
+            most,
+          )
+        : first;
+    const own = hasPull(withPull) ? withPull : first;
     // Two exercises are no workout: where a bar is all there is, the trunk fills it.
     const isThin = hasSupports && own.length < FEWEST_SUPPORTS;
     const forTrunk = isThin ? supportsFor(TRUNK_MUSCLES, [...planned, ...own], FEWEST_SUPPORTS) : [];

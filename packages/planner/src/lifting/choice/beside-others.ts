@@ -17,6 +17,7 @@ export const besideOthers = (
   secondCurl(exercise, planned, choice) +
   secondRaise(exercise, planned, choice) +
   secondPullOnStack(exercise, planned, choice) +
+  secondRowByHand(exercise, planned, choice) +
   secondHeavyBack(exercise, planned, choice) +
   backAfterHinge(exercise, planned, choice) -
   keptFromOthers(exercise, planned, choice);
@@ -72,6 +73,13 @@ const secondPullOnStack: Beside = (exercise, planned) =>
 
 const isPullOnStack = (exercise: ExerciseRecord): boolean =>
   isPull(exercise) && exercise.loadSemantics === 'machineStack' && isBigLift(exercise);
+
+/** One hand rows the same way whatever the other one leans on. */
+const secondRowByHand: Beside = (exercise, planned) =>
+  isRowByHand(exercise) && planned.some(isRowByHand) ? -4 : 0;
+
+const isRowByHand = ({ loadSemantics, pattern, unilateral }: ExerciseRecord): boolean =>
+  pattern === 'horizontal_pull' && unilateral && loadSemantics === 'perDumbbell';
 
 /** Who squats with a bar for size has more of a hinge that leaves the floor alone. */
 const secondHeavyBack: Beside = (exercise, planned, { today: { profile } }) =>
