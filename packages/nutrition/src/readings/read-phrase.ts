@@ -126,7 +126,7 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const isUsual = !isLight && words.some(({ text }) => LIGHT.test(text));
   const isGuess = isUsual || isOneOfBoth(pieces) || words.some(({ text }) => text === GUESSED);
   // Words that nobody knows are told apart, and need no second doubt.
-  const untold = unsure - (unheard.length + detailsLost(known, pieces)) * WORD_UNKNOWN;
+  const untold = unsure - unheard.length * WORD_UNKNOWN;
   const items = itemsOf(pieces, isGuess ? Math.max(untold, FOOD_LOST) : untold);
   // What a dish is of may stand before or behind its name: "chicken okra".
   const told =

@@ -2142,7 +2142,7 @@ it.each([
   [
     'EG',
     'كريب عليه نوتيلا، كريب بالموز والنوتيلا، hot dog with chili and cheese',
-    'crepe-chocolate 200 | crepe-chocolate 200 | hot-dog-beef 102 | chili-con-carne 60 | cheese-white-full-fat 30',
+    'crepe-nutella 150 | crepe-chocolate 200 | hot-dog-beef 102 | chili-con-carne 60 | cheese-white-full-fat 30',
   ],
   // a pancake is no cake that tastes of honey, and sweet pastry has no meat in it
   [
