@@ -151,13 +151,6 @@ function isMakerOf({ food, words, amount, joined }: Piece, other: Piece, { foods
 }
 const MADE_UNDER_A_NAME = /^(?:dairy|cheese)$/;
 
-/** How many words behind a food tell no more than how it was, as in "جبنة رومي مبشورة" and "عصير قصب بعد الوردية". */
-function detailsLost(words: readonly PhraseWord[], pieces: readonly Piece[]): number {
-  const heard = new Set(pieces.flatMap((piece) => [...piece.words, ...piece.inside]));
-  const lost = words.flatMap(({ kind, text }, place) => (kind === 'detail' && !heard.has(text) ? place : []));
-  return lost.filter((place) => !isHead(words, place)).length;
-}
-
 /** "فتة عدس" may be a dish of its own that nobody knows: what a thing is stands first in Arabic and last in English. */
 function isOneOfBoth([first, second, ...others]: readonly Piece[]): boolean {
   if (!first || !second || others.length > 0) return false;
