@@ -141,7 +141,10 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
         !isEatenByPiece(before.slice(clause, last - 1), pantry) &&
         isEatenByPiece(before.slice(last), pantry);
     // "Pasta with chicken and cheese, a bowl"
-    const isPlateful = detail.some(isOnPlate) && before.slice(clause).some(({ text }) => WITH.has(text));
+    // "Kunafa with cream, a small piece"
+    const isCut = !isCount && detail.some(isPiece) && !isEatenByPiece(before.slice(last), pantry);
+    const isPlateful =
+      (isCut || detail.some(isOnPlate)) && before.slice(clause).some(({ text }) => WITH.has(text));
     const first =
       (isCount && !isOfLast) || isPlateful
         ? clause
@@ -295,6 +298,7 @@ const DRY = /^(?:dry|dried|uncooked|raw|ناشفه?|نيه?)$/;
 const STAPLE = /^(?:pasta|spaghetti|noodles|rice|مكرونه|اسباجتي|رز|ارز)$/;
 
 const isOnPlate = ({ text }: Word): boolean => isPlate(text);
+const isPiece = ({ text }: Word): boolean => [PIECE, SLICE].includes(MEASURE_WORDS.get(text) ?? '');
 const isPlate = (word: string): boolean => /^(?:طبق|سلطانيه)$/.test(MEASURE_WORDS.get(word) ?? '');
 
 /** Nobody eats as many of anything. */

@@ -123,6 +123,7 @@ export const SPELLINGS = meanings(`
   توست: توزت توستت;
   خس: خص;
   كرسبي: كريسبي كرسبيي;
+  سبرنج: اسبرنج اسبرينج سبرينج سبرينغ سبرنغ سبرنق سبرينق;
   قد: اد;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
@@ -563,8 +564,11 @@ export const SAID_AS_ONE: Sayings = [
   whole wheat|grain (bagel|bagels|cracker|crackers|baguette|muffin|muffins|roll|rolls|bun|buns|croissant|naan) = wholemeal $1
   whole grain (pasta|spaghetti|pita|pitta|bread|toast|wrap|tortilla) = whole wheat $1
   egg (white|whites) (#|one|two|three|a) whole? (egg|eggs) = egg $1 , $2 $3
+  < (فطير|feteer|feter) (بالعسل|بعسل|بالجبنه|with)? (honey|cheese|molasses)? , a? (quarter|half|ربع|نص) of? it? > = $4 $1 $2 $3
+  (oats|oat|porridge|cereal|muesli|cornflakes|granola) with (_) , (milk|almond) (milk)? = $1 with $3 $4 , $2
+  < (pizza) with (_) , a? (half|quarter) of? it? > = $3 $2 $1
   roast beef dinner with (yorkshire|gravy|all) = roast dinner with $1
-  oven (baked|roast|roasted) = $1
+  oven (roast|roasted) (chicken|beef|turkey|lamb) (sandwich|sandwiches|wrap|wraps) = $1 $2 $3
   soft|hard boiled (egg|eggs) (sandwich|sandwiches|salad) = $1 $2
   (#|two|three|four|five|six) (small|large|big|little|medium|mini) ones > = $1 $2
   (sausage) link = $1
@@ -789,6 +793,7 @@ export const TALK: Sayings = sayings(`
   < مشروب > = ? كولا
   < بفطر|بتغدي|بتعشي =
   بالاعشاب|باعشاب =
+  و اعشاب|الاعشاب =
   , tesco|asda|aldi|lidl|sainsburys|morrisons|waitrose finest|own? brand? > =
   , standard|regular|normal size|sized > =
   < (…) (حصه|طبق|صحن|نفر) واحد|واحده > = 1 $2 $1

@@ -42,8 +42,18 @@ export const GRILL_PLATES: Sayings = sayings(`
   (طبق|صحن) من|فيه|,? ${GRILLED_MEAT} و|, ${GRILLED_MEAT} و|, ${GRILLED_MEAT} = $1 مشاوي مشكله
 `);
 
+/** What is cooked in one pot is one dish, though both are told: "صينية فراخ وبطاطس". */
+const IN_ONE_POT = ['بطاطس', 'بطاطا', 'خضار', 'بصل', 'بسله', 'برقوق', 'زيتون']
+  .map(
+    (beside) =>
+      `(صينيه|طاجن|طاجين) (فراخ|دجاج|لحمه|لحم|سمك|كفته|كباب) و ${beside} !محمر*|مقلي*|مشوي* = $1 $2 بال${beside}`,
+  )
+  .join('\n');
+
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
+  ${IN_ONE_POT}
+  بطاطس حلوه = بطاطا حلوه
   شوربه (…) مضروب*|بيوريه = شوربه $1
   (بيض|بيضه|بيضتين|بيضات) (${FRIED_WITH_EGGS}) !اسود|سوده = $1 عيون $2
   < ليمونه معصفره|مخلله = 1 ليمون مخلل
@@ -151,6 +161,11 @@ export const DISHES: Sayings = sayings(`
   (اومليت|عجه) سبانخ = $1 مع 50 جم سبانخ مسلوقه
   spinach (omelette|omelettes) = $1 with 50 g boiled spinach
   جبنه? لبنه = لبنه
+  (فراخ|دجاج|سمك|سمكه|لحمه|لحم) (بالليمون|بليمون|بالاعشاب|بالزبادي|بالتوم|بالثوم) في? فرن|بالفرن = $1 $2
+  (قرنبيط|بروكلي) (مقلي*|مسلوق*|مشوي*)? (#) ورده|وردات|زهره|زهرات|حته|حتت = $3/0.04 جم $1 $2
+  (#) ورده|وردات|زهره|زهرات (قرنبيط|بروكلي) = $1/0.04 جم $2
+  كانيلوني|كانلوني سبانخ|بالسبانخ|خضار|بالخضار = لازانيا خضار
+  ~لحمه|لحوم بارده = ~لانشون
   (_) متشوح|متشوحه|متشوحين|مشوح|مشوحه|مبشور|مبشوره > = $1
   (paella) with seafood|shellfish|shrimp|prawns|chicken (and)? (seafood|shellfish|shrimp|prawns|chicken)? = $1
   مكرونه قلم|صدف|خواتم|مقصوصه|هلاليه = مكرونه
@@ -192,6 +207,9 @@ export const DISHES: Sayings = sayings(`
   (#) بيض|بيضات منهم|منها (#) كامل|كاملين|كامله|بصفارهم و الباقي|والباقي? بياض > = $2 بيض و $1-$2 بياض بيض
   (#) eggs ,? (#) whole ,? and? the? rest whites > = $2 eggs and $1-$2 egg whites
   chicken and (vegetable|noodle) soup = chicken $1 soup
+  chicken soup with egg? noodles|vermicelli|pasta = chicken noodle soup
+  chicken soup with vegetables|veg|veggies = chicken vegetable soup
+  < (#|half)? cabbage roll|rolls = ? $1 stuffed cabbage
   < a? (bowl|cup|mug)? of? soup with (chicken|beef|lentils|fish|seafood) > = $1 $2 soup
   vegetable|veg soup with chicken = chicken vegetable soup
   noodle soup with chicken = chicken noodle soup
