@@ -171,7 +171,7 @@ export const SPELLINGS = meanings(`
   عايلي: العايلي عائلي عائليه عايليه العائلي العائليه;
   باللبن: بالبن;
   كسكس: كسكسي كسكوس سكسو;
-  مكرونه: بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
+  مكرونه: بينا فيتوتشيني فيتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
   with: w;
   chocolate: choc choccy;
   omelette: omlette omlet omellette omelete omlete;
@@ -1033,6 +1033,7 @@ export const PLAIN_WORDS: Sayings = [
   double (rice|meat|chicken|pasta|salad|fries|beans) !burger*|sandwich* = 2 portions $1
   // so many of a plate's vegetable are stuffed ones, and one lettuce is a head
   < (#|اتنين|تلاته) (كوسه|كوسا) > = ? $1 محشي $2
+  < (كوسه|كوسا) (2|3|4|5|6|7|8|اتنين|تلاته) > = ? $2 محشي $1
   < خسه > = ? 1 خسايه
   < محشي (#) pieces|piece|قطع|حتت > = ? $1 قطعه محشي
   < (#) pieces|قطع|حتت محشي > = ? $1 قطعه محشي

@@ -54,6 +54,8 @@ const IN_ONE_POT = ['بطاطس', 'بطاطا', 'خضار', 'بصل', 'بسله'
 export const DISHES: Sayings = sayings(`
   ${IN_ONE_POT}
   بطاطس حلوه = بطاطا حلوه
+  فشار تشيكن = فراخ ستربس
+  buffalo cauliflower = fried cauliflower
   شوربه (…) مضروب*|بيوريه = شوربه $1
   (بيض|بيضه|بيضتين|بيضات) (${FRIED_WITH_EGGS}) !اسود|سوده = $1 عيون $2
   < ليمونه معصفره|مخلله = 1 ليمون مخلل
@@ -455,6 +457,7 @@ export const DISHES: Sayings = sayings(`
   قشطايه = 1 قشطه فاكهه
   (نص|نصف|ربع) (ارنب|فرخه|دجاجه) بالملوخيه|بملوخيه = $1 $2 و ملوخيه
   (okra|pea|peas|spinach|potato|potatoes|bean|beans) and (lamb|beef|meat|chicken) (stew) = $1 $3
+  (baked|roast|roasted|mashed|boiled|jacket) (potato|potatoes) and (lamb|beef|meat|chicken) (stew) = $1 $2 , $3 $4
   (lamb|beef|meat|chicken) and (okra|pea|peas|spinach|potato|potatoes|bean|beans) (stew) = $2 $3
   (lamb|beef|meat) (stew) with (okra|pea|peas|spinach) = $3 $2
   (okra|pea|peas|spinach|potato) (stew) with lamb|mutton|beef|meat = $1 $2
