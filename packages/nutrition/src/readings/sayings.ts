@@ -292,7 +292,7 @@ function isHere({ sign, fits }: Item, words: readonly Word[], at: number): boole
 
 /** "كلت ٢ كبدة", "الغدا طاجن فراخ" */
 const BEGINS_A_FOOD =
-  /^(?:ا?كلت|ال(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور)|فطرت|ا?تغديت|ا?تعشيت|ا?تسحرت|ساعتين|ساعه)$/;
+  /^(?:made|had|ate|drank|ا?كلت|ال(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور)|فطرت|ا?تغديت|ا?تعشيت|ا?تسحرت|ساعتين|ساعه)$/;
 
 const commaFrom = (words: readonly Word[], at: number): number => {
   const length = words.slice(at).findIndex(({ text }) => text === ',');
