@@ -39,7 +39,9 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       foodWordKind(next?.text ?? '', foods) === 'food' &&
       !isFilling(next?.text ?? '', words[place - 1]?.text ?? '', pantry);
     // "بروكلي ٢٠٠ جرام حتتين كنافة"
-    const isWeight = WEIGHT_WORDS.has(word.text) && /^\d/.test(words[place - 1]?.text ?? '');
+    const isWeight =
+      (WEIGHT_WORDS.has(word.text) || VOLUME_WORDS.has(word.text)) &&
+      /^\d/.test(words[place - 1]?.text ?? '');
     if (isOfNext(words, place, pantry) || isNextLed(words, place, foods))
       return [{ ...word, text: ',' }, word];
     if (isWeight && isOfNext(words, place - 1, pantry)) return word;
@@ -78,7 +80,8 @@ const isMeasure = (word: string): boolean => MEASURE_WORDS.has(word) || MEAL_TEX
 /** "Overnight oats 50 g oats 150 ml milk" tells what is in them. */
 function isOfNext(words: readonly Word[], place: number, pantry: Pantry): boolean {
   const next = words[place + 2]?.text ?? '';
-  const isWeight = /^\d/.test(words[place]?.text ?? '') && WEIGHT_WORDS.has(words[place + 1]?.text ?? '');
+  const unit = words[place + 1]?.text ?? '';
+  const isWeight = /^\d/.test(words[place]?.text ?? '') && (WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit));
   // "رز 100 جم زيت 5" weighs both.
   const isToldBehind = /^\d/.test(words[place + 3]?.text ?? '') && !isUnit(words[place + 4]?.text ?? '');
   if (!isWeight || isToldBehind || foodWordKind(next, pantry.foods) !== 'food') return false;

@@ -61,7 +61,7 @@ export const SPELLINGS = meanings(`
   حبات: وحدات; فشار: بوبكورن;
   نص: نصايه;
   جيلاتي: جلاتو جيلاتو جيلاطي;
-  small: wee;
+  small: wee sm sml;
   soup: soups;
   pasty: pasties;
   كشري: كوشري كشرى;
@@ -158,10 +158,11 @@ export const SPELLINGS = meanings(`
   بطيخ: بطيغ بتيخ;
   paratha: parotta porotta prata barotta;
   medium: med mediun meduim;
-  large: lge lrg;
+  large: lge lrg lg;
   النهارده: انهارده انهرده نهارده;
   toast: toste tost;
-  slices: slises slicies;
+  slices: slises slicies slc slcs;
+  chicken: chk chkn;
   smoothie: smoothy smothie smoothi;
   pizza: pitza pitsa piza;
   prawns: prons prauns;
@@ -334,6 +335,11 @@ export const SAID_AS_ONE: Sayings = [
   < كان|كانوا? عندنا|عندي|معانا ${PEOPLE}|ناس و? = ,
   كباب|كفته و كفته|كباب ,? انا? و? (${ATE}) حوالي|تقريبا? منهم? (ربع|نص|نصف) كيلو = $2 كيلو كباب وكفته
   شلت جلد من ال* و (${ATE}) (صدر|صدور|ورك|دبوس) = $2 فراخ بدون جلد
+  (سويت|عملت|جبت|طلبت) لي|ليا (_) = $1 $2
+  (slice|slices) of? whole wheat > = $1 brown toast
+  (#) (ml) semi skimmed > = $1 $2 semi skimmed milk
+  (#) (ml) skimmed|skim > = $1 $2 skimmed milk
+  (bagel|bagels|toast) with cream cheese and salmon = $1 with cream cheese with smoked salmon
   حجم|بحجم (كبير|كبيره|وسط|متوسط|صغير|صغيره) = $1
   (بيض|بيضه|بيضتين|بيضات) بلدي = $1
   ام علي (طاجن|طبق|كاسه) = $1 ام علي
