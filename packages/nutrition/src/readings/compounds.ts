@@ -42,6 +42,8 @@ export function withCompounds(words: readonly Word[], pantry: Pantry): readonly 
       part.length <= MOST_WORDS &&
       part.every((word) => isTold(word) && /^[a-z]/.test(word.text) && foodWordKind(word.text, pantry.foods));
     if (at < 1 || !isNamed(first) || !isNamed(second)) continue;
+    // "Grilled chicken and chicken soup"
+    if (second.some((word) => first.some((told) => told.text === word.text))) continue;
     // "A banana and canned soup"
     if (second.every(({ text: word }) => foodWordKind(word, pantry.foods) === 'manner')) continue;
     const food = foodNamed(amountIn(textOf(first)).query, pantry)?.food;

@@ -39,7 +39,9 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       foodWordKind(next?.text ?? '', foods) === 'food' &&
       !isFilling(next?.text ?? '', words[place - 1]?.text ?? '', pantry);
     // "بروكلي ٢٠٠ جرام حتتين كنافة"
-    const isWeight = WEIGHT_WORDS.has(word.text) && /^\d/.test(words[place - 1]?.text ?? '');
+    const isWeight =
+      (WEIGHT_WORDS.has(word.text) || VOLUME_WORDS.has(word.text)) &&
+      /^\d/.test(words[place - 1]?.text ?? '');
     if (isOfNext(words, place, pantry) || isNextLed(words, place, foods))
       return [{ ...word, text: ',' }, word];
     if (isWeight && isOfNext(words, place - 1, pantry)) return word;
@@ -78,7 +80,8 @@ const isMeasure = (word: string): boolean => MEASURE_WORDS.has(word) || MEAL_TEX
 /** "Overnight oats 50 g oats 150 ml milk" tells what is in them. */
 function isOfNext(words: readonly Word[], place: number, pantry: Pantry): boolean {
   const next = words[place + 2]?.text ?? '';
-  const isWeight = /^\d/.test(words[place]?.text ?? '') && WEIGHT_WORDS.has(words[place + 1]?.text ?? '');
+  const unit = words[place + 1]?.text ?? '';
+  const isWeight = /^\d/.test(words[place]?.text ?? '') && (WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit));
   // "رز 100 جم زيت 5" weighs both.
   const isToldBehind = /^\d/.test(words[place + 3]?.text ?? '') && !isUnit(words[place + 4]?.text ?? '');
   if (!isWeight || isToldBehind || foodWordKind(next, pantry.foods) !== 'food') return false;
@@ -141,7 +144,10 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
         !isEatenByPiece(before.slice(clause, last - 1), pantry) &&
         isEatenByPiece(before.slice(last), pantry);
     // "Pasta with chicken and cheese, a bowl"
-    const isPlateful = detail.some(isOnPlate) && before.slice(clause).some(({ text }) => WITH.has(text));
+    // "Kunafa with cream, a small piece"
+    const isCut = !isCount && detail.some(isPiece) && !isEatenByPiece(before.slice(last), pantry);
+    const isPlateful =
+      (isCut || detail.some(isOnPlate)) && before.slice(clause).some(({ text }) => WITH.has(text));
     const first =
       (isCount && !isOfLast) || isPlateful
         ? clause
@@ -295,6 +301,7 @@ const DRY = /^(?:dry|dried|uncooked|raw|ناشفه?|نيه?)$/;
 const STAPLE = /^(?:pasta|spaghetti|noodles|rice|مكرونه|اسباجتي|رز|ارز)$/;
 
 const isOnPlate = ({ text }: Word): boolean => isPlate(text);
+const isPiece = ({ text }: Word): boolean => [PIECE, SLICE].includes(MEASURE_WORDS.get(text) ?? '');
 const isPlate = (word: string): boolean => /^(?:طبق|سلطانيه)$/.test(MEASURE_WORDS.get(word) ?? '');
 
 /** Nobody eats as many of anything. */

@@ -47,13 +47,19 @@ export function withDoubts(
 
 /**
  * Most amounts that were read wrongly are many times what one eats of a food: a meal's worth of energy out of several
- * portions, or a heap of what has little. What was weighed is as told, and pizzas are known by their sizes.
+ * portions, or a heap of what has little. What was weighed is as told,
+ * up to the energy of a day, and pizzas are known by their sizes.
  */
 const isTooMuch = ({ food, grams, amount }: ReadItem, servings: number): boolean => {
-  if (amount === 'grams' || food.id === 'water' || / pizza$/i.test(food.names.en)) return false;
   const energyKcal = ((food.nutrientsPer100g.energyKcal ?? 0) * grams) / 100;
+  const isPizza = / pizza$/i.test(food.names.en);
+  if (energyKcal > (isPizza ? A_LARGE_PIZZA : A_DAYS_KCAL)) return true;
+  if (amount === 'grams' || food.id === 'water' || isPizza) return false;
   return servings > MOST_SERVINGS && (energyKcal > MOST_KCAL || servings > HEAP);
 };
+/** Nobody eats so much of one thing, even if it was weighed. */
+const A_DAYS_KCAL = 2000;
+const A_LARGE_PIZZA = 3000;
 const MOST_SERVINGS = 3.4;
 const MOST_KCAL = 600;
 /** Servings */

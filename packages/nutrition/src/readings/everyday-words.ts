@@ -1,6 +1,6 @@
 /** The words of everyday talk one by one, none of them twice. */
 export const EVERYDAY_TALK: readonly string[] =
-  `evenly equally ناصيه الناصيه حسيت حاسس حاسه بشبع شبع الوجبات كتصبيره تصبيره يومي اكلي سلقت سلقنا شويت شوينا قليت
+  `evenly equally الفرح القطر الملعب ناصيه الناصيه حسيت حاسس حاسه بشبع شبع الوجبات كتصبيره تصبيره يومي اكلي سلقت سلقنا شويت شوينا قليت
   قلينا حمرت هرست هرستهم هرستها عصرت قشرت فرمت شوحت اكتب snuck sneaked بص بصي جعت يادوب doctor دكتور الدكتور دكتوره
   الدكتوره مدرب المدرب كوتش الكوتش coach trainer nutritionist قاللي قالي قالتلي قالولي نسيت اقول ابغي احسب اسجل سجل
   tesco asda aldi lidl sainsburys morrisons waitrose finest standard seasoning lightly ايدي ايديا صباح الخير مساء

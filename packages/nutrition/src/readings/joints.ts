@@ -36,7 +36,7 @@ export const AND: ReadonlySet<string> = new Set(
   'و وي ويا ويه w wa wi we and plus then alongside بعدين كمان وكمان وبعدين'.split(' '),
 );
 export const WITH: ReadonlySet<string> = new Set(
-  'مع ma3 ma3a معاه معاها معه معها معاهم جوه جوا عليه عليها فوقه فوقيه فوقها فوقيها فوقهم عليهم جنبهم جنبه جنبها جمبه جمبها علي ع with on over each'.split(
+  'مع ma3 ma3a معاه معاها معه معها معاهم جوه جوا عليه عليها فوقه فوقيه فوقها فوقيها فوقهم فوقيهم عليهم جنبهم جنبه جنبها جمبه جمبها علي ع with on over each'.split(
     ' ',
   ),
 );

@@ -225,7 +225,10 @@ function isOne(run: readonly Part[], pantry: Pantry): boolean {
   const isWeighed =
     / (?:with|مع) /.test(whole) && parts.some((part) => amountIn(part).amount.grams !== undefined);
   if (isWeighed || SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
-  if (whole.startsWith('شوربه') && parts.slice(1).some((part) => isWholeOne(part, pantry.foods)))
+  if (
+    /^شوربه|(?:^| )(?:لبن|زبادي)(?= )/.test(whole) &&
+    parts.slice(1).some((part) => isWholeOne(part, pantry.foods))
+  )
     return false;
   if (!parts.every((part) => isFood(part, pantry)))
     return isFood(whole, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);

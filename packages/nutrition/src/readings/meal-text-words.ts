@@ -78,7 +78,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'سندوتش هوت دوج': ['هوت دوج'],
     // Its sesame has to be told.
     'حمص بالطحينه': ['حمص'],
-    'مكرونه بالصلصه': ['مكرونه', 'مكرونا', 'باستا', 'pasta'],
+    'مكرونه بالصلصه': ['مكرونه', 'معكرونه', 'مكرونا', 'باستا', 'pasta'],
     'سلطه طحينه': ['طحينه', 'طحينيه'],
     'egg white': ['whites'],
     'عصير برتقان': ['عصير', 'juice'],

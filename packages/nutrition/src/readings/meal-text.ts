@@ -202,7 +202,7 @@ function withPhrase(
     };
     const own = place === 0 ? joint : whole.joint;
     // Who says what they drank with it needs no guess.
-    if (isDrink(item) && !isGuess(item)) items = items.filter((other) => !isGuess(other));
+    if (isDrink(item) && !isGuess(item)) items = items.filter((other) => !(isGuess(other) && isDrink(other)));
     const told = isLine ? undefined : toldBefore(items, item, own, pantry);
     items = told
       ? items.map((other) => (other === told ? { ...item, joint: told.joint } : other))

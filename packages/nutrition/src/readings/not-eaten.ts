@@ -126,7 +126,7 @@ const LEFT_OUT = sayings(`
   but|and? i? left|skipped|removed out? the|my !last|final|other (_) = , without $1
   but|and|,? i? threw|binned away|out? the|my (_) away|out? = , without $1
   but|and? i? didn|did t|not eat|have|touch the|my (_) = , without $1
-  but|and i? didn|did t|not eat|have|drink any? !time|much|anything|enough|a|an|the|my|breakfast|lunch|dinner (_) = , without $1
+  but|and|, i? didn|did t|not eat|have|drink any? !time|much|anything|enough|a|an|the|my|breakfast|lunch|dinner (_) = , without $1
   i? didn|did t|not eat|have|drink … but i? = ,
   ${DID_NOT_HAVE} … بس|لكن|لكني = ,
   ${DID_NOT_HAVE} … و لا … بس|لكن|لكني = ,
@@ -187,6 +187,8 @@ function withOneOnly(words: readonly Word[]): readonly Word[] {
 const MENU = sayings(`
   كان|كانت|كنا في|فيه|عندنا|موجود = any
   ${PEOPLE} عامله|عامل|عاملين|طابخه|طابخ|محضره|محضر = any
+  عملنا|طبخنا|طلبنا = any
+  we ordered|made|cooked|got = any
   the? menu|buffet was|had|with = any
   they|there had|served|was|were = any
   الاكل|الغدا|العشا|الفطار|الفطور|العزومه|السفره|المنيو نهارده|اليوم|امبارح|عندنا? كان|كانت|فيها|فيه|فيهم = its
@@ -196,6 +198,8 @@ const MENU = sayings(`
 const HAD_OF_IT = sayings(`
   ,|بس|لكن|but|and|و انا|i? بس? ${ATE}|دقت|تذوقت|ate|had بس|فقط|only|just? = x
   ,|but|and i only|just ${ATE}|tried|tasted = x
+  و انا اكلت|كلت|خدت|اخدت = x
+  and i only|just? had|ate = x
   انا? بس? اكلت|كلت|خدت|اخدت = x
 `);
 const ONLY = new Set(['بس', 'فقط', 'only', 'just']);

@@ -70,6 +70,7 @@ const WHEN = sayings(`
   < و? رجعت|رجعنا|وصلت|وصلنا|روحت|روحنا جعان*|هلكان*|ميت*|تعبان* من? جوع? =
   < و? رجعت|رجعنا|وصلت|وصلنا|روحت|روحنا متاخر* من? شغل|جيم|جامعه|مدرسه|نادي? =
   on the|my way home|back|out|there|to|from my|the? work|uni|school|gym|office? =
+  on the|my way to|from|back|home my|the|a _ > =
   < i|we? went for !a|an|the|run|walk =
   < i|we? went|ate|popped out for|to? lunch|dinner|breakfast|brunch|coffee|drinks|a? meal? =
   half? an hour|minute|while later|afterwards =

@@ -37,6 +37,8 @@ const OF_A = / of (?:an?|the)(?= )/g;
 const ASIDE =
   / (?:فطار|فطور|غدا|عشا|سحور|من|في|قبل|بعد|عند|وقت|before|after|during|at|انا)$|(?:before|after|during|at|in) (?:the|my)$/;
 const WHEN = / (?:وقت|عند)$/;
+/** "بعد الوردية" tells of no pink. */
+const THEN = / (?:قبل|بعد|before|after)$/;
 const PARENT = /^(?:ام|ابو)$/;
 const NAMING: ReadonlySet<PhraseWord['kind'] | undefined> = new Set(['food', 'detail', 'aside', 'joining']);
 
@@ -60,7 +62,10 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
       const word = wordOf(text, pantry);
       const before = `${all[place - 2]} ${all[place - 1]}`;
       // "في الماتش", "before the gym", "عند البريك"
-      const isAside = ((word.isMeant || word.kind === 'unknown') && ASIDE.test(before)) || WHEN.test(before);
+      const isAside =
+        ((word.isMeant || word.kind === 'unknown') && ASIDE.test(before)) ||
+        (word.kind === 'detail' && THEN.test(before)) ||
+        WHEN.test(before);
       // "جبنا كيلو كباب" is no cheese.
       const isDeed = place === 0 && DEEDS.has(text) && isAmountWord(all[1] ?? '');
       if (isAside || isDeed) return { text, kind: 'idle' as const };

@@ -61,9 +61,10 @@ export const SPELLINGS = meanings(`
   حبات: وحدات; فشار: بوبكورن;
   نص: نصايه;
   جيلاتي: جلاتو جيلاتو جيلاطي;
-  small: wee;
+  small: wee sm sml;
   soup: soups;
   pasty: pasties;
+  كشري: كوشري كشرى;
   كوبايه: كوبايتي كوبايت كوبيه كبيه كباييه;
   شوكولاته: شكلاطه شكولاطه شوكلاطه شكلاته شوكلاته شيكولاته شيكلاته;
   لقمه: قطمه عضه;
@@ -123,6 +124,7 @@ export const SPELLINGS = meanings(`
   توست: توزت توستت;
   خس: خص;
   كرسبي: كريسبي كرسبيي;
+  سبرنج: اسبرنج اسبرينج سبرينج سبرينغ سبرنغ سبرنق سبرينق;
   قد: اد;
   دمبلنج: دامبلينج دمبلينج دامبلنج;
   زبادي: زبدي زباد;
@@ -156,10 +158,11 @@ export const SPELLINGS = meanings(`
   بطيخ: بطيغ بتيخ;
   paratha: parotta porotta prata barotta;
   medium: med mediun meduim;
-  large: lge lrg;
+  large: lge lrg lg;
   النهارده: انهارده انهرده نهارده;
   toast: toste tost;
-  slices: slises slicies;
+  slices: slises slicies slc slcs;
+  chicken: chk chkn;
   smoothie: smoothy smothie smoothi;
   pizza: pitza pitsa piza;
   prawns: prons prauns;
@@ -170,7 +173,7 @@ export const SPELLINGS = meanings(`
   عايلي: العايلي عائلي عائليه عايليه العائلي العائليه;
   باللبن: بالبن;
   كسكس: كسكسي كسكوس سكسو;
-  مكرونه: بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
+  مكرونه: بينا فيتوتشيني فيتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
   with: w;
   chocolate: choc choccy;
   omelette: omlette omlet omellette omelete omlete;
@@ -317,7 +320,34 @@ export const SAID_AS_ONE: Sayings = [
   // so many out of the oven, and no bakery called so
   في فرن (#) > = بالفرن $1
   (فراخ|دجاج) بالليمون? في? فرن|بالفرن (ورك|وركين|صدر|صدرين|دبوس|دبوسين) = $2 $1 مشويه
-  في|قدام|جنب|ورا|عند|من سوق|محل|شارع|مزرعه|حديقه|كشك|مصنع|ميدان|مهرجان|سوبر|فرن !ماركت _ > =
+  في|قدام|جنب|ورا|عند|من !ال* سوق|محل|شارع|مزرعه|حديقه|كشك|مصنع|ميدان|مهرجان|سوبر|فرن !ماركت _ > =
+  في|بعد|قبل|وقت|رحت|روحت|عند الكشك|البريك|الحديقه|المصنع|السوق =
+  رحت|روحت|نزلت|قعدت في|علي|ع? القهوه =
+  < في القهوه =
+  !سكر|لبن|حليب|عسل|كريمه|مبيض|بسكوت|بسكويت|بقسماط|كيك|كيكه|معلقه (_) في القهوه > = $1
+  رحت|روحت|نزلت ال* و (${ATE}) = $1
+  before|after|at|to|from|in the club|desert|barbecue|bbq|mountains|fair !sandwich =
+  < i? went to the|a _ and i? (${ATE}) = $1
+  (اكلت|كلت|خدت) (طبق|حته|قطعه|شريحه) (صغير|صغيره|كبير|كبيره)? منه|منها = $1 منها $2 $3
+  دخلت|فتحت|رحت|روحت علي|في? التلاجه|المطبخ = ,
+  with the? skin off|removed = without skin
+  الغدا|العشا|الفطار|الاكل بتاع امبارح|امس = ,
+  < كان|كانوا? عندنا|عندي|معانا ${PEOPLE}|ناس و? = ,
+  كباب|كفته و كفته|كباب ,? انا? و? (${ATE}) حوالي|تقريبا? منهم? (ربع|نص|نصف) كيلو = $2 كيلو كباب وكفته
+  شلت جلد من ال* و (${ATE}) (صدر|صدور|ورك|دبوس) = $2 فراخ بدون جلد
+  (سويت|عملت|جبت|طلبت) لي|ليا (_) = $1 $2
+  (slice|slices) of? whole wheat > = $1 brown toast
+  (#) (ml) semi skimmed > = $1 $2 semi skimmed milk
+  (#) (ml) skimmed|skim > = $1 $2 skimmed milk
+  (bagel|bagels|toast) with cream cheese and salmon = $1 with cream cheese with smoked salmon
+  حجم|بحجم (كبير|كبيره|وسط|متوسط|صغير|صغيره) = $1
+  (بيض|بيضه|بيضتين|بيضات) بلدي = $1
+  ام علي (طاجن|طبق|كاسه) = $1 ام علي
+  شاورما (فراخ|دجاج|لحمه|لحم)? سوري (كبير|وسط|صغير) = شاورما $1 $2
+  شاورما (فراخ|دجاج|لحمه|لحم)? عربي صحن|طبق = صحن شاورما عربي $1
+  (2|3|4)? توست بني|اسمر بزبده|بالزبده فول|الفول سوداني|السوداني = $1 توست اسمر مع زبده فول سوداني
+  a whole (pita|pitta|naan|bagel|avocado|cucumber) = 1 $1
+  with extra (daqqa|dakka|shatta) =
   زي سكر|عسل|فل|شهد|قشطه|قمر|لوز|شربات =
   يا عسل|سكر|قمر|فل|قشطه|شربات|باشا|جماعه =
   عندي|عنده|عندها|مريض|مريضه|بسبب|علي سكر|ضغط عالي|واطي|مرتفع|منخفض? > =
@@ -563,6 +593,13 @@ export const SAID_AS_ONE: Sayings = [
   whole wheat|grain (bagel|bagels|cracker|crackers|baguette|muffin|muffins|roll|rolls|bun|buns|croissant|naan) = wholemeal $1
   whole grain (pasta|spaghetti|pita|pitta|bread|toast|wrap|tortilla) = whole wheat $1
   egg (white|whites) (#|one|two|three|a) whole? (egg|eggs) = egg $1 , $2 $3
+  < (فطير|feteer|feter) (بالعسل|بعسل|بالجبنه|with)? (honey|cheese|molasses)? , a? (quarter|half|ربع|نص) of? it? > = $4 $1 $2 $3
+  (oats|oat|porridge|cereal|muesli|cornflakes|granola) with (_) , (milk|almond) (milk)? = $1 with $3 $4 , $2
+  < (pizza) with (_) , a? (half|quarter) of? it? > = $3 $2 $1
+  roast beef dinner with (yorkshire|gravy|all) = roast dinner with $1
+  oven (roast|roasted) (chicken|beef|turkey|lamb) (sandwich|sandwiches|wrap|wraps) = $1 $2 $3
+  soft|hard boiled (egg|eggs) (sandwich|sandwiches|salad) = $1 $2
+  (#|two|three|four|five|six) (small|large|big|little|medium|mini) ones > = $1 $2
   (sausage) link = $1
   (sausage) links = sausages
   rice with vermicelli = vermicelli rice
@@ -652,6 +689,11 @@ export const SAID_AS_ONE: Sayings = [
   // no steak, and half as heavy
   (حلاوه|جبنه|جبن|كيك|كيكه|بسبوسه) (_)? قد|بحجم|حجم كف|كفه ايد*|اليد* = 50 جم $1 $2
   قبضه ايد*|اليد* (_) = كوبايه $1
+  كف ايد*|اليد* (لحمه|لحم|فراخ|دجاج|سمك|ستيك) = 100 جم $1
+  (نص|نصف) باوند = 227 جم
+  ربع باوند = 113 جم
+  (#) باوند = $1/0.0022 جم
+  باوند = 454 جم
   half of? a? stick of? butter = 57 g butter
   a|one? stick of? butter = 113 g butter
   2|two sticks of? butter = 226 g butter
@@ -785,6 +827,7 @@ export const TALK: Sayings = sayings(`
   < مشروب > = ? كولا
   < بفطر|بتغدي|بتعشي =
   بالاعشاب|باعشاب =
+  و اعشاب|الاعشاب =
   , tesco|asda|aldi|lidl|sainsburys|morrisons|waitrose finest|own? brand? > =
   , standard|regular|normal size|sized > =
   < (…) (حصه|طبق|صحن|نفر) واحد|واحده > = 1 $2 $1
@@ -1024,6 +1067,7 @@ export const PLAIN_WORDS: Sayings = [
   double (rice|meat|chicken|pasta|salad|fries|beans) !burger*|sandwich* = 2 portions $1
   // so many of a plate's vegetable are stuffed ones, and one lettuce is a head
   < (#|اتنين|تلاته) (كوسه|كوسا) > = ? $1 محشي $2
+  < (كوسه|كوسا) (2|3|4|5|6|7|8|اتنين|تلاته) > = ? $2 محشي $1
   < خسه > = ? 1 خسايه
   < محشي (#) pieces|piece|قطع|حتت > = ? $1 قطعه محشي
   < (#) pieces|قطع|حتت محشي > = ? $1 قطعه محشي
@@ -1153,7 +1197,7 @@ export const PLAIN_WORDS: Sayings = [
   < !قلايه|كوبايه|كبايه|شوايه (بيضه|تمره|لوزه|*ايه) = 1 $1
   // as lists have it: "بيضة ٢"
   < !قلايه|كوبايه|كبايه|شوايه (بيضه|تمره|لوزه|*ايه) عدد? (#) (مسلوق*|مقلي*|مشوي*)? > = $2 $1 $3
-  < !واحد|واحده|نص|نصف|ربع|تلت|طبق|كوبايه|حته|قطعه|شريحه|سندوتش|معلقه|مره|يوم (_) تاني|تانيه > = $1
+  < !واحد|واحده|نص|نصف|ربع|تلت|طبق|كوبايه|حته|قطعه|شريحه|سندوتش|معلقه|مره|يوم|زي* (_) تاني|تانيه > = $1
   ${ATE}|واكل|كان|فاضل|بس|غير|نهارده|اسجل|تسجل*|سجل*|ضيف* !قلايه|كوبايه|كبايه|شوايه (بيضه|تمره|لوزه|*ايه) = 1 $1
 
   // what somebody did says nothing of the food

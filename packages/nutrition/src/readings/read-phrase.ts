@@ -126,7 +126,7 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const isUsual = !isLight && words.some(({ text }) => LIGHT.test(text));
   const isGuess = isUsual || isOneOfBoth(pieces) || words.some(({ text }) => text === GUESSED);
   // Words that nobody knows are told apart, and need no second doubt.
-  const untold = unsure - (unheard.length + detailsLost(known, pieces)) * WORD_UNKNOWN;
+  const untold = unsure - unheard.length * WORD_UNKNOWN;
   const items = itemsOf(pieces, isGuess ? Math.max(untold, FOOD_LOST) : untold);
   // What a dish is of may stand before or behind its name: "chicken okra".
   const told =
@@ -150,13 +150,6 @@ function isMakerOf({ food, words, amount, joined }: Piece, other: Piece, { foods
   );
 }
 const MADE_UNDER_A_NAME = /^(?:dairy|cheese)$/;
-
-/** How many words behind a food tell no more than how it was, as in "جبنة رومي مبشورة" and "عصير قصب بعد الوردية". */
-function detailsLost(words: readonly PhraseWord[], pieces: readonly Piece[]): number {
-  const heard = new Set(pieces.flatMap((piece) => [...piece.words, ...piece.inside]));
-  const lost = words.flatMap(({ kind, text }, place) => (kind === 'detail' && !heard.has(text) ? place : []));
-  return lost.filter((place) => !isHead(words, place)).length;
-}
 
 /** "فتة عدس" may be a dish of its own that nobody knows: what a thing is stands first in Arabic and last in English. */
 function isOneOfBoth([first, second, ...others]: readonly Piece[]): boolean {

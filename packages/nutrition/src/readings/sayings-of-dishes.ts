@@ -42,8 +42,20 @@ export const GRILL_PLATES: Sayings = sayings(`
   (طبق|صحن) من|فيه|,? ${GRILLED_MEAT} و|, ${GRILLED_MEAT} و|, ${GRILLED_MEAT} = $1 مشاوي مشكله
 `);
 
+/** What is cooked in one pot is one dish, though both are told: "صينية فراخ وبطاطس". */
+const IN_ONE_POT = ['بطاطس', 'بطاطا', 'خضار', 'بصل', 'بسله', 'برقوق', 'زيتون']
+  .map(
+    (beside) =>
+      `(صينيه|طاجن|طاجين) (فراخ|دجاج|لحمه|لحم|سمك|كفته|كباب) و ${beside} !محمر*|مقلي*|مشوي* = $1 $2 بال${beside}`,
+  )
+  .join('\n');
+
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
+  ${IN_ONE_POT}
+  بطاطس حلوه = بطاطا حلوه
+  فشار تشيكن = فراخ ستربس
+  buffalo cauliflower = fried cauliflower
   شوربه (…) مضروب*|بيوريه = شوربه $1
   (بيض|بيضه|بيضتين|بيضات) (${FRIED_WITH_EGGS}) !اسود|سوده = $1 عيون $2
   < ليمونه معصفره|مخلله = 1 ليمون مخلل
@@ -151,6 +163,18 @@ export const DISHES: Sayings = sayings(`
   (اومليت|عجه) سبانخ = $1 مع 50 جم سبانخ مسلوقه
   spinach (omelette|omelettes) = $1 with 50 g boiled spinach
   جبنه? لبنه = لبنه
+  مكرونه|اسباجتي|باستا (بالصلصه|بصلصه|حمرا)? و لحمه|لحم مفرومه|مفروم = مكرونه باللحمه المفرومه
+  (كسكس|كسكسي|كسكسو) بالخضار|بالخضر و لحم|لحمه = $1 باللحم والخضار
+  (كسكس|كسكسي|كسكسو) بالخضار|بالخضر و دجاج|فراخ = $1 بالدجاج والخضار
+  برجر فراخ|دجاج جريل|جريلد = برجر فراخ مشوي
+  (prawn|shrimp|seafood) linguine = $1 pasta
+  (فراخ|دجاج|سمك|سمكه|لحمه|لحم) (بالليمون|بليمون|بالاعشاب|بالزبادي|بالتوم|بالثوم) في? فرن|بالفرن = $1 $2
+  (قرنبيط|بروكلي) (مقلي*|مسلوق*|مشوي*)? (#) ورده|وردات|زهره|زهرات|حته|حتت = $3/0.04 جم $1 $2
+  (#) ورده|وردات|زهره|زهرات (قرنبيط|بروكلي) = $1/0.04 جم $2
+  كانيلوني|كانلوني سبانخ|بالسبانخ|خضار|بالخضار = لازانيا خضار
+  ~لحمه|لحوم بارده = ~لانشون
+  (_) متشوح|متشوحه|متشوحين|مشوح|مشوحه|مبشور|مبشوره > = $1
+  (paella) with seafood|shellfish|shrimp|prawns|chicken (and)? (seafood|shellfish|shrimp|prawns|chicken)? = $1
   مكرونه قلم|صدف|خواتم|مقصوصه|هلاليه = مكرونه
   (مكرونه) بصوص|بصلصه طماطم|طماطه = $1 بالصلصه
   جبنه? موتزاريلا|موزاريلا|موزريلا|موتزريلا ستيكس|استيكس = صوابع موتزاريلا
@@ -190,6 +214,9 @@ export const DISHES: Sayings = sayings(`
   (#) بيض|بيضات منهم|منها (#) كامل|كاملين|كامله|بصفارهم و الباقي|والباقي? بياض > = $2 بيض و $1-$2 بياض بيض
   (#) eggs ,? (#) whole ,? and? the? rest whites > = $2 eggs and $1-$2 egg whites
   chicken and (vegetable|noodle) soup = chicken $1 soup
+  chicken soup with egg? noodles|vermicelli|pasta = chicken noodle soup
+  chicken soup with vegetables|veg|veggies = chicken vegetable soup
+  < (#|half)? cabbage roll|rolls = ? $1 stuffed cabbage
   < a? (bowl|cup|mug)? of? soup with (chicken|beef|lentils|fish|seafood) > = $1 $2 soup
   vegetable|veg soup with chicken = chicken vegetable soup
   noodle soup with chicken = chicken noodle soup
@@ -203,6 +230,10 @@ export const DISHES: Sayings = sayings(`
   scrambled tofu = tofu
   pepper (slices|strips|sticks) = bell pepper
   (prawn|shrimp|crab) salad = salad with 100 g $1
+  (salmon|steak|beef|turkey|duck|lamb|tofu|mushroom) salad = salad with 80 g $1
+  vegetable|veg|veggie|veggies salad = salad
+  (اومليت) (بطاطس|كفته|فراخ|دجاج|لحمه|جمبري|سلمون|كبده|سجق) > = $1 مع 40 جم $2
+  !egg|and|with|or (chicken|beef|lamb|turkey|salmon|tuna|shrimp|prawn|halloumi|sausage|avocado|steak|kofta) (omelette|omelettes) = $2 with 40 g $1
   wings ,? buffalo = buffalo wings
   pho beef|chicken = pho
   maggi !cube|cubes|stock = instant noodles
@@ -435,6 +466,7 @@ export const DISHES: Sayings = sayings(`
   قشطايه = 1 قشطه فاكهه
   (نص|نصف|ربع) (ارنب|فرخه|دجاجه) بالملوخيه|بملوخيه = $1 $2 و ملوخيه
   (okra|pea|peas|spinach|potato|potatoes|bean|beans) and (lamb|beef|meat|chicken) (stew) = $1 $3
+  (baked|roast|roasted|mashed|boiled|jacket) (potato|potatoes) and (lamb|beef|meat|chicken) (stew) = $1 $2 , $3 $4
   (lamb|beef|meat|chicken) and (okra|pea|peas|spinach|potato|potatoes|bean|beans) (stew) = $2 $3
   (lamb|beef|meat) (stew) with (okra|pea|peas|spinach) = $3 $2
   (okra|pea|peas|spinach|potato) (stew) with lamb|mutton|beef|meat = $1 $2
@@ -463,7 +495,7 @@ export const DISHES: Sayings = sayings(`
   (guacamole|guac|salsa|queso) with|and chips = $1 and nachos
   chips with|and (guacamole|guac|salsa|queso) = nachos and $1
   (#) baby (carrot|carrots) = $1/7 $2
-  fry|fried with|of (……) noodles = fry with $1 egg noodles
+  fry|fried with|of !rice|glass|udon|soba|egg (……) noodles = fry with $1 egg noodles
   (سندوتش|سندوتشين|سندوتشات) بطاطس صوابع = $1 بطاطس
   (قطعه|حته|شريحه) (_) (_)? رفيعه = $1 صغيره $2 $3
   سباجتي|اسباجتي|سباغيتي|سباجيتي بولونيز|بولونيزي = بولونيز

@@ -283,12 +283,16 @@ function matchAt(
 
 /** Whether an edge is here, or none of the words that mustn't follow. */
 function isHere({ sign, fits }: Item, words: readonly Word[], at: number): boolean {
-  if (sign === '<') return isJointAt(words, at - 1);
+  if (sign === '<') return isJointAt(words, at - 1) || BEGINS_A_FOOD.test(words[at - 1]?.text ?? '');
   if (sign === '>') return isJointAt(words, at);
   const next = words[at];
   if (sign === '!') return !next || !fits(next.text);
   return !words.slice(at, commaFrom(words, at)).some(({ text }) => fits(text));
 }
+
+/** "كلت ٢ كبدة", "الغدا طاجن فراخ" */
+const BEGINS_A_FOOD =
+  /^(?:made|had|ate|drank|ا?كلت|ال(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور)|فطرت|ا?تغديت|ا?تعشيت|ا?تسحرت|ساعتين|ساعه)$/;
 
 const commaFrom = (words: readonly Word[], at: number): number => {
   const length = words.slice(at).findIndex(({ text }) => text === ',');

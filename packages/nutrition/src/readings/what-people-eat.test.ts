@@ -2142,7 +2142,7 @@ it.each([
   [
     'EG',
     'كريب عليه نوتيلا، كريب بالموز والنوتيلا، hot dog with chili and cheese',
-    'crepe-chocolate 200 | crepe-chocolate 200 | hot-dog-beef 102 | chili-con-carne 60 | cheese-white-full-fat 30',
+    'crepe-nutella 150 | crepe-chocolate 200 | hot-dog-beef 102 | chili-con-carne 60 | cheese-white-full-fat 30',
   ],
   // a pancake is no cake that tastes of honey, and sweet pastry has no meat in it
   [
@@ -2243,6 +2243,14 @@ it.each([
   // cheese in a sandwich that is called after something else
   ['EG', 'chicken sandwich with cheese', 'chicken-mayo-sandwich 180 | cheese-white-full-fat 30'],
   ['EG', 'نص كيلو كفتة ليا ولمراتي', 'eg-kofta-grilled 250'],
+  // what somebody drank says nothing of the sandwiches that a number of livers stands for
+  [
+    'EG',
+    '٢ كبدة وبيبسي\nوجبة كفتة وبيبسي',
+    'eg-sandwich-kebda 290 | cola 330 | eg-kofta-grilled 150 | eg-white-rice 200 | eg-salad-baladi 120 | cola 330',
+  ],
+  ['EG', 'كيلو كفتة لينا ٤ افراد', 'eg-kofta-grilled 250'],
+  ['EG', 'grilled chicken and chicken soup', 'chicken-breast-grilled 150 | eg-chicken-soup 240'],
   // an English name beside a word of Arabic
   ['EG', 'chicken liver with 2 fino', 'eg-chicken-liver 160 | bread-fino 100'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {

@@ -82,7 +82,7 @@ describe('whatever is typed', () => {
   });
 
   it.each([
-    ['food', 'سموزي موز وفراولة|بيتزا ملوخية|salad without tuna'],
+    ['food', 'سموزي موز وفراولة|بيتزا ملوخية|فول مدشوش|salad without tuna'],
     ['amount', 'شوية رز|حتة جبنة قديمة|a few grapes'],
     [
       'nothing',

@@ -33,7 +33,7 @@ export const HEADS =
 
 /** These are of one kind whatever is in them. */
 export const FILLED =
-  /^(?:فيروز|بيريل|فانتا|ميرندا|شويبس|شوربه|soup|scones?|bagels?|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|جيلاتي|سوربيه|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت|ثريد|تشريب|مجبوس|مكبوس|منسف|مقلوبه|هريس|رامن|سموذي|سموثي|muffins?|cakes?|cupcakes?|pie|smoothie|shake|milkshake|pancakes?|cookies?|tart|ice|wrap|sandwich|salad|burger|tacos?|burrito|pizza|stew|kebab|biscuits?|lasagn[ea]|crumble|chill?i|ramen|fajita|stir|noodles|sushi|سوشي)$/;
+  /^(?:فيروز|بيريل|فانتا|ميرندا|شويبس|شوربه|soup|scones?|bagels?|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|جيلاتي|سوربيه|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت|ثريد|تشريب|مجبوس|مكبوس|منسف|مقلوبه|هريس|رامن|سموذي|سموثي|muffins?|cakes?|cupcakes?|pie|smoothie|shake|milkshake|pancakes?|cookies?|tart|ice|wrap|sandwich|salad|burger|tacos?|burrito|enchiladas?|pizza|stew|kebab|biscuits?|lasagn[ea]|crumble|chill?i|ramen|fajita|stir|noodles|sushi|سوشي)$/;
 
 /** The bread of what is nothing else but whatever is told of it, as in "wrap: chicken, lettuce". */
 export const breadOf = (holder: string): readonly string[] | undefined =>
