@@ -701,7 +701,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حدّثنا قليلًا عن جسمك وميزانيتك ونظام يومك وما تحبه من طعام. ٣ دقائق فقط.',
   'Build my week': 'جهّز خطة الأسبوع',
   'Remove from the log': 'أزلها من السجل',
-  'Untick {food}': 'أزل علامة الصح عن {food}',
+  'Untick {food}': 'أزل علامة الصح: {food}',
   'Choose pasteurised milk and cheese; it says so on the pack.': 'اختاري حليبًا وجبنًا كُتب عليهما «مبستر».',
   'Or type a daily budget ({currency})': 'أو اكتب ميزانية يومية ({currency})',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':

@@ -86,7 +86,7 @@ function useSubtitle(exerciseId: string, sets: readonly SetEvent[]): string {
   const equipment = useAppState((state) => state.equipment);
   const convention = loadConventionLine(exercise ? loadKindOf(exercise, equipment) : 'unknown', text);
   if (convention) return convention;
-  return locale !== 'en' && exercise ? exercise.name.en : countMessage('sets', sets.length, locale);
+  return locale === 'ar-EG' && exercise ? exercise.name.en : countMessage('sets', sets.length, locale);
 }
 
 function MoveActions({
