@@ -88,6 +88,7 @@ export const DAYS_OF_REST = 2;
 const HARD_ON_SHOULDERS: readonly CrossfitTag[] = ['handstand', 'kipping'];
 /** Who does fewer in a row than this share of the written reps isn't there yet, whatever skill they told. */
 const LEAST_SHARE = 0.5;
+const TIMES_WRITTEN = 3;
 const FORM_DAYS = 60;
 const FEWEST_REPS = 3;
 /** Who is new or past sixty gets up with a weight, and down between two bars, with all the time they need. */
@@ -135,7 +136,9 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     const { dose } = crossfitMovement(exerciseId) ?? { dose: [0, 0, 0] };
     // Who did the same in every set may have been asked for no more.
     const wasAsked = done?.hasFaded || (!done?.hasDoneAll && (done?.most ?? 0) < LEAST_SHARE * dose[0]);
-    return done !== undefined && wasAsked && done.most < LEAST_SHARE * dose[level];
+    // Tired arms after seventy push-ups tell of no arms that can't do any.
+    const isShort = done !== undefined && done.mostInAll < TIMES_WRITTEN * dose[level];
+    return isShort && wasAsked && done.most < LEAST_SHARE * dose[level];
   };
   // Who can't do a push-up on the knees needn't try a full one.
   const isBeyond = ({ id }: ExerciseRecord): boolean => {
@@ -269,7 +272,7 @@ function suitsStyle(
   }
 }
 
-/** The most reps in a set, and whether they became fewer within a workout, or were all that was asked for. */
+/** The most reps in a set and in a workout, and whether they became fewer within a workout, or were all that was asked for. */
 function repsOfLastWeeks({ log, now, workouts: plans }: Today) {
   const sinceMs = Date.parse(now) - FORM_DAYS * MS_PER_DAY;
   const sets = setsSince(performedSets(log, now), sinceMs).filter(({ reps }) => reps !== null);
@@ -282,6 +285,7 @@ function repsOfLastWeeks({ log, now, workouts: plans }: Today) {
         id,
         {
           most: Math.max(...workouts.flat()),
+          mostInAll: Math.max(...workouts.map((reps) => reps.reduce((total, each) => total + each, 0))),
           lightestKg: Math.min(...ofExercise.map(({ load }) => loadToKg(load) ?? Number.POSITIVE_INFINITY)),
           hasDoneAll: ofExercise.every((set) => didAllAsked(set, plans)),
           hasFaded: workouts.some((reps) => Math.min(...reps) < Math.max(...reps)),

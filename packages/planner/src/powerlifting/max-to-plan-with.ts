@@ -22,7 +22,9 @@ export function maxToPlanWith(
   if (e1rmKg === undefined) return ownKg;
   const maxOf = (id: string) => plannedMax(id, asPlanned(today, lifter));
   const own = maxOf(lifter.resolved.competitionIds[lift]);
-  const formsKg = harderForms(lift).map(([id, share]) => maxOf(id).dueKg * leastTimes(share, own.isTold));
+  // Reps that fell short tell more of a lift than any other form of it.
+  const forms = own.hasMissed && !own.isTold ? [] : harderForms(lift);
+  const formsKg = forms.map(([id, share]) => maxOf(id).dueKg * leastTimes(share, own.isTold));
   const liftKg = source === 'history' ? Math.max(e1rmKg, own.dueKg, ...formsKg) : e1rmKg;
   // What is held still or gripped closely helps the lift with less than that lift itself, however good somebody is at it.
   return Math.min(ownKg ?? ratio * liftKg, Math.max(ratio, MOST_OF_LIFT) * liftKg);

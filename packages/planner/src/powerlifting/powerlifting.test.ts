@@ -361,3 +361,22 @@ it.each([
   const presses = days.filter((ids) => ids.some((id) => exerciseById(id)?.pattern === 'horizontal_push'));
   expect(presses.length).toBeGreaterThan(days.length / 2);
 });
+
+it('plans no second deadlift in a row that falls short, however well Romanian ones go', () => {
+  const body = person({
+    profile: {
+      ...{ goal: 'strength', style: 'powerlifting', experience: 'intermediate', durationMinutes: 60 },
+      powerlifting: { startedAtUtc: NOW },
+    },
+    equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
+    bodyweightKg: 64,
+  });
+  const days = trainedDays(body, { benchKg: 42, bodyKg: 64, weeklyGain: 0.007, rates: false }, 9);
+  const fellShort = days.flatMap(({ workout, sets }) => {
+    const planned = workout?.plan.blocks.find(({ exerciseId }) => exerciseId === 'barbell_deadlift');
+    const [first] = sets.filter(({ exerciseId }) => exerciseId === 'barbell_deadlift');
+    return planned?.setPlan && first ? [(first.reps ?? 0) < (planned.setPlan.sets[0]?.reps ?? 0)] : [];
+  });
+  expect(fellShort.length).toBeGreaterThan(6);
+  expect(fellShort.filter(Boolean).length).toBeLessThan(2);
+});

@@ -30,6 +30,8 @@ export type PlannedMax = {
   readonly shownKg: number;
   /** Whether the lifter's own word says how much it is. */
   readonly isTold: boolean;
+  /** Whether the reps of the lift itself fell short on some day. */
+  readonly hasMissed: boolean;
   /** The days behind it, and whether each was as light as weeks to recover are. */
   readonly days: readonly { readonly atMs: number; readonly wasToRecover: boolean }[];
 };
@@ -160,6 +162,7 @@ export function plannedMax(exerciseId: string, lifter: PlannedLifter): PlannedMa
   const isTold = planned.maxKg > 0 && planned.sinceMs === null;
   return {
     isTold,
+    hasMissed: planned.hasMissed,
     dueKg: maxAt(nowMs, planned),
     shownKg: planned.maxKg * (isTold ? 1 : UNTOLD_SHARE),
     days,
