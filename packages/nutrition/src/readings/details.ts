@@ -48,7 +48,18 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
     const behind = firstNamed(words.slice(place + 1), foods);
     // "زيت 5 فراخ 150"
     const isNumberLast = /^\d/.test(word.text) && /^\d/.test(words[endOf(words, place) - 1]?.text ?? '');
+    // "رز ٥ معالق زيت معلقة", "توست ٢ جبنة شريحة"
+    const last = words[endOf(words, place) - 1]?.text ?? '';
+    const isCounted = /^\d/.test(words[place - 1]?.text ?? '');
+    const isMeasureLast =
+      isAmountWord(last) &&
+      !SIZE_WORDS.has(last) &&
+      (isMeasure(word.text) || /^\d/.test(word.text)) &&
+      !isAmountWord(next?.text ?? '1') &&
+      foodWordKind(next?.text ?? '', foods) === 'food' &&
+      foodWordKind(words[place - (isCounted && isMeasure(word.text) ? 2 : 1)]?.text ?? '', foods) === 'food';
     const isBehind =
+      isMeasureLast ||
       ((isGrams(word.text) || isNumberLast || isSized) && isNamed(words[place - 1]) && isNamed(next)) ||
       (isWeight &&
         isNamed(words[place - 2]) &&

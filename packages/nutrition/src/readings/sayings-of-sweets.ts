@@ -73,6 +73,9 @@ export const SWEETS: Sayings = sayings(`
   ياميش = مكسرات
   lemon drizzle cake? = lemon cake
   cheese|cream (crackers|cracker) = $1
+  // so many of both
+  (2|4|6|8) (pieces|قطع|حتت) of? (basbousa|konafa|kunafa|baklava|بسبوسه|كنافه|بقلاوه|جاتوه|هريسه) and|و (basbousa|konafa|kunafa|baklava|بسبوسه|كنافه|بقلاوه|جاتوه|هريسه) > = $1/2 $2 $3 , $1/2 $2 $4
+  حتتين|قطعتين (بسبوسه|كنافه|بقلاوه|جاتوه|هريسه) و (بسبوسه|كنافه|بقلاوه|جاتوه|هريسه) > = 1 قطعه $1 , 1 قطعه $2
   birthday cake = ? chocolate cake
   bourbon (biscuit|biscuits|cream|creams) = chocolate cream biscuits
   ben and jerry|jerrys s? = ice cream
