@@ -73,7 +73,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك إلى أعلى نحو أذنيك وكعباك على الأرض.',
   'Stand tall with room to move forward.': 'قف مستقيمًا وأمامك مساحة للحركة.',
   'Hop lightly on one foot as your other knee comes up to hip height and the opposite arm swings forward.':
-    'اقفز قفزة خفيفة على قدم، وارفع الركبة الأخرى إلى مستوى الورك والذراع المقابلة إلى الأمام.',
+    'اقفز قفزة خفيفة على قدم، وارفع الركبة الأخرى إلى مستوى حوضك والذراع المقابلة إلى الأمام.',
   'Land softly on the ball of your foot, and switch legs with each hop.':
     'اهبط بهدوء على مشط قدمك، وبدّل الساق مع كل قفزة.',
   'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
@@ -228,7 +228,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر يديك أمام أصابع قدمك الأخرى واصعد من ذلك الجانب، كأنك ترسم دائرة.',
   'Move slowly, and change direction halfway through.': 'تحرّك ببطء، وغيّر الاتجاه في منتصف التكرارات.',
   'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.':
-    'ارفع ذراعيك متباعدتين، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
+    'ارفع ذراعيك متباعدتين، ثم انحنِ من حوضك ومُدّهما نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead with the palms out, then bend from your hips and reach for the toes of one foot.':
     'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.':
@@ -400,8 +400,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض وكفّاك متقابلتان.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Keep your hands turned out throughout.': 'أدر يديك إلى الخارج وأبقهما كذلك طوال الحركة.',
-  'Keep your hands turned in throughout.': 'أدر يديك إلى الداخل وأبقهما كذلك طوال الحركة.',
+  'Keep your hands turned out throughout.': 'اجعل كفيك إلى الخارج وأبقهما كذلك طوال الحركة.',
+  'Keep your hands turned in throughout.': 'اجعل كفيك إلى الداخل وأبقهما كذلك طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض بيد واحدة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
@@ -477,13 +477,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
     'اجلس وظهرك مفرود أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
   'Tilt your head slowly towards one shoulder, as far as is comfortable.':
-    'أمِل رأسك ببطء نحو أحد كتفيك بقدر ما يريحك.',
+    'أمِل رأسك ببطء نحو إحدى كتفيك بقدر ما يريحك.',
   'Turn your head slowly to one side, as far as is comfortable.':
     'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing down.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك المقبضين وكفّاك إلى أسفل.',
-  'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing down.':
-    'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing back.':
+    'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
@@ -494,22 +494,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ذراعك من الخلف إلى المسند المائل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your feet.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو قدميك.',
-  'Stand facing a low cable, holding the handle in one hand with your palm facing down.':
-    'قف أمام كيبل منخفض، وأمسك المقبض بيد واحدة وكفك إلى أسفل.',
+  'Stand facing a low cable, holding the handle in one hand with your palm facing back.':
+    'قف أمام كيبل منخفض، وأمسك المقبض بيد واحدة وكفك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with your palms facing down.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار وكفّاك إلى أسفل.',
-  'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing down.':
-    'قف وقدماك بعرض حوضك، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing back.':
+    'قف وقدماك بعرض حوضك، وأمسك دمبلًا في كل يد وكفّاك إلى الخلف.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing back.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip and your palms facing down.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار بقبضة ضيقة وكفّاك إلى أسفل.',
-  'Stand with your feet hip-width apart, holding the bar with your palms facing down.':
-    'قف وقدماك بعرض حوضك، وأمسك البار وكفّاك إلى أسفل.',
-  'Stand facing a low cable, holding the handle with your palms facing down.':
-    'قف أمام كيبل منخفض، وأمسك المقبض وكفّاك إلى أسفل.',
-  'Stand facing a low cable, holding the bar with your palms facing down.':
-    'قف أمام كيبل منخفض، وأمسك البار وكفّاك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding the bar with your palms facing back.':
+    'قف وقدماك بعرض حوضك، وأمسك البار وكفّاك إلى الخلف.',
+  'Stand facing a low cable, holding the handle with your palms facing back.':
+    'قف أمام كيبل منخفض، وأمسك المقبض وكفّاك إلى الخلف.',
+  'Stand facing a low cable, holding the bar with your palms facing back.':
+    'قف أمام كيبل منخفض، وأمسك البار وكفّاك إلى الخلف.',
   'Lean forward from your hips with that knee straight, and pull the strap gently towards you until you feel a stretch in the back of your leg.':
     'انحنِ إلى الأمام من حوضك، وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك.',
   'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.':
@@ -529,7 +529,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أو انزل على ركبتيك أمام كرة التوازن، وانحنِ إلى الأمام وذراعاك ممدودتان عليها.',
   'Stand on one leg facing a low cable and hold its handle, the ball of that foot on a steady edge and its heel free.':
     'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة ثابتة وكعبها في الهواء.',
-  'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels free.':
+  'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels hanging off it.':
     'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Press the handles forward from your chest until your arms are straight.':
     'ادفع المقبضين إلى الأمام من جانبي صدرك حتى تستقيم ذراعاك.',
@@ -1344,7 +1344,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Close your hand hard all the way and hold for a second.': 'أغلق يدك بقوة حتى النهاية واثبت لمدة ثانية.',
   'Come back and change sides.': 'ارجع وبدّل الجانب.',
   'Come back and repeat on the other side.': 'ارجع وكرر على الجانب الآخر.',
-  'Come back to the middle and go to the other side, slowly, 5 to 10 times each way.': 'ارجع وبدّل ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
+  'Come back to the middle and go to the other side, slowly, 5 to 10 times each way.':
+    'ارجع وبدّل ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
   'Come back the same way, and widen your grip if your shoulders feel tight.':
@@ -1395,7 +1396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the bar towards your shoulders, then lower it slowly with straight wrists.':
     'ارفع البار نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
-    'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
+    'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابلة.',
   'Curl one dumbbell to your shoulder and press it overhead.': 'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك.',
   'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
     'ارفع دمبلًا إلى كتفك، ومرفقك ثابت بجانبك، ثم كرر بالذراع الأخرى.',
@@ -1411,7 +1412,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقك وارفع الدمبل إلى كتفك، وأعلى ذراعك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك أعلى ذراعك.',
-  'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
+  'Curl the dumbbell up with your palm up, then turn your palm away from you at the top.':
     'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
   'Curl the dumbbells to your shoulders without swinging, then press them overhead until your arms are straight.':
     'ارفع الدمبلين إلى كتفيك دون أرجحة، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
@@ -1423,7 +1424,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Curl the dumbbells up to your shoulders with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك ومرفقاك ثابتان بجانبيك.',
-  'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
+  'Curl the dumbbells up with your palms up, then turn your palms away from you at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، وفي نهاية الرفع أدر كفيك إلى أسفل.',
   'Curl the handle towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك أعلى ذراعك.',
@@ -1477,12 +1478,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do a push-up and then pull each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى جانب حوضك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'ابدأ بضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
-  'Do five laps without a break and note your time.': 'أكمل ٥ لفات دون توقف وسجّل وقتك.',
+  'Do five laps without a break and note your time.': 'أكمل ٥ جولات دون توقف وسجّل وقتك.',
   'Do it in one movement, without a pause.': 'اجعلها حركة واحدة دون توقف.',
   'Do one full push-up with your body in one line.': 'ابدأ بضغطة كاملة وجسمك على خط واحد.',
-  'Do ten circles each way, then change legs.': '١٠ دوائر في كل اتجاه، ثم بدّل الساق.',
+  'Do ten circles each way, then change legs.': 'ارسم ١٠ دوائر في كل اتجاه، ثم بدّل الساق.',
   'Do 10 reps in each direction with your shoulder down, then change arms.':
-    '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
+    'أدِّ ١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
     'تكرارات كثيرة من أول مرة: خطر على العضلات.',
   'Doing too many reps at first.': 'تكرارات أكثر من اللازم في البداية.',
@@ -1540,7 +1541,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull that arm towards you with the other hand, shoulder down.':
     'اسحب هذه الذراع نحوك بيدك الأخرى، وكتفك إلى أسفل.',
   'Pull one knee or both to your chest and hold them gently until your lower back relaxes.':
-    'قرّب ركبة واحدة أو الركبتين من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
+    'قرّب ركبة واحدة أو الركبتين من صدرك بيديك برفق حتى يسترخي أسفل ظهرك.',
   'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع قوس قدمك، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can with your knee, without leaning.':
@@ -2352,7 +2353,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
   'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدتين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
-  'Keep your shoulders down and your back straight.': 'كتفاك إلى أسفل وظهرك مفرود.',
+  'Keep your shoulders down and your back straight.': 'أبقِ كتفيك إلى أسفل وظهرك مفرودًا.',
   'Keep your shoulders down and your neck relaxed.': 'كتفاك منخفضتان ورقبتك مرتخية.',
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
@@ -2598,13 +2599,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the bar rest there for a moment with your body tight.': 'دع البار يستقر لحظة وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Let the band down slowly and bend your wrists back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
-  'Let the bar down slowly and bend your wrists back.': 'أنزل البار ببطء واثنِ رسغيك إلى الخلف.',
+  'Lower the band slowly, letting your wrists bend back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
+  'Lower the bar slowly, letting your wrists bend back.': 'أنزل البار ببطء واثنِ رسغيك إلى الخلف.',
   'Let the bar roll down to your fingertips.': 'دع البار يتدحرج إلى أطراف أصابعك.',
   'Let the bars roll apart slowly until your chest sinks a little.':
     'دع البارين يتباعدان ببطء حتى يهبط صدرك قليلًا.',
-  'Let the dumbbell down slowly and bend your wrist back.': 'أنزل الدمبل ببطء واثنِ رسغك إلى الخلف.',
-  'Let the dumbbells down slowly and bend your wrists back.': 'أنزل الدمبلين ببطء واثنِ رسغيك إلى الخلف.',
+  'Lower the dumbbell slowly, letting your wrist bend back.': 'أنزل الدمبل ببطء واثنِ رسغك إلى الخلف.',
+  'Lower the dumbbells slowly, letting your wrists bend back.': 'أنزل الدمبلين ببطء واثنِ رسغيك إلى الخلف.',
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
   'Let the free side of your pelvis drop a little, with your standing knee almost straight.':
     'دع الجانب الحر من حوضك يهبط قليلًا، وركبة الساق التي تقف عليها شبه مفرودة.',
@@ -3029,7 +3030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على كرة التوازن وقدماك على الأرض.',
   'Lie with your stomach on a stability ball and your hands on the floor.':
     'استلقِ على بطنك على كرة التوازن ويداك على الأرض.',
-  'Lift the dumbbell fast to one shoulder.': 'ارفع الدمبل بسرعة إلى كتف واحد.',
+  'Lift the dumbbell fast to one shoulder.': 'ارفع الدمبل بسرعة إلى إحدى كتفيك.',
   'Lift the keg to your thighs, then hug it to your chest.': 'ارفع البرميل إلى فخذيك، ثم ضمه إلى صدرك.',
   'Lift the log to your thighs and roll it up your chest with your elbows high.':
     'ارفع البار إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
@@ -3051,7 +3052,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
   'Lift one foot off the floor as you lower your chest.': 'ارفع قدمًا عن الأرض وأنت تنزل صدرك.',
   'Lift one foot until that knee is above your hip.': 'ارفع ساقًا حتى تصبح ركبتها فوق حوضك.',
-  'Lift one hand and tap the opposite shoulder.': 'ارفع يدًا والمس بها الكتف المقابل.',
+  'Lift one hand and tap the opposite shoulder.': 'ارفع يدًا والمس بها الكتف المقابلة.',
   'Lie with your lower back on a stability ball and your feet flat on the floor. Put your hands behind your head without pulling on your neck.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض. ضع يديك خلف رأسك دون أن تشد رقبتك.',
   'Lie with your stomach on a stability ball, your feet on the floor or against a wall, and hold a weight to your chest.':
@@ -3159,8 +3160,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knees towards your chest.': 'قرّب ركبتيك من صدرك.',
   'Lift your legs, and keep lifting until your hips rise a little.':
     'ارفع ساقيك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا.',
-  'Lift your shoulders and bring your ribs towards the hip on top.':
-    'ارفع كتفيك وقرّب أضلاعك من الورك العلوي.',
+  'Lift your shoulders and bring your ribs towards the hip on top.': 'ارفع كتفيك وقرّب أضلاعك من وركك العليا.',
   'Lift your shoulders and bring your ribs towards your hips.': 'ارفع كتفيك وقرّب أضلاعك من حوضك.',
   'Lift your shoulders and legs a little, and hold while you breathe.':
     'ارفع كتفيك وساقيك قليلًا، واثبت وأنت تتنفس.',
@@ -4415,7 +4415,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك وشد مؤخرتك لحظة، ثم أنزل حوضك بتحكم.',
   'Pull with your shoulders and raise your knees until they touch your elbows.':
     'اسحب بكتفيك وارفع ركبتيك حتى تلمسا مرفقيك.',
-  'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحد.',
+  'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو إحدى كتفيك.',
   'Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly.':
     'ارفع ركبتيك نحو صدرك وارفع معهما حوضك قليلًا، ثم أنزلهما ببطء.',
   'Raise your knees towards your chest, then lower them slowly without swinging.':
@@ -4755,8 +4755,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك دمبلًا بيد واحدة.',
-  'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand with your palm facing down.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
+  'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand with your palm facing back.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
   'Roll your head in a half circle from your left shoulder to your right, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتفك اليسرى إلى اليمنى، وذقنك قريب من صدرك.',
   'Roll your head in a half circle from your right shoulder to your left, chin near your chest.':
@@ -4987,7 +4987,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز الترايسبس وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة الثلاثية الرؤوس وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
   'Sit back slowly until you touch the bench or box, the other leg out in front.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
   'Sit back and bend your knees only halfway, chest up.':
@@ -5369,7 +5369,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your shoulder blades together for a moment and come down slowly.':
     'ضم لوحي كتفيك لحظة وانزل ببطء.',
   'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.':
-    'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضَعْ قدمك الخلفية على المقعد.',
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
   "Stand an arm's length from the wall with the ball at your chest.":
     'قف على بعد ذراع من الحائط والكرة عند صدرك.',
   'Stand and hold one dumbbell upright, its upper plate resting on both palms.':
@@ -5556,7 +5556,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على شيء ثابت وأمسك العقلة وذقنك فوقها، ثم ارفع قدميك.',
   'Stand on the balance board next to something you can hold.':
     'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
-  'Stand on the ball of one foot on a steady edge with its heel free, holding a dumbbell in each hand.':
+  'Stand with the ball of one foot on a steady edge and your heel hanging off it, holding a dumbbell in each hand.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك دمبلًا في كل يد.',
   'Stand in the machine with your shoulders under the pads, the ball of one foot on the edge of the platform and its heel free.':
     'قف على الجهاز وكتفاك تحت المساند، ومشط إحدى قدميك على حافة المنصة وكعبها في الهواء.',
@@ -5753,13 +5753,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a flat back, the sandbag between your feet.': 'قف وكيس الرمل بين قدميك، وظهرك مفرود.',
   'Stand with the sandbag between your feet and free space behind you.':
     'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
-  'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.':
+  'Stand with the balls of your feet on a steady edge and your heels hanging off it, holding a dumbbell in each hand.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
-  'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.':
+  'Stand with the balls of your feet on a steady edge and your heels hanging off it. Keep the middle of the band under your feet and hold both ends.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء. أبقِ منتصف حبل المقاومة تحت قدميك وأمسك طرفيه.',
   'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
     'قف على الجهاز وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
-  'Stand with the balls of your feet on a steady edge and your heels free, the bar on your upper back.':
+  'Stand with the balls of your feet on a steady edge and your heels hanging off it, the bar on your upper back.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
@@ -5775,12 +5775,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
     'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
   'Stand with the bar in front of your feet and take hold of it, keeping your back flat.':
-    'قف والبار أمام قدميك، وأمسكه وظهرك مستقيم.',
+    'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
-  'Stand on the ball of one foot on a steady edge with its heel free.':
+  'Stand with the ball of one foot on a steady edge and your heel hanging off it.':
     'قف على مشط قدمك اليسرى على حافة ثابتة وكعبها في الهواء.',
   'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.':
     'قف ومشط قدم واحدة على حافة ثابتة وكعبها في الهواء. ضع منتصف حبل المقاومة تحت هذه القدم وأمسك طرفيه.',
@@ -5845,7 +5845,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbells on the front of your shoulders, elbows high.':
     'قف والدمبلان على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with the bar in front of your feet and take hold of it with one hand, keeping your back flat.':
-    'قف والبار أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
+    'قف والبار فوق منتصف قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
   'Stand with the dumbbell in front of your feet and take hold of it with one hand, keeping your back flat.':
     'قف والدمبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Stand with the kettlebell in front of your feet and take hold of it with one hand, keeping your back flat.':
@@ -6294,7 +6294,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the weight between your legs as your hips go back.': 'أرجح الوزن بين ساقيك، وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
-    'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
+    'أنزل البار في قوس نحو أحد جانبي حوضك وذراعاك شبه مفرودتين.',
   'Swing the hammer up beside you and over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
   'Swing your arms as you step, and lift your knees a little higher.':
     'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
@@ -6590,9 +6590,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر رأسك نصف المسافة إلى اليمين، وأنزل ذقنك نحو إبطك الأيمن حتى تشعر بشد خفيف خلف رقبتك من الجهة اليسرى.',
   'Turn your head halfway to the left and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the right.':
     'أدر رأسك نصف المسافة إلى اليسار، وأنزل ذقنك نحو إبطك الأيسر حتى تشعر بشد خفيف خلف رقبتك من الجهة اليمنى.',
-  'Tilt your head to the right until you feel a light stretch in the left side of your neck. Your hand may rest on your head, but not pull.':
+  "Tilt your head to the right until you feel a light stretch in the left side of your neck. You can rest your hand on your head, but don't pull.":
     'أمِل رأسك نحو كتفك اليمنى حتى تشعر بشد خفيف في الجانب الأيسر من رقبتك. يمكنك أن تسند يدك إلى رأسك دون أن تجذبه.',
-  'Tilt your head to the left until you feel a light stretch in the right side of your neck. Your hand may rest on your head, but not pull.':
+  "Tilt your head to the left until you feel a light stretch in the right side of your neck. You can rest your hand on your head, but don't pull.":
     'أمِل رأسك نحو كتفك اليسرى حتى تشعر بشد خفيف في الجانب الأيمن من رقبتك. يمكنك أن تسند يدك إلى رأسك دون أن تجذبه.',
   'Turn your head halfway to the other side and look down towards your pocket.':
     'أدر رأسك نصف المسافة نحو الجانب الآخر، وانظر إلى أسفل نحو جيبك.',
@@ -6654,7 +6654,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك نحو ركبتيك بعضلات بطنك، ثم أنزلهما ببطء.',
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
   'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
-    'ارجع إلى أعلى بعضلات فخذيك. انزل إلى الحد المريح لركبتيك.',
+    'ارجع إلى أعلى بعضلات فخذيك. لا تنزل أكثر مما يريح ركبتيك.',
   'Using a bar too heavy to control.': 'وزن أثقل مما تستطيع التحكم فيه.',
   'Using a box higher than you can control.': 'استخدام صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
@@ -7087,7 +7087,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull with both hands and hold, your arms out to the sides.':
     'شد بكلتا يديك واثبت، وذراعاك ممدودتان إلى الجانبين.',
   'Pull your chest up as you bring your elbows down to your sides.':
-    'اسحب صدرك إلى أعلى ومرفقاك متجهان إلى جانبيك.',
+    'اسحب صدرك إلى أعلى ومرفقاك ينزلان نحو جانبيك.',
   'Pull your hands in again without letting your lower back sink.': 'اسحب يديك نحوك دون أن يهبط أسفل ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع جسمك إلى أعلى. إن آلمتك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
@@ -7518,14 +7518,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
-  'Pressing the bar out around your face.': 'ابتعاد البار والتفافه حول وجهك.',
+  'Pressing the bar out around your face.': 'دفع البار في قوس أمام وجهك بدل أن يصعد مستقيمًا.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
-  'Letting the bar press into your chest.': 'ترك البار يضغط على الصدر.',
+  'Letting the bar press into your chest.': 'ترك وزن البار كله ينزل على الصدر.',
   'Letting the elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
   'Letting the rings move away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
   'Lie on your back. Hold the weight over one shoulder with a straight arm, and bend the knee on that side.':
-    'استلقِ على ظهرك. ارفع الوزن فوق أحد كتفيك بذراع مفرودة، واثنِ الركبة التي في الجانب نفسه.',
+    'استلقِ على ظهرك. ارفع الوزن فوق إحدى كتفيك بذراع مفرودة، واثنِ الركبة التي في الجانب نفسه.',
   'Lift the arm forward and up, then turn your palm as it goes back.':
     'ارفع الذراع إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
   'Bend down with a flat back and lift the bag onto your thighs.': 'انزل وظهرك مفرود وارفع الكيس إلى فخذيك.',
@@ -8097,8 +8097,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع القرص أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Lower the plate slowly without leaning back.': 'أنزل القرص ببطء دون أن تميل إلى الخلف.',
   'Return slowly with your elbow close to your head.': 'ارجع ببطء ومرفقك قريب من رأسك.',
-  'Stand with your feet hip-width apart, holding the plate in both hands with your palms facing down.':
-    'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك وكفّاك إلى أسفل.',
+  'Stand with your feet hip-width apart, holding the plate in both hands with your palms facing back.':
+    'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك وكفّاك إلى الخلف.',
   'Curl the plate up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع القرص حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Lower the plate slowly until your arms are straight, without swinging your body.':
@@ -8273,9 +8273,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اخطُ خطوة واسعة إلى اليسار واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
   'Stand with your back to a bench, a long step away. Rest your right foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليمنى على المقعد خلفك.',
-  'Stand on the ball of your left foot on a steady edge with its heel free.':
+  'Stand with the ball of your left foot on a steady edge and your heel hanging off it.':
     'قف على مشط قدمك اليسرى على حافة ثابتة وكعبها في الهواء.',
-  'Stand on the ball of your right foot on a steady edge with its heel free.':
+  'Stand with the ball of your right foot on a steady edge and your heel hanging off it.':
     'قف على مشط قدمك اليمنى على حافة ثابتة وكعبها في الهواء.',
   'Stand with your left foot a long step in front of the other.': 'قف وقدمك اليسرى أمام الأخرى بخطوة واسعة.',
   'Get on your hands and knees, then put your left hand behind your head.':

@@ -96,7 +96,10 @@ export const CURL_TEXTS: FamilyTexts = {
         'Sit with your forearms on your thighs, palms up{hold}.',
       ],
       steps: [
-        ['نزّل {weight} بالراحة وسيب رسغك يتني لورا.', 'Let {weight} down slowly and bend your wrists back.'],
+        [
+          'نزّل {weight} بالراحة وسيب رسغك يتني لورا.',
+          'Lower {weight} slowly, letting your wrists bend back.',
+        ],
         [
           'اتني رسغك لفوق على قد ما تقدر من غير ما تحرّك ساعدك.',
           'Curl your wrists up as far as they go without moving your forearms.',
@@ -135,7 +138,7 @@ export const CURL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} وكفوفك لفوق، ولما توصل فوق لف إيديك لحد ما كفوفك تبص لتحت.',
-          'Curl {weight} up with your palms up, then turn your palms down at the top.',
+          'Curl {weight} up with your palms up, then turn your palms away from you at the top.',
         ],
         [
           'نزّل {weight} بالراحة وكفوفك لتحت، ولما توصل تحت لف كفوفك لفوق تاني.',
@@ -583,7 +586,10 @@ export const WRIST_TEXTS: FamilyTexts = {
         'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up{hold}.',
       ],
       steps: [
-        ['نزّل {weight} بالراحة وسيب رسغك يتني لورا.', 'Let {weight} down slowly and bend your wrists back.'],
+        [
+          'نزّل {weight} بالراحة وسيب رسغك يتني لورا.',
+          'Lower {weight} slowly, letting your wrists bend back.',
+        ],
         ['اتني رسغك لفوق من غير ما تحرّك ساعدك.', 'Curl your wrists up without moving your forearms.'],
       ],
     },

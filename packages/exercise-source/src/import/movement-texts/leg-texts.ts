@@ -1360,7 +1360,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا{hold}.',
-        'Stand with the balls of your feet on a steady edge and your heels free{hold}.',
+        'Stand with the balls of your feet on a steady edge and your heels hanging off it{hold}.',
       ],
       steps: RISE_AND_LOWER,
     },

@@ -183,7 +183,7 @@ const neckToTheSide = (stretched: Phrase, other: Phrase): Move => ({
   steps: [
     [
       `ميّل راسك ناحية كتفك ${other[0]} لحد ما تحس بشد خفيف في جنب رقبتك ${stretched[0]}. ممكن تسند إيدك على راسك من غير ما تشد بيها.`,
-      `Tilt your head to the ${other[1]} until you feel a light stretch in the ${stretched[1]} side of your neck. Your hand may rest on your head, but not pull.`,
+      `Tilt your head to the ${other[1]} until you feel a light stretch in the ${stretched[1]} side of your neck. You can rest your hand on your head, but don't pull.`,
     ],
     HOLD_STRETCH,
   ],
@@ -887,7 +887,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'نزّل ركبك على ناحية ولف راسك للناحية التانية.',
         'Let your knees drop to one side as your head turns to the other.',
       ],
-      ['ارجع وبدّل بالراحة، من ٥ لـ١٠ مرات لكل ناحية.', 'Come back to the middle and go to the other side, slowly, 5 to 10 times each way.'],
+      [
+        'ارجع وبدّل بالراحة، من ٥ لـ١٠ مرات لكل ناحية.',
+        'Come back to the middle and go to the other side, slowly, 5 to 10 times each way.',
+      ],
     ],
   },
   wger_1956: {

@@ -18,11 +18,11 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   [
     [
       'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا',
-      'Stand with the balls of your feet on a steady edge and your heels free',
+      'Stand with the balls of your feet on a steady edge and your heels hanging off it',
     ],
     [
       'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا',
-      'Stand on the ball of one foot on a steady edge with its heel free',
+      'Stand with the ball of one foot on a steady edge and your heel hanging off it',
     ],
   ],
   [

@@ -12,8 +12,8 @@ const CHANGES_SIDES = [
 /** Where such a text leaves open which side begins, and how a half says it. */
 const SIDES_NAMED: readonly (readonly [either: Phrase, named: Phrase])[] = [
   [
-    ['اقف على رجل واحدة ومشطها', 'Stand on the ball of one foot'],
-    ['اقف على رجلك {side} ومشطها', 'Stand on the ball of your {side} foot'],
+    ['اقف على رجل واحدة ومشطها', 'Stand with the ball of one foot'],
+    ['اقف على رجلك {side} ومشطها', 'Stand with the ball of your {side} foot'],
   ],
   [
     ['على رجل واحدة والتانية', 'on one leg with the other'],

@@ -235,7 +235,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1375: [
     'اقف قدام كيبل واطي وامسك المقبض، ومشط رجليك على حرف ثابت وكعوبك في الهوا.',
-    'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels free.',
+    'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels hanging off it.',
   ],
   dataset_1376: [
     'اقف على رجل واحدة قدام كيبل واطي، ومشطها على حرف ثابت وكعبها في الهوا، وامسك المقبض.',

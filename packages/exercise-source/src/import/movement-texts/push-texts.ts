@@ -669,7 +669,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /suspended/,
       at: [
         'امسك الحبال وميّل لقدام وجسمك خط واحد',
-        'Hold the straps and lean forward with your body in one line',
+        'Turn your back to the straps, hold the handles and lean forward with your body in one line',
       ],
     },
     {

@@ -119,7 +119,9 @@ function underhandPalms(
 
 function overhandPalms(name: string, family: MovementFamilyId | undefined): Phrase {
   if (family === 'triceps_extension') return TOWARDS_FEET;
-  return family === 'row_free' || /\b(?:prone|spider)\b/.test(name) ? BACKWARDS : DOWNWARDS;
+  const armsHang =
+    family === 'row_free' || (family?.endsWith('curl') && !/\b(?:preacher|scott)\b/.test(name));
+  return armsHang ? BACKWARDS : DOWNWARDS;
 }
 
 /** Told by what the palms do, since few know the words for grips. */

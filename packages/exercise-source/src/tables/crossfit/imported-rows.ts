@@ -159,7 +159,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['اقف معدول، وبعدين انزل رجل ورا التانية.', 'Stand tall and step down one foot at a time.'],
     ],
-    cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your ankles and knees."],
+    cue: [
+      'انزل بالخطوة مش بالنط، أخف على كعبك.',
+      "Step down, don't jump: it's easier on your ankles and knees.",
+    ],
     mistakes: [
       ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
       ['تنزل بنطّة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
