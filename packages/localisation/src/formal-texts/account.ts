@@ -182,7 +182,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'We match each exercise to our library and show what will be added before saving anything.':
     'نطابق كل تمرين مع مكتبتنا ونعرض ما سيُضاف قبل حفظ أي شيء.',
   "After importing you'll find your workouts in Progress → History.":
-    'بعد الاستيراد تجد تمارينك في «التقدم ← السجل».',
+    'بعد الاستيراد تجد تمارينك في «التقدّم ← السجل».',
   "A CSV in Strong's layout: date, exercise, weight, reps, side and notes. Opens in Excel and Google Sheets; apps such as Hevy accept it.":
     'ملف CSV بتنسيق Strong: التاريخ والتمرين والوزن والتكرارات والجانب والملاحظات. يُفتح في Excel وGoogle Sheets؛ وتقبله تطبيقات مثل Hevy.',
   "Couldn't read the file. Try again, or paste its text.":
@@ -256,7 +256,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
   'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
   "Accounts and backup aren't available yet. Your data is safe on this phone.":
-    'الحسابات والنسخ الاحتياطي غير متاحة بعد. بياناتك محفوظة على هاتفك.',
+    'لا تتوفر الحسابات ولا النسخ الاحتياطي بعد. بياناتك محفوظة على هاتفك.',
   'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
   "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data and then delete that data in the app's settings.":
     'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. ارجع إلى الحساب الأصلي، أو ابدأ بتصدير بياناته ثم احذفها من إعدادات التطبيق.',
@@ -277,7 +277,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Sign in to the account that this phone's data belongs to":
     'سجّل الدخول بالحساب الذي تعود إليه بيانات هذا الهاتف',
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
-    'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وستبقى تمارينك وطعامك المسجّلان على هذا الهاتف كما هما.',
+    'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وسيبقى ما سجّلته على هذا الهاتف من تمارين وطعام كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
     'سجّلت شيئًا أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصر ما سجّلته.',
   "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.":

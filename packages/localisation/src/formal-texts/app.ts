@@ -411,7 +411,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Choose the table': 'اختر الجدول',
   'Start a workout': 'ابدأ تمرينًا',
   'Try a ready suggestion': 'جرّب اقتراحًا جاهزًا',
-  'Skip tour': 'تخطّي الجولة',
+  'Skip tour': 'تخطَّ الجولة',
   'Goal reached': 'بلغت هدفك',
   'You reached level {current}': 'وصلت إلى المستوى {current}',
   'Return to workout': 'العودة إلى التمرين',
@@ -502,7 +502,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Another country': 'بلد آخر',
   'One serving (see the label)': 'الحصة المكتوبة على الملصق',
   'Carbs and fat in balance': 'توازن بين الكربوهيدرات والدهون',
-  'Eat within 8 hours of the day, fast for the other 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
+  'Eat within an 8-hour window, fast for the other 16 hours': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
   'Belly muscles': 'عضلات البطن',
   'Add a new friend': 'إضافة صديق جديد',
   'Log food by search, barcode or photo. / The photo is optional and only with your permission.':

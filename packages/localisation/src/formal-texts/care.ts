@@ -99,7 +99,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
-  'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.':
+  'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.':
     'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
   'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.':
     'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
@@ -196,9 +196,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'The joint is hot, red and swollen.': 'المفصل ساخن ومحمر ومتورم.',
   "Your fingers are numb or weak, and it's getting worse.": 'أصابعك خدرة أو ضعيفة، والأمر يزداد سوءًا.',
   "Your hip hurts after a fall, and you can't stand or walk.":
-    'يؤلمك وركك بعد سقوط، ولا تستطيع الوقوف أو المشي.',
+    'تؤلمك وركك بعد سقوط، ولا تستطيع الوقوف أو المشي.',
   'Your hip or groin hurts, and you have a fever or feel unwell.':
-    'يؤلمك وركك أو أصل فخذك، مع حمّى أو تعب عام.',
+    'تؤلمك وركك أو أصل فخذك، مع حمّى أو تعب عام.',
   'Constant pain wakes you at night, in any position.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
   "After a twist or injury your knee gets stuck or suddenly can't hold you, or it swelled quickly.":
     'بعد التواء أو إصابة، صارت ركبتك تعلق أو تنثني فجأة، أو تورمت بسرعة.',
@@ -235,7 +235,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your mid-back or rib pain gets worse when you breathe in deeply, and you have a fever or a cough.':
     'يزداد ألم منتصف ظهرك أو أضلاعك مع التنفس العميق، ولديك حمّى أو سعال.',
   "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
-    'ألم منتصف ظهرك مستمر سواء تحركت أو استرحت، أو يصاحبه نقص في الوزن، أو أُصبت بالسرطان سابقًا.',
+    'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن، أو أُصبت بالسرطان سابقًا.',
   "Your leg pain is quickly getting worse, or the numbness is spreading, even though you're resting.":
     'يزداد ألم ساقك بسرعة، أو ينتشر الخدر، رغم الراحة.',
   'Your calf hurts as you walk, the pain goes as soon as you stand still, even without sitting down, and your feet are cold or pale.':
@@ -279,7 +279,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لم يلتئم جرح القيصرية، أو صار أحمر أو ساخنًا، أو خرجت منه إفرازات.',
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
     'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو نقص طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
-  'Arching or leaning back gives you sharp low back pain (even more important if you are young and often bend your back far backwards in your sport).':
+  "Arching or leaning back gives you sharp low back pain (even more important if you're young and often bend far backwards in your sport).":
     'تشعر بألم حاد في أسفل ظهرك حين تقوّسه أو تميل إلى الخلف (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب الميل الشديد إلى الخلف كثيرًا).',
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
@@ -351,7 +351,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises for your legs, back and balance, so that you can walk further.':
     'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
-    'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فانظر في «القوام».',
+    'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فاختر من برامج «القوام».',
   'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر، وتنفّس عميق يوسّع الأضلاع، وتنشيط للعضلات بين لوحي الكتف.',
   'You open your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.':
@@ -806,7 +806,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'No squeezing and no straining.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit up straight, lie down or stand, with an empty bladder.':
     'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
-  'Hold while you breathe normally, then let go completely for the same time.':
+  'Hold while you breathe normally, then let go completely for just as long.':
     'أبقِها مشدودة وأنت تتنفس طبيعيًا، ثم اتركها ترتخي تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
   'Squeeze and lift quickly for about a second, and let go at once.':

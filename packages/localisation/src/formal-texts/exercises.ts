@@ -486,7 +486,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'دمبل وبارات وأقراص ومقاعد وحوامل للبار وأدوات صغيرة',
   'Swimming pool': 'مسبح',
   'Adjustable bench': 'مقعد قابل للتعديل',
-  'Pendulum squat': 'سكوات البندول',
+  'Pendulum squat': 'جهاز سكوات البندول',
   'Pec deck (butterfly)': 'جهاز الفراشة (تجميع الصدر)',
   'Taking a grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تضايق الكتفين.',
   'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
@@ -931,7 +931,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Axle bar': 'بار سميك (أكسل)',
   Landmine: 'قاعدة لتثبيت طرف البار (لاند ماين)',
   'T-bar row': 'جهاز تجديف ببار T',
-  'Pullover machine': 'جهاز السحب من خلف الرأس',
+  'Pullover machine': 'جهاز البول أوفر (سحب الوزن من خلف الرأس)',
   'Cable crossover': 'كيبلان متقابلان',
   'Battle ropes': 'حبال ثقيلة (باتل روب)',
   'Fixed vertical pole': 'عمود رأسي ثابت',
@@ -1080,4 +1080,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Swiss bar (neutral grip)': 'بار سويسري (قبضة متقابلة)',
   'To swap it just this once, tap “Swap” under it in the workout.':
     'لكي تستبدله هذه المرة فقط، اضغط «استبدل» تحته في التمرين.',
+  'Horizontal leg press': 'جهاز دفع الساقين الأفقي',
+  'Vertical leg press': 'جهاز دفع الساقين العمودي',
 };

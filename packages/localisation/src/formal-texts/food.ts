@@ -15,7 +15,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حبوب كاملة (خبز بلدي من القمح الكامل، شوفان، برغل)',
   'Contains pork or pork products': 'يحتوي على لحم الخنزير أو مشتقاته',
   'Contains alcohol': 'يحتوي على الكحول',
-  "Contains gelatin, and the label doesn't say from what": 'يحتوي على جيلاتين غير محدد المصدر',
+  "Contains gelatin, but the label doesn't say what it's made from": 'يحتوي على جيلاتين غير محدد المصدر',
   'Contains blood': 'يحتوي على دم',
   'Meat from a non-halal animal': 'لحم حيوان غير حلال',
   'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
@@ -182,7 +182,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية • بيانات USDA FoodData Central',
   "This is our own grade per 100 g, by fixed rules. It isn't an official health rating, and its advice on how often to eat this food is a hint, not a rule for everybody. Your portion and the rest of your food count too.":
-    'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، وعدد المرات الذي يقترحه فكرة عامة، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
+    'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، واقتراحه كم مرة تأكل هذا الطعام فكرة عامة، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
   'Food not found': 'لم نجد الطعام',
   'It may have been removed, or the link is old. Search for it again.':
     'ربما حُذف هذا الطعام أو كان الرابط قديمًا. ابحث عنه مجددًا.',
@@ -420,7 +420,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات عربية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
-  "It's not about me": 'الكلام ليس عني',
+  "It's not about me": 'لا أقصد نفسي',
   "We can't calculate your targets safely. Open “My targets” and enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. افتح «أهدافي» وأدخل ما اتفقت عليه مع اختصاصي تغذية.',
   "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.":
@@ -481,7 +481,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Tell us in your own words': 'هل هناك خطأ؟ اكتب التصحيح',
   "We couldn't see any food. Try a clearer photo from above.":
-    'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
+    'لم نرَ طعامًا في الصورة. التقط صورة أوضح من أعلى الطبق.',
   "We left out what isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
@@ -553,7 +553,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
   'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (تقديري)',
   "About 80 EGP a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That's about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.":
-    'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وتقل التكلفة أكثر مع خبز التموين.',
+    'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وتقل التكلفة أكثر مع الخبز المدعوم.',
   'About 230 EGP a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
   'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
@@ -1005,7 +1005,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Soften the carrot and tomato in the oil over a low heat, then warm the zucchini and chickpeas with them.':
     'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص واتركهما حتى يسخنا.',
   'Serve the vegetables over the warm couscous.': 'ضع الخضار على الكسكس الساخن.',
-  "Break the eggs into the sauce, cover, and cook until they're firm all through.":
+  "Break the eggs into the sauce, cover, and cook until they're firm all the way through.":
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
@@ -1268,7 +1268,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{slot} · {day}': '{slot} • {day}',
   'Simple mujadara (estimated)': 'مجدّرة سهلة (قيم تقديرية)',
   'Magnesium citrate (200 mg magnesium)': 'سيترات المغنيسيوم (٢٠٠ مجم مغنيسيوم)',
-  'Best picks for you now': 'أنسب الاختيارات لك الآن',
+  'Best picks for you now': 'أنسب الخيارات لك الآن',
   '{value1} tablets': 'حبتان',
   'Suggest calorie changes from my weight trend': 'اقترح تعديل السعرات بحسب اتجاه وزني',
 };

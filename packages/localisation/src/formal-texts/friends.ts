@@ -208,7 +208,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · المتفرغون: {free} من {total}',
   'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',
-  "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
+  "Workout time for “Who's joining?”": 'موعد التمرين لدعوة «من سينضم؟»',
   "Hasn't answered yet": 'لم يردّ بعد',
   'This invite has expired': 'فات موعد الدعوة',
   'Waiting for replies': 'بانتظار الردود',

@@ -34,7 +34,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'اختر شكلًا، ثم الخانة التي يقع فيها ركنه العلوي الأيسر. املأ الصفوف أو الأعمدة لمسحها.',
   'Choose your guess from these words': 'اختر تخمينك من هذه الكلمات',
   "Turn over two cards to find a pair. If they don't match, tap another card to go on.":
-    'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فتابع ببطاقة أخرى.',
+    'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط على بطاقة أخرى للمتابعة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
     'كل سحبة خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
   "Fill every tile in one unbroken path. Don't enter a tile twice. Go through 1, then 2, then 3.":
@@ -50,7 +50,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   wall: 'حائط',
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث: أنت · الدوائر: صخور · المعيّنات: نجوم',
   'Lights out walk': 'أطفئ المدينة',
-  'Light green: light on · circle: you': 'الأخضر الفاتح: مصباحه مضاء · الدائرة: أنت',
+  'Light green: light on · circle: you': 'الأخضر الفاتح: خانة مضاءة · الدائرة: أنت',
   'Swipe towards the light green arrow': 'اسحب نحو السهم الأخضر الفاتح',
   'Place the shapes and fill the lines': 'رتّب الأشكال وأكمل الصفوف',
   "Guess an Arabic word of {count} letters. Green box: the letter is in its place. Light green circle: it's in the word, but in another place.":

@@ -11,7 +11,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Great work! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضلات أيضًا.',
   'Suhoor is still to come. Drink plenty of water before dawn.':
-    'السحور لم يحن بعد. اشرب ماءً كافيًا حتى الفجر.',
+    'لم يحن وقت السحور بعد. اشرب ماءً كافيًا حتى الفجر.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
   'Just start with the first set. The others will follow.':
     'ابدأ بالمجموعة الأولى فقط، ثم يأتي الباقي بسهولة.',

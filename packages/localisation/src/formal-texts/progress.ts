@@ -122,7 +122,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'في المرة القادمة يبقى الوزن كما هو أو يقل. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
-  "Nice! It's in your favourites now, so it shows up more.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',
+  "Nice! It's in your favourites now, so you'll get it more often.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',
   'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
     'يمكننا استبدال هذا التمرين بآخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
   'You locked this exercise, so it stays in your plan.': 'اخترت تثبيت هذا التمرين، لذلك يبقى في خطتك.',
@@ -151,9 +151,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "We can't analyse your photos right now, but you can save them.":
     'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
   'More muscle in the upper body than the lower': 'عضلات الجزء العلوي أكبر من عضلات الجزء السفلي',
-  'More muscle in front than behind': 'العضلات الأمامية أكبر من الخلفية',
-  'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
-  'More muscle behind than in front': 'عضلات الجزء الخلفي أكبر من الأمامي',
+  'More muscle at the front than at the back': 'العضلات الأمامية أكبر من الخلفية',
+  'Front and back balanced': 'العضلات الأمامية والخلفية متوازنة',
+  'More muscle at the back than at the front': 'العضلات الخلفية أكبر من الأمامية',
   'Slight left/right difference': 'فرق بسيط بين اليمين واليسار',
   'Clear left/right difference': 'فرق واضح بين اليمين واليسار',
   'Too far away': 'الصورة ملتقطة من بعيد جدًا',
@@ -325,9 +325,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
   "We'll train this muscle more. Undo here, or later in Program & schedule → Temporary adjustments.":
-    'سنمرّن هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من البرنامج والأيام ← تعديلات مؤقتة.',
+    'سنمرّن هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
   'Done. Undo here, or later in Program & schedule → Temporary adjustments.':
-    'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج والأيام ← تعديلات مؤقتة.',
+    'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
   'In exercises with weights, you get a record when you beat your previous best set.':
     'تجد هنا أرقامك في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
@@ -413,7 +413,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
     'تؤدي لهذه العضلة نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
-  "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
+  "Couldn't delete the photo. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
   "Couldn't save": 'لم يُحفظ',
   'Delete photo': 'احذف الصورة',
   Measurements: 'القياسات',

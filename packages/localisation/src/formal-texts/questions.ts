@@ -195,8 +195,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "That's below the usual range: ask a doctor or dietitian.":
     'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
   '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want another length? Say, for example, “I have an hour today”.':
-    '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. هل تريد مدة أخرى؟ قل لي مثلًا «معي ساعة اليوم».',
-  'No weeks in a row right now. Workouts this week: {done} of {goal}.':
+    '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. هل تريد مدة أخرى؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
+  'No streak right now. Workouts this week: {done} of {goal}.':
     'لا توجد الآن أسابيع التزام متتالية. تمارين هذا الأسبوع: {done} من {goal}.',
   'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.':
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',

@@ -68,7 +68,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your starting weights are based on this result.': 'حُفظت النتيجة، وأوزان بدايتك مبنية عليها.',
   Yes: 'نعم',
   'End session': 'أنهِ الجلسة',
-  '{value1} in reserve': '{value1} احتياطي',
+  '{value1} in reserve': 'الاحتياطي: {value1}',
   'leave {value1} in reserve': 'اترك {value1} احتياطًا',
   'fewer reps, to leave {value1} in reserve': 'تكرارات أقل، لتترك {value1} احتياطًا',
   'How did it feel?': 'كيف كان التمرين؟',

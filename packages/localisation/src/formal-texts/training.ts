@@ -44,9 +44,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your last sets show that you can lift the next weight about {value1} times without going all out, so you go up to that weight.':
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زاد الوزن.',
   "On the earlier sets, stop when you could still do {value1} more. On the last one, go on until you can't do another rep with good form.":
-    'في المجموعات الأولى توقف حين يكون عدد التكرارات الباقية في وسعك {value1}، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
+    'في المجموعات الأولى توقف قبل أقصى قدرتك (التكرارات الباقية: {value1})، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
   'Rep check (optional): on the last set, go on with good form until you could only do {value1} more. It updates your estimated max without one very heavy rep.':
-    'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف حين يكون عدد التكرارات الباقية في وسعك {value1}. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
+    'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف قبل أقصى قدرتك (التكرارات الباقية: {value1}). هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips drop or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
   '{value1} rounds: {value2} s hard, {value3} s easy.':
@@ -181,7 +181,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت المجموعة السابقة سهلة، لذلك التالية أثقل قليلًا.',
   'Twice you did the most reps we ask for, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
-  'You did fewer reps than planned twice, so the weight drops by about 10%, and you build up again.':
+  'Twice you did fewer reps than planned, so the weight drops by about 10%, and you build up again.':
     'كانت التكرارات أقل من المطلوب مرتين، لذلك نزل الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
   'You managed only a few reps with your band. Use a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
@@ -500,7 +500,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reset to defaults': 'أعد الإعدادات الافتراضية',
   'Until you change your mind': 'حتى تغيّر رأيك',
   "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
-    'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة البايسبس لا تكبر»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
+    'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تكبر»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   '2 weeks': 'أسبوعان',
   'More focus': 'تركيز أكبر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":

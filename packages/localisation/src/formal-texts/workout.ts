@@ -28,7 +28,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'لا نعرف كيف يُحسب الوزن هنا. عند الشك، اتركه فارغًا.',
   'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Check the bar or ask the staff.':
-    'يختلف وزن البار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. ابحث عن الوزن المكتوب على البار أو اسأل مدرب النادي.',
+    'يختلف وزن البار المتعرّج (EZ): القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. ابحث عن الوزن المكتوب على البار أو اسأل مدرب النادي.',
   'Swiss bars differ a lot in weight; use the number printed on yours.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
   "A Smith bar's weight differs from machine to machine (some carry part of it). Ask your gym, or use the number on the machine.":
@@ -236,7 +236,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers: time is required, the others are optional.':
     'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
-  "“Hard” doesn't mean as fast as you can.": '«سريع» لا يعني أقصى سرعتك.',
+  "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
   'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
   "If something is taken, you'll find what to do instead beside the exercise.":
     'إن كان جهاز مشغولًا، فستجد بديله عند التمرين.',
@@ -261,7 +261,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Not sure how? Tap the exercise's name. The clock at the top counts the time. When you're done, tap ✓.":
     'كيف تؤدي الحركة؟ اضغط على اسمها. الساعة في الأعلى تحسب الوقت. عندما تنتهي اضغط ✓.',
   "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.":
-    'كيف تؤدى الحركة؟ اضغط على اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
+    'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
   'Bored of it': 'مللت منه',
@@ -281,7 +281,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Each side': 'كل جانب',
   'Rushed it': 'استعجلت',
   'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (go easy while the rest timer runs).':
-    'ابدأ بهدوء لمدة {value1}، ثم {value2}: {value3} سريع و{value4} هادئ (الجزء الهادئ في وقت الراحة).',
+    'ابدأ بهدوء لمدة {value1}، ثم {value2}: {value3} بسرعة و{value4} بهدوء (الجزء الهادئ في وقت الراحة).',
   'Too hard • easier option': 'صعب عليّ • بديل أسهل',
   'Setup note (seat, grip…)': 'ملاحظة الجهاز (المقعد، القبضة…)',
   'Delete set': 'احذف المجموعة',

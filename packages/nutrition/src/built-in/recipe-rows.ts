@@ -386,7 +386,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
       },
       {
         ar: 'اكسر البيض فوق الصلصة، وغطّيها لحد ما البيض يستوي كله.',
-        en: "Break the eggs into the sauce, cover, and cook until they're firm all through.",
+        en: "Break the eggs into the sauce, cover, and cook until they're firm all the way through.",
       },
     ],
   },

@@ -16,7 +16,10 @@ export const ALCOHOL_TRACE_G = 0.5;
 export const HARAM_LABEL: Readonly<Record<HaramReason, LocalizedText>> = Object.freeze({
   pork: { ar: 'فيه خنزير أو مشتقاته', en: 'Contains pork or pork products' },
   alcohol: { ar: 'فيه كحول', en: 'Contains alcohol' },
-  gelatin: { ar: 'فيه جيلاتين مصدره مش مكتوب', en: "Contains gelatin, and the label doesn't say from what" },
+  gelatin: {
+    ar: 'فيه جيلاتين مصدره مش مكتوب',
+    en: "Contains gelatin, but the label doesn't say what it's made from",
+  },
   blood: { ar: 'فيه دم', en: 'Contains blood' },
   haram_animal: { ar: 'لحم حيوان مش حلال', en: 'Meat from a non-halal animal' },
 });

@@ -66,7 +66,7 @@ const timesOfFasting = oneOf(
     said: phrases('intermittent|16 8(?!\\d)', '(?:صيام|صايم|صوم) (?:ال)?متقطع|(?:صيام|اصوم) 16'),
     change: { preferences: { fasting: 'window_16_8' } },
     ar: 'أكل في ٨ ساعات وصيام ١٦ ساعة',
-    en: 'Eat within 8 hours of the day, fast for the other 16',
+    en: 'Eat within an 8-hour window, fast for the other 16 hours',
   },
   {
     said: phrases(

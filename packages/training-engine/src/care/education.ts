@@ -41,7 +41,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     paragraphs: [
       {
         ar: 'لما الألم يطوّل، الجسم بيبقى حساس زيادة. ممكن توجعك حركة من غير ما يكون فيه حاجة بتتأذي.',
-        en: 'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.',
+        en: 'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.',
       },
       {
         ar: 'وجع خفيف لحد ٣ من ١٠ وبيهدى خلال يوم ده عادي. لو الألم حاد أو بيزيد أو بينتشر، خفّف الحركة أو وقّف.',

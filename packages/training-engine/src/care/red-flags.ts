@@ -588,7 +588,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بيجيلك ألم حاد في أسفل ضهرك لما تقوّسه أو تميل لورا (وده مهم أكتر لو سنك صغير ورياضتك بتخلّيك تميل لورا جامد وكتير).',
-      en: 'Arching or leaning back gives you sharp low back pain (even more important if you are young and often bend your back far backwards in your sport).',
+      en: "Arching or leaning back gives you sharp low back pain (even more important if you're young and often bend far backwards in your sport).",
     },
   },
   {

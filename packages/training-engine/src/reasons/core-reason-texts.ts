@@ -283,7 +283,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
     ar: 'العدّات كانت أقل من المطلوب مرتين، فالوزن نزل حوالي ١٠٪، وهنزوّده تاني بالتدريج.',
-    en: 'You did fewer reps than planned twice, so the weight drops by about 10%, and you build up again.',
+    en: 'Twice you did fewer reps than planned, so the weight drops by about 10%, and you build up again.',
   },
   BAND_TOO_STRONG: {
     ar: 'الأستيك ده تقيل عليك وعدّاتك معاه قليلة. خد واحد أخف، أو شدّه أقل.',

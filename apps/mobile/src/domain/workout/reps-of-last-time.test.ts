@@ -65,7 +65,8 @@ it.each<[string, number | null, 'high' | 'low', number, number[]]>([
   'asks in the first set %s, and a preview says the same',
   (_, suggestedLoadKg, confidence, referenceReps, expected) => {
     const basis = { referenceLoadKg: 60, referenceReps };
-    const loadSuggestion = { source: 'history', confidence, basis } as NonNullable<
+    const loadKg = 60;
+    const loadSuggestion = { source: 'history', confidence, loadKg, basis } as NonNullable<
       PlanBlock['loadSuggestion']
     >;
     const block = testBlock('barbell_bench', { sets: 3, repRange: [8, 12], suggestedLoadKg, loadSuggestion });

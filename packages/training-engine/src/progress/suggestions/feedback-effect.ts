@@ -39,7 +39,7 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   enjoyed: effect(
     {
       ar: 'حلو! ضفناه للمفضلة، وهيظهر أكتر.',
-      en: "Nice! It's in your favourites now, so it shows up more.",
+      en: "Nice! It's in your favourites now, so you'll get it more often.",
     },
     { preference: 'favorite' },
   ),

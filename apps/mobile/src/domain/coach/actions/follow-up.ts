@@ -51,7 +51,7 @@ const RULES: readonly Rule[] = [
     title: { ar: 'عامل إيه دلوقتي؟', en: 'How are you feeling now?' },
     body: {
       ar: 'بقالك فترة بعيد عن الحركة اللي كانت بتوجعك. لو بقيت أحسن قولّي ونرجّعها واحدة واحدة، ولو الوجع لسه موجود، روح لدكتور أو أخصائي علاج طبيعي.',
-      en: "I've left out the movement that hurt for a while now. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.",
+      en: "For a while now, I've left out the movement that hurt. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.",
     },
   },
   {

@@ -52,9 +52,9 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
     unclear: UNCLEAR,
   },
   frontBack: {
-    front_ahead: { ar: 'العضل اللي قدام أكبر من اللي ورا', en: 'More muscle in front than behind' },
+    front_ahead: { ar: 'العضل اللي قدام أكبر من اللي ورا', en: 'More muscle at the front than at the back' },
     balanced: { ar: 'قدام وورا متوازنين', en: 'Front and back balanced' },
-    back_ahead: { ar: 'العضل اللي ورا أكبر من اللي قدام', en: 'More muscle behind than in front' },
+    back_ahead: { ar: 'العضل اللي ورا أكبر من اللي قدام', en: 'More muscle at the back than at the front' },
     unclear: UNCLEAR,
   },
   leftRight: {

@@ -53,7 +53,7 @@ export function usePhotoActions() {
       setProblem(undefined);
     } catch {
       setProblem({
-        text: text('المسح ما كملش. جرّب تاني.', "The deletion didn't finish. Try again."),
+        text: text('المسح ما كملش. جرّب تاني.', "Couldn't delete the photo. Try again."),
         retry: () => removePhoto(id),
       });
     }

@@ -52,7 +52,7 @@ const MOST_BMI = 25;
 
 const USUAL: LocalizedText = {
   ar: 'طولك {height}، والوزن المعتاد لطولك من {least} لـ{most}.',
-  en: "You're {height} tall; a usual weight for that is {least} to {most}.",
+  en: "You're {height} tall; the usual weight for that height is {least} to {most}.",
 };
 const OWN: LocalizedText = {
   ar: 'آخر وزن ليك {load}، يعني BMI {bmi}. الرقم ده مش بيفرّق بين العضل والدهون.',

@@ -24,7 +24,7 @@ const IN_A_ROW: LocalizedText = {
 };
 const NONE_YET: LocalizedText = {
   ar: 'مفيش دلوقتي أسابيع التزام ورا بعض. تمارين الأسبوع ده: {done} من {goal}.',
-  en: 'No weeks in a row right now. Workouts this week: {done} of {goal}.',
+  en: 'No streak right now. Workouts this week: {done} of {goal}.',
 };
 const LEVEL: LocalizedText = {
   ar: 'انت في المستوى {level}. جواهرك: {gems}، والمستوى الجاي عند {next}.',

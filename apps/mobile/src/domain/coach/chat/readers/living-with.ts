@@ -196,7 +196,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'أغلب اللي عندهم ربو بيتمرنوا عادي لما يكون متظبط: سخّن بالراحة، وخلّي البخاخة معاك، ووقّف لو صدرك صفّر.',
-        en: 'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.',
+        en: 'With asthma under control, most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.',
       },
       isWithoutDoctor: true,
       isOneOfSeveral: true,

@@ -31,7 +31,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   },
   hip: {
     ar: 'لما الوجع يهدى، صغّر الحركة: خطوة أقصر، ونزول أقل.',
-    en: 'Once the pain has settled, make the movement smaller: shorter steps, and less deep.',
+    en: "Once the pain has settled, make the movement smaller: take shorter steps, and don't go as deep.",
   },
   ankle: {
     ar: 'لو من المشي أو الجري، غالباً زوّدتهم مرة واحدة: امشي نص المسافة أسبوعين، بجزمة مريحة.',
