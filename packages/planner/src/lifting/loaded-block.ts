@@ -290,11 +290,11 @@ const FIRST_TIME_RIR = 2;
 function loadLikeOthers(exercise: ExerciseRecord, dose: Asked, today: Today, demand: Demand): Load | null {
   const related = relatedLoad(exercise, dose, today, demand);
   if (!related) return null;
-  const { kg, exerciseId, done } = related;
-  const suggestion = suggestionFor(exercise, dose, kg, 'related', done);
+  const { kg, repRange, exerciseId, done } = related;
+  const suggestion = suggestionFor(exercise, { ...dose, repRange }, kg, 'related', done);
   return {
     kg,
-    repRange: dose.repRange,
+    repRange,
     reasons: [{ code: RELATED }],
     suggestion: { ...suggestion, relatedExerciseId: exerciseId },
   };

@@ -708,6 +708,29 @@ it('gives the next load to who does eight in each set, workout after workout, wh
   expect(after(eights, eights, [70, 8, 8, 7], eights)[0]).toBe(70);
 });
 
+it('goes on from the load of before once a single workout with far more is followed by one that hardly went', () => {
+  const own = [
+    [70, 10, 10, 10],
+    [70, 11, 11, 11],
+  ] as const;
+  const kgAfter = (...sessions: readonly Session[]) => afterAsked(logOf('leg_press', sessions))[0];
+  expect(kgAfter(...own, [105, 11, 11, 11], [105, 1, 1, 1])).toBeLessThan(90);
+  expect(kgAfter(...own, [105, 11, 11, 11])).toBeGreaterThan(100);
+});
+
+it('looks for a load anew, step by step, after one that has become lighter', () => {
+  const twelves = (...kgs: readonly number[]) =>
+    afterAsked(
+      logOf(
+        'leg_press',
+        kgs.map((kg) => [kg, 12, 12, 12] as const),
+      ),
+      ...kgs.map(() => 12),
+    )[0];
+  expect(twelves(70, 70, 70, 70)).toBe(75);
+  expect(twelves(80, 80, 80, 70)).toBe(72.5);
+});
+
 it('gives who wants to last longer the next dumbbells once the lightest are no work, and takes back those that hardly go', () => {
   const kgAfter = (...sessions: readonly Session[]) => {
     const log = logOf('db_shoulder_press', sessions).map((set) => ({

@@ -6,11 +6,14 @@ import {
   estimateOneRepMax,
   hasListedLoads,
   loadForReps,
+  MOST_REPS,
+  repsAtLoad,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { loadAtHand } from './loads-at-hand';
+import { EXTRA_REPS } from './heavier-load';
+import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
 import { reserveOf } from './strength';
@@ -19,6 +22,8 @@ import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 /** A first load by what somebody lifts with an exercise like it. */
 export type RelatedLoad = {
   readonly kg: number;
+  /** More than usual where the place has nothing as heavy as it should be. */
+  readonly repRange: [number, number];
   readonly exerciseId: string;
   /** The best of what they did there, as it stands in their log. */
   readonly done: { readonly loadKg: number; readonly reps: number };
@@ -39,7 +44,7 @@ const SESSIONS_OF_KNOWN = 2;
 /** Null where nothing like it was logged, or where there is nothing so light. */
 export function relatedLoad(
   exercise: ExerciseRecord,
-  { repRange: [reps], targetRir }: Pick<Dose, 'repRange' | 'targetRir'>,
+  { repRange: [reps, most], targetRir }: Pick<Dose, 'repRange' | 'targetRir'>,
   today: Today,
   demand: Demand,
 ): RelatedLoad | null {
@@ -55,16 +60,25 @@ export function relatedLoad(
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
-  const mostOnce = (session: PastSession) =>
-    estimateOneRepMax(session.kg, Math.min(session.firstReps, MOST_TELLING_REPS), reserveOf(session, demand));
+  const mostOnce = (session: PastSession, telling = MOST_TELLING_REPS) =>
+    estimateOneRepMax(session.kg, Math.min(session.firstReps, telling), reserveOf(session, demand));
   const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
-  const mostKg = mostOnce(best) * detrainingFactor(daysAgo);
+  const kept = detrainingFactor(daysAgo);
   const times = CAREFUL_SHARE * timesBelieved(nearest.other, nearest.times, exercise);
   const share = isHarderForm(nearest.other, nearest.times, exercise) ? Math.max(1, times) : times;
-  const wishedKg = loadForReps(mostKg * share, reps, Math.max(LEAST_RIR, targetRir));
-  const kg = nearestAtPlace(wishedKg, exercise, today);
-  const done = { loadKg: best.kg, reps: best.firstReps };
-  return kg === null ? null : { kg, exerciseId: nearest.other.id, done };
+  const rir = Math.max(LEAST_RIR, targetRir);
+  const kg = nearestAtPlace(loadForReps(mostOnce(best) * kept * share, reps, rir), exercise, today);
+  if (kg === null) return null;
+  const isHeaviest = nextLoadAtHand(kg, exercise, today) === kg;
+  const ratio = kg / (mostOnce(best, MOST_REPS) * kept * share);
+  const possible = isHeaviest ? Math.min(MOST_REPS, Math.floor(repsAtLoad(ratio, 0, 0)) - rir) : reps;
+  const fewest = Math.max(reps, possible);
+  return {
+    kg,
+    repRange: [fewest, Math.max(most, Math.min(MOST_REPS, fewest + EXTRA_REPS))],
+    exerciseId: nearest.other.id,
+    done: { loadKg: best.kg, reps: best.firstReps },
+  };
 }
 
 /** What is planned for the days before was no more than an estimate itself. */
