@@ -171,6 +171,8 @@ test.each([
   ['i eat dinner at 11 pm, will i gain weight', /^You can eat late/],
   ['عدّات كتير للتخسيس وقليلة للعضل، الكلام ده صح؟', /^No, the number of reps/],
   ['will creatine make me bloated', /that's water, not fat/],
+  ['الواي بروتين ولا الأكل أحسن', /^You don't need protein powder/],
+  ['how many steps did i do today', /Health & watch\.$/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {

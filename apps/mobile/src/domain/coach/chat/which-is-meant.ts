@@ -72,8 +72,11 @@ export const choiceOfHeard = (heard: CoachLocalResult, context: CoachLocalContex
   named([{ id: AS_HEARD, result: heard }], context);
 
 /** The same where nobody can be sure of it, with what else may be meant. */
-export const choicesOfGuess = (heard: CoachLocalResult, asking: Asking): readonly MeantWish[] =>
-  withNext([{ id: AS_HEARD, result: heard }], asking);
+export const choicesOfGuess = (
+  heard: CoachLocalResult,
+  asking: Asking,
+  id: string = AS_HEARD,
+): readonly MeantWish[] => withNext([{ id, result: heard }], asking);
 
 /** For who says that an answer missed the point. */
 export const choicesInstead = (
