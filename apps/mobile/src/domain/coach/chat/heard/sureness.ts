@@ -12,7 +12,7 @@ export type Sureness = 'sure' | 'near' | 'guess';
  */
 export function surenessOf(heard: readonly string[], text: string, isAnswer: boolean): Sureness {
   const likeness = Math.min(...heard.map((wish) => likenessOf(wish, text)));
-  if (likeness >= LEAST_ANSWERED) return 'sure';
+  if (likeness >= (isAnswer ? LEAST_ANSWERED : 0)) return 'sure';
   const others = rankedWishes(text).filter(({ wish }) => !heard.includes(wish));
   const next = others.find(({ wish }) => isAnswer || wish.startsWith('talk:ask:'))?.score ?? LEAST_SAID;
   const isNext = likeness - next < LEAD_OF_NEAREST;
