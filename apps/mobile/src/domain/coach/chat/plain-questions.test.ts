@@ -247,6 +247,11 @@ it('offers an easier program to whoever asks for one, in words that need no gym'
   expect(review.proposal?.patch.trainingFormula).toMatchObject({ weeklyVolumeMultiplier: 0.9 });
 });
 
+it('makes the program harder for whom it has become too easy', () => {
+  const { reply } = answerTo('خلي التمرين أصعب بقى سهل أوي');
+  expect(reply.en).toMatch(/^After you confirm, the whole program gets harder/);
+});
+
 it('leaves the program alone for whoever finds one exercise too hard', () => {
   const { reply, review } = answerTo('انا مش بعرف اعمل ضغط خالص');
   expect(reply.en).toMatch(/Push-up/);
