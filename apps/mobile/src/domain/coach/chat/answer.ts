@@ -401,7 +401,7 @@ const NEAREST: LocalizedText = {
   ar: 'مش متأكد إني فهمتك. أقرب حاجة عندي: {name}.',
   en: "I'm not sure I got that. The nearest I know: {name}.",
 };
-const ANYWAY: LocalizedText = { ar: 'أعمله رغم كده؟', en: 'Shall I do this anyway?' };
+const ANYWAY: LocalizedText = { ar: 'أعمله برضه؟', en: 'Shall I do this anyway?' };
 const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
   en: "Here's the change as I understood it. Have a look and confirm it.",
