@@ -560,7 +560,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How often?': 'كل كم أسبوع؟',
   'This comparison happens on your phone, offline.': 'تجري هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
-  "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور مع المتابعات.',
+  "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور ضمن صور المتابعة.',
   "You're clearly stronger, so your body has probably changed too": 'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
   'Pick a muscle above': 'اختر عضلة من الخيارات أعلاه',
