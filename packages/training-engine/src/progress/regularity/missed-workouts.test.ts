@@ -31,7 +31,7 @@ it('misses nothing on a weekday that its program has only since', () => {
       sessions,
       now: `${day(14)}T10:00:00Z`,
     }).missedDays;
-  const begun = (weekdays: readonly number[]) => [{ id: '', startedAt: `${wednesday}T16:00:00Z`, weekdays }];
+  const begun = (weekdays: number[]) => [{ id: '', startedAt: `${wednesday}T16:00:00Z`, weekdays }];
   expect([missed(begun([1, 3, 6])), missed(begun([1, 2, 3]))]).toEqual([[], [day(10)]]);
 });
 
