@@ -35,7 +35,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
     id: 'today',
     title: { ar: 'تمرين النهارده', en: "Today's workout" },
     requests: [
-      { ar: 'معايا ٣٠ دقيقة بس النهارده', en: 'I only have 30 minutes today', wishes: ['minutes'] },
+      { ar: 'معايا ٢٠ دقيقة بس النهارده', en: 'I only have 20 minutes today', wishes: ['minutes'] },
       { ar: 'أنا تعبان النهارده', en: "I'm tired today", wishes: ['tired'] },
       { ar: 'ركبتي بتوجعني في السكوات', en: 'My knee hurts when I squat', wishes: [], notFor: ['care'] },
       {

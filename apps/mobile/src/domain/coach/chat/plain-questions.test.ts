@@ -1,3 +1,4 @@
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { newCareMode } from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
@@ -328,4 +329,10 @@ it('speaks of reps, and of no weight, where only the body is lifted', () => {
   const message = 'ليه السكوات ١٢ وأنا عملت ٨ بس؟';
   const answer = answerOnPhone({ ...STATE, sets }, { message, now: NOW, forCloud: false });
   expect(answer?.reply.en).toMatch(/^Next time's reps come from what you log\./);
+});
+
+it('names exercises for the place where the user trains', () => {
+  const equipment = createDefaultEquipment('home', 'bodyweight');
+  const ask = { message: 'ايه احسن تمرين للبطن', now: NOW, forCloud: false };
+  expect(answerOnPhone({ ...STATE, equipment }, ask)?.reply.en).toMatch(/^Try these: (?!.*[Hh]anging)/);
 });
