@@ -43,6 +43,7 @@ test.each([
     'أخس كام كيلو في الشهر؟',
     /^Your goal is 60 kg, .* need to lose 2 kg a month, but your food is set for losing 1.2 kg/,
   ],
+  ['انا اتخنت نص كيلو ليه', /^(?!The weight follows your last sets).*[Tt]he scale goes up and down/],
   ['How much protein do I need to build muscle?', /As a rule: 1\.6 to 2 g/],
   ['how many sets do i need to grow my chest', /^Each muscle needs 10 to 20 sets/],
   ['لازم أجوع عشان أخس؟', /^A little hunger before a meal is normal/],
