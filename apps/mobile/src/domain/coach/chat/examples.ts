@@ -71,7 +71,12 @@ export const EXAMPLES: readonly ExampleGroup[] = [
         wishes: ['grow:shoulders'],
         notFor: ['fitness'],
       },
-      { ar: 'عايز خطة ٣ شهور للقوة', en: 'Build me a 12-week strength plan', wishes: ['newplan'] },
+      {
+        ar: 'عايز خطة ٣ شهور للقوة',
+        en: 'Build me a 12-week strength plan',
+        wishes: ['newplan'],
+        notFor: ['fitness'],
+      },
       { ar: 'تعبان، عايز أسبوع خفيف', en: "I'm exhausted, give me a light week", wishes: ['lighterweek'] },
       { ar: 'خطّط المرحلة الجاية', en: 'Plan my next block', wishes: ['newplan'] },
       {
