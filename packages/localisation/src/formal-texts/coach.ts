@@ -1391,7 +1391,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
   '{value1} in the morning or the evening?': 'الساعة {value1} صباحًا أم مساءً؟',
-  'I only have 30 minutes today': 'لدي ٣٠ دقيقة فقط اليوم',
+  'I only have 20 minutes today': 'لدي ٢٠ دقيقة فقط اليوم',
   "My gym doesn't have this machine": 'هذا الجهاز غير موجود في ناديّ',
   "Why is today's workout like this?": 'لماذا تمرين اليوم هكذا؟',
   'Focus on strength over size': 'ركّز على القوة أكثر من الضخامة العضلية',

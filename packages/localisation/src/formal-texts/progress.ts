@@ -243,7 +243,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the new order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
-  'e.g. slept badly, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي تؤلمني قليلًا',
+  'e.g. slept badly, had a busy day, knee a bit sore': 'مثلًا: نوم قليل، يوم مزدحم، ركبتي تؤلمني قليلًا',
   'The correction counts in your progress, readiness and gems. The date and the unit stay the same.':
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
@@ -269,7 +269,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'اعرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظ رأيك.',
-  'Note… e.g. slept badly, the gym was full': 'ملاحظة… مثلًا: نوم قليل، النادي مزدحم',
+  'Note… e.g. slept badly, had a busy day': 'ملاحظة… مثلًا: نوم قليل، يوم مزدحم',
   "Couldn't save the note. Try again.": 'لم تُحفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'سُجّل في فيلمو',
@@ -646,8 +646,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts, rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',
-  '{workouts} so far, counting cardio and mobility':
-    'المكتمل حتى الآن، بما فيه الكارديو والمرونة: {workouts}',
+  '{workouts} so far. Cardio and mobility count too.':
+    'المكتمل حتى الآن: {workouts}. الكارديو والمرونة يُحسبان أيضًا.',
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة',
   'Highest volume in a workout': 'أعلى حجم في يوم تمرين',
