@@ -1094,6 +1094,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Checking the AI provider…': 'جارٍ التحقق من مزوّد الذكاء الاصطناعي…',
   "Hi! Tell me what you need in your own words. I'll show you any change first; nothing changes until you agree.":
     'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
+  'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.':
+    'سلامتك! ما الذي يؤلمك؟ أكمل به الجملة أدناه، ركبتي مثلًا، ثم أرسلها. لا يتغير شيء قبل موافقتك.',
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
     'تبقى المحادثة على هاتفك. أما ما تطلبه من كيفو الذكي فيُرسل مع بيانات تمرينك وطعامك وصحتك.',
