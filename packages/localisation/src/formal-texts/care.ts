@@ -517,7 +517,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Make today gentle': 'اجعل اليوم خفيفًا',
   'We skipped the other sets of this exercise, and your sessions leave it out for a week.':
     'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
-  'Do the floor exercises on your bed or a firm sofa.': 'أدِّ تمارين الأرض على سريرك أو على أريكة صلبة.',
+  'Where you lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
+    'الحركات التي تؤديها مستلقيًا أو مادًّا ساقيك أدِّها على سريرك أو على أريكة صلبة، لا على الأرض.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
   'We compare your pain now with your pain at the start of the session to decide whether the next sessions get harder or gentler.':

@@ -12,7 +12,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your lifts have clearly gone up over the last 6 weeks.': 'زادت قوتك بوضوح في آخر ٦ أسابيع.',
   'Check how you feel during warm-up.': 'راقب إحساسك أثناء الإحماء.',
   'Focus on {muscles} for {weeks}?': 'هل نركّز على {muscles} لمدة {weeks}؟',
-  '/week': '/أسبوع',
+  '/week': '/\u2060أسبوع',
   Seconds: 'الثواني',
   'How much you trained this muscle in the last 7 days, not its size':
     'مقدار تمرينك لهذه العضلة في ٧ أيام، لا حجمها',
