@@ -113,7 +113,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'We back up shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
     'نحفظ نسخة بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وكل ما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «حسابك» للمزامنة.',
-  "We'll try again automatically. The last try failed:": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
+  "We'll try again automatically. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
   'Different on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلك',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استرجعها',
