@@ -154,6 +154,15 @@ it('goes on from the reps that a later set still reached, and not from those tha
   expect([loadAfter(16, 20, 24), loadAfter(24, 20, 16)]).toEqual([10, 7.5]);
 });
 
+it('stays with the load that the last workout has come down to, though one rep more of the heavier one was near', () => {
+  const rows = logOf('db_bench', [
+    [27.5, 7, 6, 6],
+    [27.5, 6, 9, 8],
+  ]);
+  const log = rows.map((set, place) => (place < 4 ? set : { ...set, load: { ...set.load, value: 25 } }));
+  expect(blockAfter(log, 'intermediate').suggestedLoadKg).toBe(25);
+});
+
 it.each(['barbell_squat', 'db_curl'])('lets no typing error decide the next load of a %s', (exerciseId) => {
   const tens = logOf(
     exerciseId,
