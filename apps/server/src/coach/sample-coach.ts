@@ -57,7 +57,7 @@ const UNDERSTOOD: LocalizedText = {
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
   ar: 'الألم ده محتاج دكتور يشوفه. ما غيّرتش حاجة في برنامجك.',
-  en: 'A doctor should look at this pain. I changed nothing in your program.',
+  en: "A doctor should look at this pain. I haven't changed anything in your program.",
 };
 const SAMPLE: LocalizedText = {
   ar: 'أنا رد تجريبي من سيرفر التجربة، مش ذكاء اصطناعي حقيقي.',

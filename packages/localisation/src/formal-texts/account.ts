@@ -146,7 +146,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "We adjust today's workout to your sleep and heart rate if you skip the question about sleep":
     'نضبط تمرين اليوم بحسب نومك ونبضك إن تخطيت سؤال النوم',
   'Use sleep and resting heart rate for workouts': 'اضبط التمرين بحسب نومك ونبض راحتك',
-  'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that in a row, you do fewer sets.':
+  'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above normal for you, you stop each set one rep earlier. After two nights like that in a row, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
@@ -181,7 +181,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Paste the file content here': 'الصق محتوى الملف هنا',
   'We match each exercise to our library and show what will be added before saving anything.':
     'نطابق كل تمرين مع مكتبتنا ونعرض ما سيُضاف قبل حفظ أي شيء.',
-  "After importing you'll find your workouts in Progress → History.":
+  "After importing, you'll find your workouts in Progress → History.":
     'بعد الاستيراد تجد تمارينك في «التقدّم ← السجل».',
   "A CSV in Strong's layout: date, exercise, weight, reps, side and notes. Opens in Excel and Google Sheets; apps such as Hevy accept it.":
     'ملف CSV بتنسيق Strong: التاريخ والتمرين والوزن والتكرارات والجانب والملاحظات. يُفتح في Excel وGoogle Sheets؛ وتقبله تطبيقات مثل Hevy.',
@@ -292,7 +292,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'This entry has changed again. Check both versions once more.':
     'تغيّرت هذه البيانات مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
-  'Progress photos and imported health records stay on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept.':
+  'Progress photos and imported health records stay on this phone, with three exceptions: your bodyweight syncs with your account; when you ask for a plan, we send how well you slept; and if you agree to an AI analysis, your progress photos are sent for it.':
     'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك.',
   'Your account and cloud data': 'الحساب وبيانات السحابة',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',

@@ -113,7 +113,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'We back up shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
     'نحفظ نسخة بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وكل ما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «حسابك» للمزامنة.',
-  "We'll try again on our own. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
+  "We'll try again automatically. The last try failed:": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
   'Different on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلك',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استرجعها',
@@ -283,7 +283,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A real trainer, not Coach Kivo • add them with a code': 'مدرب حقيقي، وليس المدرب كيفو • أضفه برمز',
   "I'm a sample answer from the test server, not a real AI.":
     'أنا رد تجريبي من الخادم التجريبي، ولست ذكاءً اصطناعيًا حقيقيًا.',
-  'A doctor should look at this pain. I changed nothing in your program.':
+  "A doctor should look at this pain. I haven't changed anything in your program.":
     'هذا الألم يحتاج إلى طبيب يفحصه. لم أغيّر شيئًا في برنامجك.',
   "Set a goal for a lift or a muscle, and we'll track it every week.":
     'حدّد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',

@@ -273,6 +273,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
   "I'm not sure I got that. Do you mean this?": 'لست متأكدًا أنني فهمتك. هل تقصد هذا؟',
+  "I'm not sure I got that. The nearest I know: {name}.": 'لست متأكدًا أنني فهمتك. أقرب ما لدي: {name}.',
   'Do you mean this?': 'هل تقصد هذا؟',
   'Shall I do this anyway?': 'هل أفعل هذا رغم ذلك؟',
   'Or did you mean this?': 'أم كنت تقصد هذا؟',

@@ -212,7 +212,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'وزن البار جزء من الوزن الذي تسجّله، فدقته مهمة.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار وحده دون أقراص.',
-  'The closest you get with standard plates is {remainder} {unit} lighter.':
+  'The closest you can get with standard plates is {remainder} {unit} lighter.':
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
   'You have small plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.':
     'لديك أقراص صغيرة، لذلك يزيد الوزن في البار {bar} بدل {free}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
@@ -305,7 +305,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Warm-up, stretch or balance exercise: its sets aren't counted for any muscle.":
     'تمرين إحماء أو إطالة أو توازن: لا تُحسب مجموعاته للعضلات.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
-  'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
+  'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Fatigue is counted separately.':
     'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه على حدة.',
   'No written steps for this exercise yet.': 'لا خطوات مكتوبة لهذه الحركة بعد.',
   'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
@@ -340,7 +340,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'You lift about {percent}% of your bodyweight. Log your bodyweight to see how much that is.':
     'ترفع نحو {percent}٪ من وزنك. سجّل وزن جسمك لتعرف كم ترفع.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
-  'Tendons adapt slowly to straight arms, so add time gradually.':
+  'Tendons adapt slowly to straight-arm work, so add time gradually.':
     'تتكيف الأوتار ببطء مع فرد الذراعين، فزد الوقت تدريجيًا.',
   'Pause demonstration': 'أوقف عرض الحركة مؤقتًا',
   "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',

@@ -388,7 +388,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't calculate targets. You can still enter the ones from your doctor or dietitian.":
     'إن انطبقت عليك حالة منها، فلن نحسب لك أهدافًا. ويمكنك إدخال أهداف يحددها مختص.',
-  "Log your weight for at least two weeks, and confirm the days you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (usually 100 kcal). Nothing changes without your OK, and you can undo any change.":
+  "Log your weight for at least two weeks, and confirm the days when you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (usually 100 kcal). Nothing changes without your OK, and you can undo any change.":
     'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت فيها كل طعامك. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
@@ -721,7 +721,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
     'لنقترح تعديلًا نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
-  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, your body holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
+  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
     'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.':
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
@@ -744,7 +744,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أدخل وزنك وطولك ونشاطك، واختر رقمًا للمعادلة، أو حدّد أهدافك بنفسك.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
-  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (usually 100 kcal).":
+  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days that you've confirmed as fully logged. If your weight isn't moving towards your goal, it suggests a small change (usually 100 kcal).":
     'إن وافقت، فسيراجع التطبيق وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى تسجيلهما أسبوعين على الأقل، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
@@ -856,7 +856,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No new tips right now.': 'لا نصائح جديدة الآن.',
   'Cut down on pickles, salty cheese, crisps, instant soups and table salt.':
     'قلّل من المخللات والجبن المالح ورقائق البطاطس والحساء الجاهز وملح الطعام.',
-  'You get vitamin D from fatty fish, and from foods that have it added.':
+  'You get vitamin D from oily fish, and from foods that have it added.':
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
   'Some foods have vitamin D added.': 'يُضاف فيتامين د إلى بعض الأطعمة.',
   'Key nutrients only': 'الأساسية فقط',
@@ -895,7 +895,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Continue with my own numbers': 'تابع بأرقامك',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
   'What your body burns at rest: {kcal} kcal': 'يحرق جسمك دون أي حركة: {kcal} سعرة',
-  'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
+  'To keep your weight steady: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
   'To gain weight: +{kcal} kcal': 'ليزيد وزنك: ⁦+{kcal}⁩ سعرة',
   'To lose weight: −{kcal} kcal': 'لإنقاص وزنك: ⁦−{kcal}⁩ سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير أولي. يمكنك تعديله في أي وقت.',
@@ -953,7 +953,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save & build my plan': 'احفظ وجهّز خطتي',
   'If I follow my plan': 'حسب خطتي',
   'I made this · log the meal': 'أعددتها • سجّل الوجبة',
-  'Pause the review (illness, travel, your body holding water, or a new scale)':
+  'Pause the review (illness, travel, water retention, or a new scale)':
     'أوقف المراجعة مؤقتًا (مرض، سفر، احتباس الماء، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.':

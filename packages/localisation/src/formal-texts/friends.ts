@@ -223,7 +223,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Save and continue': 'احفظ وتابع',
   'You can turn on a weekly summary, encouragement between friends and the friends board later in “Who sees what”.':
     'يمكنك تشغيل الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
-  '{username} is taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
+  '{username} is taken. Pick one of these:': '{username} محجوز. اختر واحدًا من هذه',
   'Go to workout': 'اذهب إلى التمرين',
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',

@@ -144,7 +144,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Have lemon or orange with them to help your body take in more iron. Wait an hour after the meal before you drink tea.':
     'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
   'Protein is below your target': 'البروتين أقل من هدفك',
-  'Forgotten muscle': 'عضلة منسية',
+  'Forgotten muscles': 'عضلة منسية',
   'Differences between left and right': 'الفرق بين اليمين واليسار',
   "Your phone doesn't let us send notifications. Allow them in its settings.":
     'لا يسمح لنا هاتفك بإرسال التنبيهات. اسمح بها من إعداداته.',
@@ -166,7 +166,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو نسيت عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
-  'A glass of water 90 minutes before training, or at midday on rest days. In Ramadan only after iftar.':
+  'A glass of water 90 minutes before training, or at midday on rest days. In Ramadan, only after iftar.':
     'كوب ماء قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
   "When you don't log your food, or get too little of something": 'عندما لا تسجّل طعامك، أو ينقصك عنصر ما',
   'New personal records, tips when a lift stalls, differences between left and right, and progress photos':

@@ -37,7 +37,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
-  "Lift goal • working sets count if their weight is logged like the goal's":
+  "Lift goal • working sets count if their weight is logged in the same way as the goal's":
     'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بطريقة الهدف نفسها',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
@@ -188,7 +188,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض مسافة قبضة يد. توقف عندما تختل الحركة.',
   'Most reps with good form': 'التكرارات (أكبر عدد بأداء سليم)',
   'Standing up from a chair': 'النهوض من الكرسي',
-  'Put a steady chair against a wall, sit down and cross your arms. Stand all the way up, then sit down again. Count how many times you stand up in 30 seconds.':
+  'Put a sturdy chair against a wall, sit down and cross your arms. Stand all the way up, then sit down again. Count how many times you stand up in 30 seconds.':
     'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجلس وذراعاك متقاطعتان على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
   'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
@@ -237,13 +237,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Trend (estimate)': 'اتجاه قوتك (تقدير)',
   'What you removed no longer counts. You can bring each set back under “Undo a correction” below.':
     'كل ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع عن تصحيح» في الأسفل.',
-  "Couldn't undo it. Maybe the set has changed since: check the log, then try again.":
+  "Couldn't undo it. The set may have changed since. Check the log, then try again.":
     'لم نتمكن من التراجع. ربما تغيّرت المجموعة منذ ذلك الحين: راجع السجل ثم حاول مجددًا.',
   'The original set is back, and your progress is up to date.':
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the new order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
-  'e.g. slept little, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي تؤلمني قليلًا',
+  'e.g. slept badly, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي تؤلمني قليلًا',
   'The correction counts in your progress, readiness and gems. The date and the unit stay the same.':
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
@@ -269,7 +269,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'اعرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظ رأيك.',
-  'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نوم قليل، النادي مزدحم',
+  'Note… e.g. slept badly, the gym was full': 'ملاحظة… مثلًا: نوم قليل، النادي مزدحم',
   "Couldn't save the note. Try again.": 'لم تُحفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'سُجّل في فيلمو',
@@ -320,7 +320,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين.',
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
     'نحسب الرتبة من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
-  'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.':
+  'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a cautious one.':
     'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يؤثر فيه كثيرًا يوم واحد جيد أو سيئ. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
@@ -402,7 +402,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقييم كل عضلة من ١ إلى ٥ مقارنةً ببقية جسمك، لا بالآخرين.',
   'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
     'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف القديم من «الصور والقياسات» أولًا.',
-  'Photos stay on your phone. AI is optional and runs only when you agree and tap “Analyse”.':
+  "Photos stay on your phone unless you use the optional AI analysis. They're sent only when you agree and tap “Analyse”.":
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged looks or read like medical advice: {n}.':
     'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',

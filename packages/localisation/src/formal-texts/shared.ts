@@ -171,7 +171,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Vegetables: 1–2 fists.': 'الخضار: قبضة أو قبضتان.',
   'Allow data from the last two weeks': 'اسمح بقراءة بيانات آخر أسبوعين',
   'Your goal: lose weight': 'هدفك: إنقاص الوزن',
-  'Your goal: keep your weight': 'هدفك: تثبيت الوزن',
+  'Your goal: keep your weight steady': 'هدفك: تثبيت الوزن',
   'Your goal: gain weight': 'هدفك: زيادة الوزن',
   'Down {value1}': 'نقص {value1}',
   'Days on plan: {n} • ': 'أيام التزامك بالخطة: {n} • ',

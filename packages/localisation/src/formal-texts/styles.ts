@@ -186,7 +186,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنغ مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كل شيء كما كان.',
-  "No meet • if you have one, we'll get you ready for it and plan your attempts":
+  "No meet • add one, and we'll get you ready for it and plan your attempts":
     'لا بطولة • إن كانت لديك واحدة، فسنجهّزك لها ونحسب محاولاتك',
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
@@ -429,7 +429,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق في تمرينك القادم.',
   'Which muscles do you train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
-  'Calisthenics days and gym days take turns.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
+  'Calisthenics days and gym days alternate.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Switch to hybrid': 'اختر الأسلوب الهجين',
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':

@@ -339,7 +339,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلة دافئة بالفعل فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as set in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
-  'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. They count in your weekly sets.':
+  'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count in your weekly sets.':
     'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
   '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
@@ -349,7 +349,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا نضع هذه الفترات أبدًا في اليوم السابق لتمرين الساقين.',
   'Stretching keeps you flexible. If something hurts, Care mode is the better choice.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
-  'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those of your first exercise), then do light warm-up sets.':
+  'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those in your first exercise), then do light warm-up sets.':
     'قبل تمارين الأوزان: ٥–١٠ دقائق إحماء متحرك (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
   'Stretching a muscle for over a minute right before lifting can make it a little weaker. If it feels tight, 20–30 seconds is fine.':
     'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع فتكفي ٢٠–٣٠ ثانية.',
@@ -562,7 +562,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}، وتمرينك القادم على أساسه.',
-  'The videos of {count} play with no internet.': 'فيديوهات تعمل دون إنترنت: {count}.',
+  'The videos of {count} play offline.': 'فيديوهات تعمل دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. For a few weeks, shall we use another exercise that does the same job?':
@@ -686,7 +686,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add an exercise': 'أضف تمرينًا',
   'Leave without saving?': 'هل تريد الخروج دون حفظ؟',
   'Keep editing': 'تابع التعديل',
-  'The video of one exercise plays with no internet.': 'فيديو تمرين واحد يعمل دون إنترنت.',
+  'The video of one exercise plays offline.': 'فيديو تمرين واحد يعمل دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
   'Within my workout time': 'ضمن وقت التمرين',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',

@@ -151,13 +151,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. Others as hard or harder stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.":
+  "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. Exercises that are just as hard, or harder, stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام». ويُستبعد أسبوعًا على الأقل ما يماثلها في الصعوبة أو يزيد عليها. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'These have hurt you lately: {names}. Others as hard or harder stay out of your plan for at least a week.':
+  'These have hurt you lately: {names}. Exercises that are just as hard, or harder, stay out of your plan for at least a week.':
     'تمارين آلمتك مؤخرًا: {names}. هذه التمارين، وما يماثلها في الصعوبة أو يزيد عليها، تبقى خارج خطتك أسبوعًا على الأقل.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
-  "You've finished it for today. If it hurt, we keep it out of your next workouts.":
+  "You've finished it for today. If it hurt, we'll keep it out of your next workouts.":
     'أنهيت هذا التمرين اليوم. إن كان يؤلمك، فلن نضعه في خططك القادمة.',
   'Did this exercise hurt?': 'هل آلمك هذا التمرين؟',
   'Yes, keep it out': 'نعم، استبعده من خططي',
@@ -181,7 +181,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
-  "Did no reps? Tap the set's number to skip it.": 'لم تؤدِّ أي تكرار؟ اضغط على رقم المجموعة لتخطّيها.',
+  "Didn't do any reps? Tap the set's number to skip it.": 'لم تؤدِّ أي تكرار؟ اضغط على رقم المجموعة لتخطّيها.',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Too long for the time left': 'أطول من الوقت المتبقي',
   'Change the equipment list': 'عدّل قائمة الأجهزة',
@@ -216,7 +216,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Add your first exercise': 'أضف تمرينك الأول',
   'We suggest the weight and reps for every exercise you add.': 'سنقترح الوزن والتكرارات لكل تمرين تضيفه.',
   'Add a workout note': 'أضف ملاحظة للتمرين',
-  'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
+  'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
     'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
     'الاحتياطي (RIR) = كم تكرارًا إضافيًا كنت تستطيع أداءه. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
@@ -241,7 +241,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "If something is taken, you'll find what to do instead beside the exercise.":
     'إن كان جهاز مشغولًا، فستجد بديله عند التمرين.',
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
-  'As many as you just did. If that was too heavy, take less weight.':
+  'As many as you just did. If that was too heavy, use less weight.':
     'بعدد ما أديته الآن. إن كان الوزن ثقيلًا، فخفّفه.',
   'Fewer reps today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',

@@ -78,11 +78,11 @@ const NOTES = {
     en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If it stays, stop.',
   },
   ribsDown: {
-    ar: 'نزّل ضلوعك ودخّل مؤخرتك لجوه شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
+    ar: 'نزّل ضلوعك ودخّل حوضك لجوه شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
     en: 'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.',
   },
   tuckStretch: {
-    ar: 'دخّل مؤخرتك لجوه الأول؛ الشد يبقى قدام الورك، مش في أسفل الضهر.',
+    ar: 'دخّل حوضك لجوه الأول؛ الشد يبقى قدام الورك، مش في أسفل الضهر.',
     en: 'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.',
   },
   stack: {

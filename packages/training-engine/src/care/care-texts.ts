@@ -18,7 +18,7 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
     en: "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.",
   },
   pos_scoliosis_known: {
-    ar: 'التمارين العامة دي مناسبة ليك، بس مش هتعدّل الانحناء. أخصائي العلاج الطبيعي يقدر يضيف تمارين مخصوصة للجنف (زي طريقة شروت).',
+    ar: 'التمارين العامة دي مناسبة ليك، بس مش هتعدّل الانحناء. أخصائي العلاج الطبيعي يقدر يضيف تمارين مخصوصة للجنف (زي طريقة شروث).',
     en: "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).",
   },
   si_inflammatory: {

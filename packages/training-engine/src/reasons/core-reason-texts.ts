@@ -97,7 +97,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل منطقة اخترتها في وضع العناية: خلّيه سهل، ووقّف ولسه فاضلك {rir} من العدّات على الأقل.',
+    ar: 'التمرين ده بيشغّل منطقة اخترتها في وضع العناية: خلّيه سهل، ووقّف وانت لسه قادر على {rir} كمان على الأقل.',
     en: 'This exercise works an area you chose in Care mode: keep it easy, and stop at least {rir} reps before your limit.',
   },
   CARE_HERNIA_NO_STRAIN: {

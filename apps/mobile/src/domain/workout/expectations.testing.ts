@@ -143,10 +143,11 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
     expectAfterBreak(now, before, repsAs, expect);
     if (now.day - last.day > 12 || now.place !== last.place) continue;
     const { targetRir } = now.block;
+    // Who tells of their first set alone had no more left in those after it.
+    const leftIn = (place: number) =>
+      last.sets.slice(0, place + 1).findLast(({ done }) => done.rir !== null)?.done.rir ?? targetRir;
     const doneReps = mean(
-      last.sets.map(
-        ({ done }) => repsAs(done, first.done) + Math.min(0, (done.rir ?? targetRir) - targetRir),
-      ),
+      last.sets.map(({ done }, place) => repsAs(done, first.done) + Math.min(0, leftIn(place) - targetRir)),
     );
     const askedReps = mean(now.planned.map((set) => repsAs(set, first.done)));
     const spare = mean(last.sets.map((set) => spareIn(set, last, repsAs)));

@@ -21,7 +21,7 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
     <Section>
       <Label>
         {text(
-          'لسه مش ممكن تعمل حساب، بس تقدر تستخدم كل حاجة مش محتاجة حساب.',
+          'لسه مش هينفع تعمل حساب، بس تقدر تستخدم كل حاجة مش محتاجة حساب.',
           "You can't create an account yet, but you can use everything that doesn't need one.",
         )}
       </Label>

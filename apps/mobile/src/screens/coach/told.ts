@@ -80,7 +80,7 @@ export const TOLD = {
     en: '{name} was added to your favourites and will come up more often in your plan.',
   },
   rested: {
-    ar: '{name} مش هيبقى في خطتك ٤ أسابيع، وهييجي مكانه بديل لنفس العضلة. تقدر تتراجع.',
+    ar: 'شلنا {name} من خطتك ٤ أسابيع، وهييجي مكانه بديل لنفس العضلة. تقدر تتراجع.',
     en: '{name} stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.',
   },
 } as const satisfies Readonly<Record<string, LocalizedText>>;

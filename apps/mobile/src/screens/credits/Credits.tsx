@@ -48,7 +48,7 @@ export function Credits() {
       <GroupHeading title={text('الرسومات والفيديوهات', 'Illustrations & videos')} />
       <Label>
         {text(
-          'رسومات فيلمو الثابتة والمتحركة من عملنا احنا. لسه مفيش مختص راجع طريقة الأداء اللي فيها.',
+          'رسومات فيلمو الثابتة والمتحركة من شغلنا احنا. لسه مفيش مختص راجع طريقة الأداء اللي فيها.',
           'Velmo makes its own pictures and animations. No expert has checked the technique in them yet.',
         )}
       </Label>

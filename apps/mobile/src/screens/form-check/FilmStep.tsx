@@ -70,7 +70,7 @@ function Views({ check: { plan, view, setView } }: CheckPartProps) {
   ];
   return (
     <View style={{ gap: 8 }}>
-      <Label weight="medium">{text('الكاميرا من فين؟', 'Camera angle')}</Label>
+      <Label weight="medium">{text('الكاميرا هتصوّر منين؟', 'Camera angle')}</Label>
       <Row wrap>
         {views.map(([id, title]) => (
           <Chip

@@ -86,7 +86,7 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
         <Label>
           {layout === 'mixed'
             ? text('كل تمرين فيه مهارات وسلالم وحديد.', 'Every workout has skills, ladders and gym lifts.')
-            : text('يوم كالستنكس ويوم حديد، بالدور.', 'Calisthenics days and gym days take turns.')}
+            : text('يوم كالستنكس ويوم حديد، بالدور.', 'Calisthenics days and gym days alternate.')}
         </Label>
       ) : (
         <>

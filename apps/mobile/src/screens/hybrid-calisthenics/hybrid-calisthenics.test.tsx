@@ -36,7 +36,7 @@ it('stores what is chosen, and says what it lacks kit for', async () => {
   if (pushOnGym) fireEvent.click(pushOnGym);
   if (legsOnGym) fireEvent.click(legsOnGym);
   fireEvent.click(screen.getByRole('radio', { name: /^Alternating days/ }));
-  await screen.findByText('Calisthenics days and gym days take turns.');
+  await screen.findByText('Calisthenics days and gym days alternate.');
   await waitFor(() =>
     expect(current().profile.hybridCalisthenics).toMatchObject({
       layout: 'alternating',

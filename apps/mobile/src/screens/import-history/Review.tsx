@@ -101,7 +101,7 @@ function Found({ history, preview }: FoundProps) {
       <Label subtle size={14}>
         {text(
           'بعد الاستيراد هتلاقي تمارينك في «التقدّم ← السجل».',
-          "After importing you'll find your workouts in Progress → History.",
+          "After importing, you'll find your workouts in Progress → History.",
         )}
       </Label>
     </>

@@ -52,7 +52,7 @@ function Form({ board }: { readonly board: Leaderboard }) {
       <CountryChoice country={country} onChange={(chosen) => edit({ country: chosen })} />
       <Label subtle size={13}>
         {text(
-          'بيظهر الاسم المستعار والبلد والنقاط بس. الانسحاب بيخفي ترتيبك، وسجلاتك بتفضل خاصة.',
+          'بيظهر الاسم المستعار والبلد والنقاط بس. لو خرجت، ترتيبك بيختفي وسجلاتك بتفضل خاصة.',
           'Only the nickname, country and score show. Leaving hides your rank; your logs stay private.',
         )}
       </Label>

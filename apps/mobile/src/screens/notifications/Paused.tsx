@@ -21,7 +21,7 @@ const KINDS: Readonly<Record<string, LocalizedText>> = {
   recovery: { ar: 'أيام الراحة', en: 'Rest days' },
   cardio: { ar: 'الكارديو', en: 'Cardio' },
   plateau: { ar: 'نصايح لو تمرين وقف مكانه', en: 'Tips when a lift stalls' },
-  muscle: { ar: 'عضلة اتنست', en: 'Forgotten muscle' },
+  muscle: { ar: 'عضلة اتنست', en: 'Forgotten muscles' },
   imbalance: { ar: 'الفرق بين الناحيتين', en: 'Differences between left and right' },
   nutrition: { ar: 'الأكل', en: 'Nutrition' },
   partner: { ar: 'صاحب فاضي يتمرن معاك', en: 'A friend is free to train' },

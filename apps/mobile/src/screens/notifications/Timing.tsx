@@ -53,7 +53,7 @@ export function Timing({ onChange }: TimingProps) {
           subtitle={reminder}
           onPress={() => setIsOpen(true)}
         />
-        <Choice title={text('أقصى عدد تنبيهات في اليوم', 'Most notifications a day')}>
+        <Choice title={text('أقصى عدد تنبيهات في اليوم', 'Maximum notifications a day')}>
           <Chip
             title={text('واحد', 'One')}
             selected={maxPerDay === 1}

@@ -51,7 +51,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         subtitle: { ar: 'كوباية مية قبل التمرين', en: 'A glass of water before training' },
         why: {
           ar: 'كوباية مية قبل التمرين بساعة ونص، أو وقت الضهر في أيام الراحة. في رمضان بعد الفطار بس.',
-          en: 'A glass of water 90 minutes before training, or at midday on rest days. In Ramadan only after iftar.',
+          en: 'A glass of water 90 minutes before training, or at midday on rest days. In Ramadan, only after iftar.',
         },
       },
     ],

@@ -17,7 +17,7 @@ export function BodyQuestion() {
       );
   const why = [
     text(
-      'وزنك بيقول لنا إيه التمارين الصعبة عليك دلوقتي، وبيدخل في حساب سعراتك. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
+      'وزنك بيعرّفنا أنهي تمارين صعبة عليك دلوقتي، وبيدخل في حساب سعراتك. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
       "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.",
     ),
     text('الطول للسعرات بس.', 'We use your height only for calories.'),

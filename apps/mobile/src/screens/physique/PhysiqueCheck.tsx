@@ -41,7 +41,7 @@ export function PhysiqueCheck() {
         id="physique.first"
         body={text(
           'الصور بتفضل على موبايلك. الـAI اختياري وبيشتغل بس لما توافق وتدوس «حلّل».',
-          'Photos stay on your phone. AI is optional and runs only when you agree and tap “Analyse”.',
+          "Photos stay on your phone unless you use the optional AI analysis. They're sent only when you agree and tap “Analyse”.",
         )}
       />
       {isPaused ? (

@@ -41,7 +41,7 @@ export function WorkoutNote({ session: { id, note } }: { readonly session: Worko
         aria-label={text('ملاحظة للتمرين (اختياري)', 'Workout note (optional)')}
         placeholder={text(
           'ملاحظة… مثلاً: نومي كان قليل، الجيم زحمة',
-          'Note… e.g. slept little, the gym was full',
+          'Note… e.g. slept badly, the gym was full',
         )}
         value={typed}
         onChangeText={change}

@@ -35,7 +35,7 @@ export function LightMovement({ readiness }: { readonly readiness: Readiness }) 
       <Label size={15}>
         {filled(
           'العضلات دي لسه بترتاح: {muscles}. الحركة الخفيفة بتساعدها ومش بتتعبها.',
-          "Still recovering: {muscles}. Light movement helps, and doesn't tire you.",
+          "Still recovering: {muscles}. Light movement helps, and won't tire you out.",
           { muscles },
         )}
       </Label>

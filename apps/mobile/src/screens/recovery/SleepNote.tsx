@@ -32,7 +32,7 @@ export function SleepNote({ isAnswered, now }: SleepNoteProps) {
         lines={[
           text(
             'ليلة نوم وحشة مش بتلغي التمرين. في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة. بعد ليلتين ورا بعض، قلّل المجموعات.',
-            "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.",
+            'One bad night is no reason to skip training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.',
           ),
         ]}
       />
@@ -71,7 +71,7 @@ function WatchNote({
       }),
     restingHrRaised &&
       filled(
-        'نبضك في الراحة {hr} (المعتاد {baseline})، فبنحسب نومك امبارح وحش.',
+        'نبضك في الراحة {hr} (المعتاد {baseline})، فبنعتبر إن نومك امبارح كان وحش.',
         'Your resting heart rate was {hr} (usually {baseline}), so we count last night as a bad one.',
         { hr: restingHr ?? 0, baseline: baselineHr ?? 0 },
       ),

@@ -71,7 +71,7 @@ function NoteEditor({
         label={text('ملاحظة التمرين', 'Workout note')}
         placeholder={text(
           'مثلاً: نومي كان قليل، الجيم زحمة، ركبتي تعبانة شوية',
-          'e.g. slept little, the gym was full, knee a bit sore',
+          'e.g. slept badly, the gym was full, knee a bit sore',
         )}
         value={typed}
         onChangeText={(value) => setTyped(cutText(value, SESSION_NOTE_MAX))}

@@ -72,7 +72,7 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'التصحيح بيتحسب في تقدّمك وجاهزيتك وجواهرك. التاريخ ووحدة الوزن زي ما هم.',
+          'التصحيح بيتحسب في تقدّمك وجاهزيتك وجواهرك. التاريخ ووحدة الوزن زي ما هما.',
           'The correction counts in your progress, readiness and gems. The date and the unit stay the same.',
         )}
       </Label>

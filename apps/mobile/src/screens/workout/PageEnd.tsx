@@ -90,7 +90,7 @@ export const PageEnd = memo(function PageEnd({
           {isRpe
             ? text(
                 'مقياس RPE = المجهود من ١٠ (١٠ = مفيش ولا عدّة زيادة، ٨ = فاضل عدّتين). لو الحركة بتوجعك، وقّفها، وما تشيلش أكتر من اللي تقدر تتحكم فيه.',
-                'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.',
+                'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.',
               )
             : text(
                 'الاحتياطي (RIR) = كام عدّة كمان كنت تقدر تعملها. لو الحركة بتوجعك، وقّفها، وما تشيلش أكتر من اللي تقدر تتحكم فيه.',

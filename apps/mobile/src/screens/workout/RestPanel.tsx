@@ -203,7 +203,7 @@ const CHANGES = {
   },
   asDone: {
     ar: 'زي ما عملت دلوقتي. لو تقيل، نزّل الوزن.',
-    en: 'As many as you just did. If that was too heavy, take less weight.',
+    en: 'As many as you just did. If that was too heavy, use less weight.',
   },
 } as const;
 

@@ -47,7 +47,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="success"
           line={text(
-            'الألم فضل قليل في الجلسات الأخيرة. لو جسمك كويس، تقدر تتنقل للمرحلة الجاية.',
+            'الألم فضل قليل في الجلسات الأخيرة. لو جسمك كويس، تقدر تبدأ المرحلة الجاية.',
             "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.",
           )}
         >
@@ -111,7 +111,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
             isPaused
               ? text(
                   'قلت إن عندك أعراض جديدة. الجلسات واقفة لحد ما دكتور يسمحلك تكمّل.',
-                  "You reported a new symptom. Sessions wait until a doctor says it's okay.",
+                  "You reported a new symptom. Sessions wait until a doctor says it's OK.",
                 )
               : text(
                   'الألم عالي. وقّف جلسات العناية وروح لدكتور أو أخصائي علاج طبيعي قبل ما تكمّل.',

@@ -65,8 +65,8 @@ export function CareAfterSheet({ visible, sessionId, hasSetsLeft, onDone, onClos
     >
       <Label subtle>
         {text(
-          'بنقارن ألمك بأول الجلسة عشان نعرف الجلسات الجاية تبقى أصعب ولا أهدى.',
-          'We compare your pain with the start of the session to decide whether the next sessions get harder or gentler.',
+          'بنقارن الألم بأول الجلسة عشان نعرف الجلسات الجاية تبقى أصعب ولا أهدى.',
+          'We compare your pain now with your pain at the start of the session to decide whether the next sessions get harder or gentler.',
         )}
       </Label>
       <PainScale value={pain} onPick={setPain} />

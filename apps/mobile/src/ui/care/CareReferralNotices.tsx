@@ -28,7 +28,7 @@ export function CareReferralNotices({ onRescreen }: CareReferralNoticesProps) {
           tone="error"
           icon="trending-up"
           text={text(
-            'ألمك قبل الجلسات زاد في الأسابيع اللي فاتت. خلّي الجلسات أهدى، واحجز عند دكتور أو أخصائي علاج طبيعي يشوف السبب.',
+            'الألم قبل الجلسات زاد في الأسابيع اللي فاتت. خلّي الجلسات أهدى، واحجز عند دكتور أو أخصائي علاج طبيعي يشوف السبب.',
             'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.',
           )}
         />

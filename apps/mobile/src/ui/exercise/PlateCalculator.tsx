@@ -99,7 +99,7 @@ function Plates({
           {interpolateMessage(
             text(
               'أقرب وزن بالطارات العادية أقل بـ{remainder} {unit}.',
-              'The closest you get with standard plates is {remainder} {unit} lighter.',
+              'The closest you can get with standard plates is {remainder} {unit} lighter.',
             ),
             { remainder: number(perSide ? remainder / 2 : remainder, locale, 2), unit: unitWord(unit, text) },
             locale,

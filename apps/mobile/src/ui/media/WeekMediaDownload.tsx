@@ -71,9 +71,9 @@ function Ready({ exercises }: { readonly exercises: number }) {
       </Label>
       <Label subtle size={14}>
         {exercises === 1
-          ? text('فيديو تمرين واحد بيشتغل من غير نت.', 'The video of one exercise plays with no internet.')
+          ? text('فيديو تمرين واحد بيشتغل من غير نت.', 'The video of one exercise plays offline.')
           : interpolateMessage(
-              text('فيديوهات {count} بتشتغل من غير نت.', 'The videos of {count} play with no internet.'),
+              text('فيديوهات {count} بتشتغل من غير نت.', 'The videos of {count} play offline.'),
               { count },
               locale,
             )}

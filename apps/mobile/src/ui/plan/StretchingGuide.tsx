@@ -55,7 +55,7 @@ const BULLET = '•';
 const GUIDE = [
   {
     ar: 'قبل الحديد: ٥–١٠ دقايق تسخين متحرك (مرجحة رجل، لف دراع، حركات شبه التمرين). وبعد التسخين مجموعات إحماء خفيفة.',
-    en: 'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those of your first exercise), then do light warm-up sets.',
+    en: 'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those in your first exercise), then do light warm-up sets.',
   },
   {
     ar: 'إطالة العضلة أكتر من دقيقة قبل الحديد مباشرة ممكن تقلّل قوتها شوية. لو فيه حتة شادّة عليك، كفاية ٢٠–٣٠ ثانية.',

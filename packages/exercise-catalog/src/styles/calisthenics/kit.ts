@@ -9,7 +9,7 @@ export const CALISTHENICS_EQUIPMENT = equipmentItems([
   ['chair', 'كرسي ثابت', 'Sturdy chair'],
   ['table', 'ترابيزة متينة', 'Sturdy table'],
   ['towel', 'فوطة وباب متين', 'Towel and a sturdy door'],
-  ['doorway_bar', 'عقلتي بتتركّب في باب', 'My pull-up bar is a doorway bar'],
+  ['doorway_bar', 'العقلة اللي عندي بتتركّب في الباب', 'My pull-up bar is a doorway bar'],
 ]);
 
 /** All that calisthenics can use, in the order in which screens show it. */

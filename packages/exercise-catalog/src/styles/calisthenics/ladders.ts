@@ -434,7 +434,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'back_lever',
     title: { ar: 'باك ليفر', en: 'Back lever' },
     summary: {
-      ar: 'تعلّق ودراعاتك وراك، لف الجسم لورا متعلق، ركب مضمومة، ضهر مفرود، رجلين مفتوحة، باك ليفر كامل.',
+      ar: 'تعلّق ودراعاتك وراك، لف الجسم لورا وانت متعلّق، ركب مضمومة، ضهر مفرود، رجلين مفتوحة، باك ليفر كامل.',
       en: 'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.',
     },
     gate: {

@@ -6,6 +6,7 @@ import type { CoachTone } from '../../basics/mascot-moods';
 import type { AppLink } from '../../basics/navigation/paths';
 import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
+import { filledText } from '../lines/filled-text';
 import { notificationPrefsOf } from '../notices/notice-prefs';
 import { TO_MEAL_PLAN } from './actions/food-requests';
 import { FOOD_SWAP } from './actions/food-words';
@@ -20,9 +21,9 @@ import { ownWordsIn } from './heard/own-words';
 import { withoutSaidAround } from './heard/said-around';
 import { setByHand } from './heard/set-by-hand';
 import { unkept } from './heard/unkept';
-import { interpretCoachLocal, isGuessed, unhandledParts } from './interpret-coach-local';
+import { howSurely, interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
-import { type CoachLocalContext, type CoachLocalResult, isOfPain } from './local-result';
+import { type CoachLocalContext, type CoachLocalResult, isOfPain, type MeantWish } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
 import { painIn } from './pain-words';
 import { anyOf } from './phrases';
@@ -110,9 +111,16 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
     const reply = paragraphs(within.line, asHeard.length > 0 || swap ? ANYWAY : undefined);
     return answer(reply, { place: within.place ?? null, choices: asHeard, swap }, 'info');
   }
-  if (read && isDoubtful && read.kind !== 'safety' && isGuessed(message, state.profile, context)) {
-    const asHeard = choicesOfGuess(read, { message, state, context });
-    if (asHeard.length > 0) return answer(THESE, { choices: asHeard }, 'info');
+  const sureness =
+    read && isDoubtful && read.kind !== 'safety' ? howSurely(message, state.profile, context) : undefined;
+  if (read && sureness && sureness.is !== 'sure') {
+    const { heard = AS_HEARD } = sureness;
+    const choices = choicesOfGuess(read, { message, state, context }, heard);
+    const isGuess = sureness.is === 'guess' && choices.length > 0;
+    if (isGuess) return answer(choices.length > 1 ? WHICH : THESE, { choices, unhandled: [message] }, 'info');
+    const asHeard = choices.find(({ id }) => id === heard);
+    const said = asHeard && answerOf(read, message, state, context, within?.beside);
+    if (said) return onlyNearest(said, asHeard, choices, message);
   }
   // "What's for dinner? I have eggs and spinach."
   const isOfKitchen = read?.kind === 'explain' && KITCHEN.has(read.place) && !question.meant;
@@ -265,6 +273,22 @@ function answerOf(
 const tellsLater = (state: AppState): boolean =>
   state.notifications && notificationPrefsOf(state).coach !== false;
 
+/** An answer that may well be beside the question: named by what it is about, with what else may have been asked. */
+function onlyNearest(
+  { reply, tone, review }: CoachAnswer,
+  heard: MeantWish,
+  all: readonly MeantWish[],
+  message: string,
+): CoachAnswer {
+  const choices = all.filter((choice) => choice !== heard);
+  const asks = choices.length > 0 && review.choices.length === 0;
+  return {
+    tone,
+    reply: paragraphs(filledText(NEAREST, { name: heard.name }), reply, asks ? OR_THESE : undefined),
+    review: { ...review, choices, unhandled: [message] },
+  };
+}
+
 /** Pain leaves movements out of today's workout. Beside it nothing is done that adds load. */
 function safetyAnswer(
   read: CoachLocalResult,
@@ -373,7 +397,11 @@ const stillOpen = (
 const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which do you mean?' };
 const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' };
 const OR_THESE: LocalizedText = { ar: 'ولا تقصد ده؟', en: 'Or did you mean this?' };
-const ANYWAY: LocalizedText = { ar: 'أعمله رغم كده؟', en: 'Shall I do this anyway?' };
+const NEAREST: LocalizedText = {
+  ar: 'مش متأكد إني فهمتك. أقرب حاجة عندي: {name}.',
+  en: "I'm not sure I got that. The nearest I know: {name}.",
+};
+const ANYWAY: LocalizedText = { ar: 'أعمله برضه؟', en: 'Shall I do this anyway?' };
 const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
   en: "Here's the change as I understood it. Have a look and confirm it.",

@@ -13,8 +13,10 @@ import { joinedIn } from './heard/joined-wishes';
 import { tellsOfOccasion } from './heard/occasions';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, keepsOthers } from './heard/parts';
+import { type Sureness, surenessOf } from './heard/sureness';
 import { asDone, together } from './heard/together';
-import { pickedTogether, understand } from './heard/understand';
+import { MAKES_WORKOUT, pickedTogether, understand } from './heard/understand';
+import { KEPT } from './heard/wish';
 import { type Option, partOf } from './heard/wished';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { lookedForOnce } from './looked-for-once';
@@ -118,9 +120,20 @@ export const rivalsIn = (
   context: CoachLocalContext,
 ): readonly Option[] => readingOf(typed, profile, context).rivals ?? [];
 
-/** Whether what was understood is only a guess, which he asks about before he offers it. */
-export const isGuessed = (typed: string, profile: TrainingProfile, context: CoachLocalContext): boolean =>
-  readingOf(typed, profile, context).isGuess === true;
+/** How sure he can be of what he makes of a message, and the one question that he heard in it. */
+export function howSurely(
+  typed: string,
+  profile: TrainingProfile,
+  context: CoachLocalContext,
+): { readonly is: Sureness; readonly heard?: string | undefined } {
+  const { isGuess, found, ids = [], message } = readingOf(typed, profile, context);
+  if (isGuess) return { is: 'guess' };
+  const isAnswer =
+    !changesAnything(resultOf(found, message)) && !String(found.place).startsWith(MAKES_WORKOUT);
+  const isKept = found.lines.some((line) => KEPT.lines?.includes(line));
+  if (isKept || (isAnswer && ids.length > 1)) return { is: 'sure' };
+  return { is: surenessOf(ids, askedIn(message).text, isAnswer), heard: isAnswer ? ids[0] : undefined };
+}
 
 type Reading = Read & { readonly typed: string; readonly message: Message };
 

@@ -8,13 +8,14 @@ import { mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { namesNothing } from './heard/account';
 import { asksForNothing, LAUGHS, onlyAsks, soundsLikeTalk, soundsLikeWish } from './heard/asks';
-import { LEAST_BESIDE, LEAST_FOR_NOTHING, LEAST_MEANT } from './heard/how-sure';
+import { LEAST_ANSWERS, LEAST_BESIDE, LEAST_FOR_NOTHING, LEAST_MEANT } from './heard/how-sure';
 import { partsOf } from './heard/parts';
 import { setByHand } from './heard/set-by-hand';
 import { wishAndPart } from './heard/wish';
 import { subjectOf, wishWith } from './heard/wishes';
 import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
+import { wantsAnswer } from './questions';
 import { wishesNear } from './readers/app-guide';
 import { IF_UNWELL } from './readers/worry';
 import { type Message, messageOf } from './reading';
@@ -63,7 +64,9 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const meant = isAsking ? choicesFor(asking) : [];
   const missed = interpretCoachLocal(message, state.profile, context);
   const choices = (
-    meant.length > 0 || !isAsking ? meant : choicesInstead(asking, missed, LEAST_FOR_NOTHING)
+    meant.length > 0 || !isAsking
+      ? meant
+      : choicesInstead(asking, missed, wantsAnswer(folded) ? LEAST_ANSWERS : LEAST_FOR_NOTHING)
   ).filter(
     ({ id }) =>
       !isUnwell ||

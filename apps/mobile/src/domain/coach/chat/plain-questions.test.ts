@@ -171,6 +171,8 @@ test.each([
   ['i eat dinner at 11 pm, will i gain weight', /^You can eat late/],
   ['عدّات كتير للتخسيس وقليلة للعضل، الكلام ده صح؟', /^No, the number of reps/],
   ['will creatine make me bloated', /that's water, not fat/],
+  ['الواي بروتين ولا الأكل أحسن', /^You don't need protein powder/],
+  ['how many steps did i do today', /Health & watch\.$/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {
@@ -243,6 +245,11 @@ it('offers an easier program to whoever asks for one, in words that need no gym'
   const { reply, review } = answerTo('عايزة تمرين أسهل شوية');
   expect(reply.en).toBe('After you confirm, the whole program gets easier, and each set ends earlier.');
   expect(review.proposal?.patch.trainingFormula).toMatchObject({ weeklyVolumeMultiplier: 0.9 });
+});
+
+it('makes the program harder for whom it has become too easy', () => {
+  const { reply } = answerTo('خلي التمرين أصعب بقى سهل أوي');
+  expect(reply.en).toMatch(/^After you confirm, the whole program gets harder/);
 });
 
 it('leaves the program alone for whoever finds one exercise too hard', () => {

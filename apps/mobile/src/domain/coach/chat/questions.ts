@@ -25,6 +25,7 @@ const QUESTION_WORDS = anyOf(
     'كيف',
     'شلون',
     /(?:وين|فين|منين)/,
+    /(?:عا[يو]زه?|ا?ب[يغ]ي?|ودي|حابه?) ا?عرف/,
     /هل (?!ممكن|يمكن|تستطيع|تقدر|بامكانك)/,
     /(?<!(?:مثل|متل|زي|علي) )ما (?:هو|هي|الفرق)/,
     /(?:ا?حسن|افضل|اهم) (?:ولا|ام|او|والا)/,
@@ -45,6 +46,7 @@ export const isQuestion = remembering(
 const IS_ALL_RIGHT = anyOf(
   /(?:can|could|may|should) i (?:still |also |even )?(?:eat|drink|train|work ?out|exercise|run|walk|lift|swim|take)(?!\p{L})/u,
   /(?<!\p{L})(?:ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل يمكن(?:ني)?) (?:ان )?(?:اكل|اشرب|اتمرن|اتدرب|اجري|امشي|العب|اخد|اعوم)(?!\p{L})/u,
+  /[^،,.\s] (?:ينفع|عادي|يصير|ولا عادي)[ ?؟]*$/u,
 );
 
 /** They want to know something: an answer is worth more to them than a change. */

@@ -6,6 +6,7 @@ import { formatDay } from '../../person/health/schedule-texts';
 import { validateCoachActions } from '../actions/validate-actions';
 import { filledText } from '../lines/filled-text';
 import { fieldLabel, valueLabel } from './change-labels';
+import { foldMessage } from './fold-message';
 import { feltAs } from './formula/formula-changes';
 import { LEAST_NEXT } from './heard/how-sure';
 import { optionsInstead } from './heard/instead';
@@ -20,6 +21,7 @@ import { erases } from './readers/erasing';
 import { PROGRAMS } from './readers/formula';
 import { COMMAS, joinTexts, messageOf } from './reading';
 import { todayHints } from './today-hints';
+import { likeliestWish } from './wishes/likeliest-wish';
 
 /** What he had heard, among what may be meant instead. */
 export const AS_HEARD = 'heard';
@@ -41,7 +43,16 @@ export function choicesFor(
     heard && heard.kind !== 'clarify'
       ? [...(first ? [first] : []), { id: AS_HEARD, result: heard }, ...others]
       : options;
-  return withNext(all, { message, state, context });
+  return withNext(withLikeliest(all, foldMessage(message)), { message, state, context });
+}
+
+/** Whatever else speaks for the others, what a message is most like is on one of the buttons. */
+function withLikeliest(options: readonly Option[], folded: string): readonly Option[] {
+  const { wish } = likeliestWish(folded);
+  const likeliest = options.slice(MOST_ASKED).find(({ id }) => id === wish);
+  if (!likeliest) return options;
+  const others = options.filter((option) => option !== likeliest);
+  return [...others.slice(0, MOST_ASKED - 1), likeliest, ...others.slice(MOST_ASKED - 1)];
 }
 
 /** A question with room for more buttons has the next likely readings on them. */
@@ -72,8 +83,11 @@ export const choiceOfHeard = (heard: CoachLocalResult, context: CoachLocalContex
   named([{ id: AS_HEARD, result: heard }], context);
 
 /** The same where nobody can be sure of it, with what else may be meant. */
-export const choicesOfGuess = (heard: CoachLocalResult, asking: Asking): readonly MeantWish[] =>
-  withNext([{ id: AS_HEARD, result: heard }], asking);
+export const choicesOfGuess = (
+  heard: CoachLocalResult,
+  asking: Asking,
+  id: string = AS_HEARD,
+): readonly MeantWish[] => withNext([{ id, result: heard }], asking);
 
 /** For who says that an answer missed the point. */
 export const choicesInstead = (

@@ -87,7 +87,7 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
             en: `${nights} nights of little sleep in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.`,
           }
         : {
-            ar: 'نبضك وقت الراحة أعلى من المعتاد، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، الراحة تمام.',
+            ar: 'نبضك وقت الراحة أعلى من المعتاد، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، ارتاح عادي.',
             en: "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.",
           },
     reason: isFromWatch

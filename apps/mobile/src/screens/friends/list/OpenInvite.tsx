@@ -28,7 +28,7 @@ export function OpenInvite({ ping, friends: { data, act, loadedAtMs } }: OpenInv
         <InitialDisc name={name} isAvailable={sender?.availableNow} ground={soft} />
         <View style={{ flex: 1 }}>
           <Label bold size={17}>
-            {filled('دعوة من {name}: نتمرن؟', '{name} asks: gym?', { name: isolated(name) })}
+            {filled('دعوة من {name}: نتمرن؟', '{name} asks: “Gym?”', { name: isolated(name) })}
           </Label>
           <Label subtle size={13}>
             {when(ping, loadedAtMs)}

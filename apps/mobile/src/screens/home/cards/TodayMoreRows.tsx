@@ -72,7 +72,7 @@ function WeightRow({ now }: { readonly now: string }) {
       <InfoRow
         icon="scale-outline"
         title={text('وصلت لهدفك', 'Goal reached')}
-        sub={text('ثبّت وزنك: عدّل أهداف الأكل', 'Keep your weight: change your food targets')}
+        sub={text('ثبّت وزنك: عدّل أهداف الأكل', 'To keep your weight steady, change your food targets')}
         onPress={linkTo('/nutrition-targets')}
       />
     );
@@ -128,7 +128,7 @@ function WeightRow({ now }: { readonly now: string }) {
 /** Whoever has told the food targets what they want isn't asked for it again. */
 const GOALS = {
   lose: { ar: 'هدفك: وزنك ينزل', en: 'Your goal: lose weight' },
-  maintain: { ar: 'هدفك: وزنك يثبت', en: 'Your goal: keep your weight' },
+  maintain: { ar: 'هدفك: وزنك يثبت', en: 'Your goal: keep your weight steady' },
   gain: { ar: 'هدفك: وزنك يزيد', en: 'Your goal: gain weight' },
   none: { ar: 'حط هدف لوزنك', en: 'Set a weight goal' },
 } as const;

@@ -131,7 +131,7 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
       </Label>
       <Label size={15}>
         {text(
-          'التعديل في الكارب بس؛ البروتين والدهون زي ما هم. هنراجع تاني بعد أسبوع. وتقدر تتراجع عن التعديل ده لحد ما أهدافك تتغيّر تاني.',
+          'التعديل في الكارب بس؛ البروتين والدهون زي ما هما. هنراجع تاني بعد أسبوع. وتقدر تتراجع عن التعديل ده لحد ما أهدافك تتغيّر تاني.',
           "Only your carbs change; protein and fat stay the same. We'll look again in a week. You can undo this until your targets change again.",
         )}
       </Label>

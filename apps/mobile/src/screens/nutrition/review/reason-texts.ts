@@ -66,7 +66,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
     ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر واحتباس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ لو حاجة منهم حاصلة دلوقتي، وقّف المراجعة.',
-    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, your body holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.',
+    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If one of these is true now, pause the review.',
   },
   accept_before_changing_targets: {
     ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',

@@ -215,7 +215,7 @@ function GoalAndPace({
       <ChoiceChips
         choices={[
           { id: 'lose', title: text('أخس', 'Lose fat') },
-          { id: 'maintain', title: text('أثبّت وزني', 'Keep my weight') },
+          { id: 'maintain', title: text('أثبّت وزني', 'Keep my weight steady') },
           { id: 'gain', title: text('أزوّد عضل', 'Build muscle') },
         ]}
         isChosen={(id) => id === goal}

@@ -115,7 +115,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
     filled('تمرينك: {kcal} سعرة في اليوم', 'Your training: {kcal} kcal/day', kcal(exerciseKcal)),
     filled(
       'عشان وزنك يثبت: حوالي {kcal} سعرة',
-      'To keep your weight: about {kcal} kcal',
+      'To keep your weight steady: about {kcal} kcal',
       kcal(maintenanceKcal),
     ),
     forGoalKcal > 0 &&

@@ -33,7 +33,7 @@ export function TrendPrompt() {
       <Label size={15}>
         {text(
           'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام اللي سجّلت فيها كل أكلك. لو وزنك مش ماشي ناحية هدفك، هنقترح تعديل صغير (غالباً ١٠٠ سعرة). مفيش حاجة بتتغيّر من غير موافقتك، وتقدر تتراجع عن أي تعديل.',
-          "Log your weight for at least two weeks, and confirm the days you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (usually 100 kcal). Nothing changes without your OK, and you can undo any change.",
+          "Log your weight for at least two weeks, and confirm the days when you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (usually 100 kcal). Nothing changes without your OK, and you can undo any change.",
         )}
       </Label>
       <Row style={{ flexWrap: 'wrap', gap: 10 }}>

@@ -32,7 +32,7 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
     if (!meet || !date) {
       return text(
         'مفيش بطولة • لو عندك، هنجهّزك ليها ونحسب محاولاتك',
-        "No meet • if you have one, we'll get you ready for it and plan your attempts",
+        "No meet • add one, and we'll get you ready for it and plan your attempts",
       );
     }
     if (isOver) return filled('آخر بطولة: {date}', 'Your last meet: {date}', { date });

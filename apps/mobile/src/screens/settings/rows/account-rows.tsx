@@ -61,7 +61,7 @@ function AutoSync({ entry }: SettingProps) {
         <Label size={13} color={error}>
           {text(
             'هنحاول تاني لوحدنا. آخر محاولة ما نجحتش: ',
-            "We'll try again on our own. The last try failed: ",
+            "We'll try again automatically. The last try failed:",
           )}
           {text(failure.ar, failure.en)}
         </Label>

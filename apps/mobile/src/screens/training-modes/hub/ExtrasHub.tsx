@@ -65,7 +65,7 @@ function ExtrasExplained() {
           'Extras are optional: the workout length you chose covers the main exercises only. Each extra takes more time, and you can skip it during the workout.',
         ),
         text(
-          'الكارديو الهادي إيقاعه يسمح لك تتكلم (اختبار الكلام)، وبيتعبك أقل من أي كارديو تاني.',
+          'الكارديو الهادي بإيقاع تقدر تتكلم فيه (اختبار الكلام)، وبيتعبك أقل من أي كارديو تاني.',
           'Steady cardio = a pace you can talk at (the talk test). It tires your body the least.',
         ),
         text(

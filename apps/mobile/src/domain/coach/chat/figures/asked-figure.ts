@@ -139,8 +139,9 @@ export const HEARD_FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:level': { kind: 'level' },
 };
 const SURELY = { score: -0.3, lead: 0.2 };
-const OTHER_QUESTION = /^(?:talk:ask:(?!weeksets|improving|liftdate)|(?:whatweight|place:weight)$)/;
-const OTHERWISE = { score: 0.2, lead: 0.3 };
+const OTHER_QUESTION =
+  /^(?:talk:ask:(?!weeksets|improving|liftdate)|(?:whatweight|place:(?:weight|health))$)/;
+const OTHERWISE = { score: 0.1, lead: 0.3 };
 
 /** "كام عدة ضغط": alone the word may mean a press, or blood. */
 const PUSH_UPS = /(?<=(?<!\p{L})عد(?:ه|ات) )(?:ال)?ضغط(?!\p{L})/u;

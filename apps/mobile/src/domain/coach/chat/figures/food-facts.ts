@@ -18,8 +18,8 @@ const SURE = 1.2;
 
 const EITHER = / (?:ولا|ام|او|والا|or|vs\.?|versus) /;
 const BETTER = anyOf(
-  /(?<!\p{L})(?:which|better|healthier|healthiest|best|good|bad|worse|more|less|fewer|lower|higher|for|fat loss|weight loss|diet|cutting|at night|protein-?rich|whats|to eat|i want to know|tell me)(?!\p{L})/u,
-  /(?<!\p{L})(?:انهي|ايهما|اي|ا?حسن|افضل|انفع|اخف|اصح|اكتر|اكثر|اقل|اغني|بال|لل?دايت|لل?رجيم|صحي|مفيد|ايهم|وش|شو|عايزه?|اعرف|قولي)(?!\p{L})/u,
+  /(?<!\p{L})(?:which|better|healthier|healthiest|best|good|bad|worse|more|less|fewer|lower|higher|for|fat loss|weight loss|diet|cutting|at night|protein-?rich|(?:real |normal )?food|whats|to eat|i want to know|tell me)(?!\p{L})/u,
+  /(?<!\p{L})(?:انهي|ايهما|اي|ا?حسن|افضل|انفع|اخف|اصح|اكتر|اكثر|اقل|اغني|بال|لل?دايت|لل?رجيم|صحي|مفيد|ايهم|وش|شو|عايزه?|اعرف|قولي|(?:ال)?(?:اكل|طعام))(?!\p{L})/u,
 );
 
 /** "Rice or bread?": what both hold; undefined where not both are surely foods. */

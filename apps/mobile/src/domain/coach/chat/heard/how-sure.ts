@@ -43,6 +43,8 @@ export const MUCH_PLAINER = 0.2;
 /** What he asks about a message that isn't sure: buttons that have little to do with it are worse than none. */
 export const LEAST_OFFERED = -0.95;
 export const FARTHEST_ASKED = 0.5;
+/** A question that is so far from all that he can answer is about something else. */
+export const LEAST_ANSWERS = -0.65;
 /** One button alone leaves no choice. */
 export const FEWEST_ASKED = 2;
 export const LEAST_OF_FEW = -0.65;
@@ -99,3 +101,11 @@ export const LEAST_JOINED_TOLD = -0.5;
 export const FARTHEST_MEANT = 0.2;
 export const LEAST_OF_WHOLE = -0.75;
 export const NEAREST_OF_WHOLE = 4;
+
+/**
+ * Of answers that the examples hardly know, every second one was beside the question: he says that it is only the nearest, and
+ * below the other he asks first, unless all else is farther off.
+ */
+export const LEAST_ANSWERED = -0.25;
+export const LEAST_NEAREST = -0.5;
+export const LEAD_OF_NEAREST = 0.2;

@@ -37,6 +37,7 @@ it.each<[string, object]>([
   ],
   ['half hour sessions monday to thursday, saturday can be longer', { proposal: null, actions: null }],
   ['go easy on me tomorrow, big night tonight', { hints: null }],
+  ['إيه رأيك في الكالستنكس', { settings: null }],
   ['انا تعبان النهارده خفف شويه', { hints: { energy: 'low' }, choices: [] }],
   ['اجازه بكره وبعده', { hints: { restDays: ['2026-06-11', '2026-06-12'] } }],
   ['شيل الكروس فيت', { settings: null }],

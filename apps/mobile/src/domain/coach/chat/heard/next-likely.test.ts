@@ -34,6 +34,15 @@ it.each([
   expect([isOpen(review), review.choices]).toEqual([true, []]);
 });
 
+it('names what an answer is about that may be beside the question', () => {
+  const message = 'how accurate is the calorie count';
+  const said = answerOnPhone(STATE, { message, now: NOW, forCloud: false });
+  expect(said?.reply.en).toMatch(
+    /^I'm not sure I got that\. The nearest I know: how calories are counted\.\n\nYou/,
+  );
+  expect(said?.review.unhandled).toEqual([message]);
+});
+
 const namesFor = (message: string) =>
   notUnderstood(message, 'consent', STATE).review.choices.map(({ name }) => name.en);
 

@@ -61,7 +61,7 @@ const saysNothing = (word: string): boolean =>
 /** "What if we went with", "ايه رأيك لو": a wish that is put as a question. */
 const PROPOSES = anyOf(
   /^(?:(?:so|hey|ok|and|hmm) )*(?:what if|how about|what about|what do you say|what would you say)(?: (?:we|you|i|to|if))*(?: (?:went|go|going|did|do|doing|tried|try|trying|made|make|making|had|have|having|switched|just))*(?: (?:with|for|to))*(?= )/u,
-  /^(?:(?:طب|طيب|و) )*(?:ايه|ايش|وش|شو|شنو|ما) (?:هو )?راي(?:ك|كم|كو)(?: (?:لو|ان|اننا|في|ب|نعمل|نخليها))*(?= )/u,
+  /^(?:(?:طب|طيب|و) )*(?:ايه|ايش|وش|شو|شنو|ما) (?:هو )?راي(?:ك|كم|كو)(?! (?:في|ب)(?!\p{L}))(?: (?:لو|ان|اننا|نعمل|نخليها))*(?= )/u,
 );
 
 /** How many words at the beginning only lead up to what is said: "I was wondering if it might be possible to". */
@@ -98,9 +98,12 @@ function askingAfter(sentence: readonly Word[]): number {
   const count = end < 0 ? said.length : end;
   // "I want to look good" asks nothing.
   const isApart = count === said.length || count >= FEWEST_AFTER;
+  // "Instead of white bread, what works?" asks for a thing.
+  if (WORKS_WHAT.test(said.slice(0, count).reverse().join(' '))) return 0;
   return isApart && said.slice(0, count).some((word) => isOneOf(word, OPINION)) ? count : 0;
 }
 const FEWEST_AFTER = 2;
+const WORKS_WHAT = /(?:ينفع|يصير|مناسب|تقدر|ممكن) (?:ايه|ايش|وش|شو|شنو)$/u;
 
 const isWish = (text: string, least = LEAST_WISH): boolean => {
   const { wish, score } = likeliestWish(text);

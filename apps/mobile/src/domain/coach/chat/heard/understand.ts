@@ -19,6 +19,7 @@ import {
   LEAD_ALONE,
   LEAD_OF_UNLIKELY,
   LEAST_ANSWER,
+  LEAST_ANSWERS,
   LEAST_BESIDE,
   LEAST_IDLE,
   LEAST_LEAD,
@@ -148,10 +149,11 @@ const withAnswers = (asked: readonly Asked[], unsure: number, message: Message):
 function optionsFor(asked: readonly Asked[], unsure: number, message: Message): readonly Option[] {
   const { part, wished = [] } = asked[unsure] ?? {};
   const nearest = rankedWishes(part?.text ?? '')[0]?.score ?? 0;
+  const isAsked = part !== undefined && wantsAnswer(part.text);
   const options = wished.flatMap((one, place): readonly Option[] => {
     // One button alone leaves no choice.
     const least = place < FEWEST_ASKED ? Math.min(nearest, LEAST_OF_FEW + FARTHEST_ASKED) : nearest;
-    const isFar = one.score < least - FARTHEST_ASKED;
+    const isFar = one.score < least - FARTHEST_ASKED || (isAsked && one.score < LEAST_ANSWERS);
     if (isFar || (one.done === KEPT && one.id !== 'talk:keep')) return [];
     const each = asked.map(({ wished: [first] }, place) =>
       place === unsure ? one : first && !first.isDoubtful && first,
@@ -267,7 +269,7 @@ function rivalsOf(asked: readonly Asked[], message: Message): readonly Option[] 
 }
 
 /** There a workout is made with the kit, or for the muscles, that are named. */
-const MAKES_WORKOUT = '/generate';
+export const MAKES_WORKOUT = '/generate';
 
 const IS_OF_PAIN = /^talk:ask:(?:ifhurts|sore|joints|seedoctor)$/;
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */

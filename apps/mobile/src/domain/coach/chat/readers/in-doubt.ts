@@ -36,7 +36,7 @@ type Help = {
 };
 
 const IS_ANYONE_ILL: LocalizedText = {
-  ar: 'أطّمن الأول: حد تعبان أو متعوّر؟',
+  ar: 'عايز أطمّن الأول: حد تعبان أو متعوّر؟',
   en: 'First, to be sure: is anyone ill or hurt?',
 };
 

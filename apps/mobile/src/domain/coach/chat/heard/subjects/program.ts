@@ -84,7 +84,9 @@ export const PROGRAM = [
       const level = [experienceRequest(text, { profile, now, message: text }) ?? []].flat()[0];
       if (id === 'alleasy' && level?.actions) return { asks: level };
       const formula = resolveTrainingFormula(profile, now);
-      const isEased = EASIER.test(text) || (id === 'allhard' && !HARDER.test(text));
+      const [isEasier, isHarder] = [EASIER.test(text), HARDER.test(text)];
+      // "Make it harder, it's become so easy" has both.
+      const isEased = isEasier === isHarder ? id === 'allhard' : isEasier;
       // The settings of lifting change nothing in care sessions.
       if (isCareFirst(profile))
         return isEased ? explained(GENTLER_CARE) : { ...explained(HARDER_CARE), place: '/care' };
