@@ -235,6 +235,7 @@ describe('the remaining sets', () => {
 
   test.each<[string, Partial<PlanBlock>, Logged, number, readonly [number, number]]>([
     ['the fewest of a heavier one, however many went before', {}, { reps: 13, rir: null }, 13, [27.5, 8]],
+    ['a heavier one where so much is left', KNOWN_TOP, { reps: 11, rir: 7 }, 11, [27.5, 10]],
     ['the same one after a few less than last time', KNOWN_TOP, { reps: 8, rir: null }, 9, [25, 8]],
   ])('ask for %s', (_, fields, logged, asked, expected) => {
     const exerciseId = 'db_shoulder_press';

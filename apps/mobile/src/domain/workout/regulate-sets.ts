@@ -167,7 +167,7 @@ function repsThatFollow(
   if (ratio > 1) {
     const possible = Math.floor(repsAtLoad(ratio, reps + spare, targetRir));
     // More than the fewest was asked of the lighter load.
-    return Math.max(Math.min(asked, fewest), Math.min(possible - LOST_REPS, MOST_REPS));
+    return Math.max(Math.min(asked, fewestOfRange(block)), Math.min(possible - LOST_REPS, MOST_REPS));
   }
   if (exercise && spare > 0) {
     // Nobody rates to the rep, and a load that is known is hardly off by one.
@@ -280,7 +280,7 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
       rir: reserved.rir,
     },
     planned: { loadKg, reps },
-    repRange: block.repRange,
+    repRange: [fewest, block.repRange[1]],
     // Whole steps of kilograms would be rounded down once more in pounds.
     incrementKg: isShort && completed.load.unit === 'lb' ? toKg(POUND_STEP, 'lb') : stepKg,
     ...(hasListedLoads(exercise, place) && {
