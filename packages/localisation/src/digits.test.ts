@@ -26,7 +26,6 @@ describe('parseNumeric', () => {
     '5.',
     '1 2',
     '12kg',
-    '12,5',
     '1,234',
     '᱑',
     '100001',
@@ -37,10 +36,12 @@ describe('parseNumeric', () => {
   it('keeps to the bounds, and takes a decimal comma where it is usual', () => {
     expect(parseNumeric('100000')).toBe(100_000);
     expect(parseNumeric('2', 5, 10)).toBeNull();
-    expect(parseNumeric('12,5', 0, 100, 'fr')).toBe(12.5);
+    expect(parseNumeric('12,125', 0, 100, 'fr')).toBe(12.125);
     expect(parseNumeric('1.234,5', 0, 10_000, 'de')).toBeNull();
     expect(parseNumeric('1,2,3', 0, 10_000, 'de')).toBeNull();
-    expect(parseNumeric('12,5', 0, 100, 'no such tag')).toBeNull();
+    expect(parseNumeric('12,125', 0, 100, 'no such tag')).toBeNull();
+    expect(parseNumeric('73,9')).toBe(73.9);
+    expect(parseNumeric('٧٣،٩')).toBe(73.9);
   });
 });
 

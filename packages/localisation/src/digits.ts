@@ -10,8 +10,10 @@ export function parseNumeric(
   max = 100_000,
   languageTag = textSettings().languageTag,
 ): number | null {
-  const western = text.trim().replace(FOREIGN_DIGIT, westernDigit).replaceAll('٫', '.');
-  const hasDecimalComma = western.includes(',') && !western.includes('.') && writesDecimalComma(languageTag);
+  const western = text.trim().replace(FOREIGN_DIGIT, westernDigit).replaceAll('٫', '.').replaceAll('،', ',');
+  const hasDecimalComma =
+    SHORT_FRACTION.test(western) ||
+    (western.includes(',') && !western.includes('.') && writesDecimalComma(languageTag));
   const plain = hasDecimalComma ? western.replace(',', '.') : western;
   if (!PLAIN_NUMBER.test(plain)) return null;
   const value = Number(plain);
@@ -47,6 +49,8 @@ export function toLocaleDigits(text: string, locale: AppLocale): string {
 }
 
 const PLAIN_NUMBER = /^\d+(?:\.\d+)?$/;
+/** No thousands end like this, and some keyboards have no other sign than a comma. */
+const SHORT_FRACTION = /^\d+,\d{1,2}$/;
 const ARABIC_DIGIT = /[٠-٩]/;
 const LATIN_LETTER = /[A-Za-z]/;
 

@@ -1267,7 +1267,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أرجعها.',
   'Come down slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Come down slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
-  'Come down under control. In the next rep, bring your head up on the other side.':
+  'Come down under control. On the next rep, bring your head up on the other side.':
     'انزل بتحكم. في التكرار التالي، ارفع رأسك من الجانب الآخر.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
   'March or jog on the spot, each arm swinging with the opposite leg.':
@@ -2153,7 +2153,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
   "If you don't want to jump, step out one foot at a time.":
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
-  'If you find yourself hanging on the rails, slow down.': 'إن وجدت نفسك متعلقًا بالمقبضين فخفف السرعة.',
+  'If you find yourself leaning on the rails, slow down.': 'إن وجدت نفسك متعلقًا بالمقبضين فخفف السرعة.',
   'If you have to swing or pull on your neck, come only halfway up.':
     'إن اضطررت إلى الاندفاع أو شد رقبتك فارفع جذعك إلى المنتصف فقط.',
   'If you have to swing to finish a rep, take some weight off the bar.':
@@ -2975,7 +2975,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وأمسك فخذك من الخلف بيدك.',
   'Lie on your side on the floor with your knees slightly bent.':
     'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
-  'Lie on your side on your forearm with your top leg resting on a bench.':
+  'Lie on your side, propped up on your forearm, with your top leg resting on a bench.':
     'استلقِ على جانبك مستندًا إلى ساعدك، وضَعِ الساق العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, your elbow on your ribs and bent at a right angle.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
@@ -5030,7 +5030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in the machine with the pads against your outer thighs.':
     'اجلس على الجهاز والمساند على فخذيك من الخارج.',
   'Go down into a deep squat and hold one ankle with the opposite hand.':
-    'انزل إلى وضع القرفصاء العميق وأمسك كاحلك باليد المقابلة.',
+    'انزل إلى وضع القرفصاء العميق وأمسك أحد كاحليك باليد المقابلة.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل إلى وضع القرفصاء وفي كل يد دمبل خفيف وذراعاك أمامك.',
   'Sit into a squat with your arms out in front, holding on to something fixed.':

@@ -174,7 +174,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أُصبت بالسرطان سابقًا، أو ينقص وزنك دون سبب.',
   'Your pain is constant and worse at night, and no position eases it.':
     'ألمك مستمر ويشتد ليلًا، ولا يخففه أي وضع.',
-  "You hurt your shoulder in a fall or accident, and you can't lift the arm or the shoulder has changed shape.":
+  "You hurt your shoulder in a fall or accident, and now you can't lift your arm, or your shoulder has changed shape.":
     'أُصيبت كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك، أو تغيّر شكل كتفك.',
   'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
     'تؤلمك كتفك اليسرى أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
@@ -517,7 +517,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Make today gentle': 'اجعل اليوم خفيفًا',
   'We skipped the other sets of this exercise, and your sessions leave it out for a week.':
     'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
-  'Do the floor exercises on your bed or a firm sofa.': 'أدِّ تمارين الأرض على سريرك أو على أريكة صلبة.',
+  'Where you lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
+    'الحركات التي تؤديها مستلقيًا أو مادًّا ساقيك أدِّها على سريرك أو على أريكة صلبة، لا على الأرض.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
   'We compare your pain now with your pain at the start of the session to decide whether the next sessions get harder or gentler.':
@@ -615,7 +616,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هادئة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If a movement hurts more than 3 out of 10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو اتركها.',
-  'A doctor has checked me. Repeat the questions': 'فحصني طبيب، أعد الأسئلة',
+  'A doctor has checked me. Ask me the questions again': 'فحصني طبيب، أعد الأسئلة',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
   'Give the part that hurts a rest today': 'أرح موضع الألم اليوم',
   'Optional • not one of your session days': 'اختيارية • اليوم ليس من أيام جلساتك',

@@ -120,8 +120,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن بقيت متوقفة خففت الخطة وزنها خطوة ثم زادته من جديد. تقدمك في كل رفعة هنا: {path}.',
-  "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
-    'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "If the pain is severe or gets worse, or there's swelling, stop and see a doctor or physiotherapist.":
+    'إذا كان الألم شديدًا أو يزداد أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly.":
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard.":
@@ -575,8 +575,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سلامتك. أي جلسة عناية اليوم ستكون أخف: مجموعة واحدة من كل تمرين. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If the pain stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
     'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تُجهد هذا الموضع{value1}. إن استمر الألم أو زاد، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. هذا ليس برنامجًا علاجيًا.',
-  ". If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
-    '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  ". If the pain is severe or gets worse, or there's swelling, stop and see a doctor or physiotherapist.":
+    '. إن كان الألم شديدًا أو يزداد أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
     'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
@@ -1095,6 +1095,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Checking the AI provider…': 'جارٍ التحقق من مزوّد الذكاء الاصطناعي…',
   "Hi! Tell me what you need in your own words. I'll show you any change first; nothing changes until you agree.":
     'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
+  'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.':
+    'سلامتك! ما الذي يؤلمك؟ أكمل به الجملة أدناه، ركبتي مثلًا، ثم أرسلها. لا يتغير شيء قبل موافقتك.',
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
     'تبقى المحادثة على هاتفك. أما ما تطلبه من كيفو الذكي فيُرسل مع بيانات تمرينك وطعامك وصحتك.',
@@ -1391,7 +1393,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
   '{value1} in the morning or the evening?': 'الساعة {value1} صباحًا أم مساءً؟',
-  'I only have 30 minutes today': 'لدي ٣٠ دقيقة فقط اليوم',
+  'I only have 20 minutes today': 'لدي ٢٠ دقيقة فقط اليوم',
   "My gym doesn't have this machine": 'هذا الجهاز غير موجود في ناديّ',
   "Why is today's workout like this?": 'لماذا تمرين اليوم هكذا؟',
   'Focus on strength over size': 'ركّز على القوة أكثر من الضخامة العضلية',

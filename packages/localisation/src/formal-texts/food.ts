@@ -749,7 +749,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
-  'A sample plate: nobody looked at your photo': 'طبق تجريبي: لم ينظر أحد إلى صورتك',
+  'A sample plate: nobody looked at your photo': 'هذا طبق للتجربة فقط، ولم تُحلَّل صورة طعامك',
   Indian: 'هندي',
   Bangladeshi: 'بنغلاديشي',
   Peruvian: 'بيروفي',

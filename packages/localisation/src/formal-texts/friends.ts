@@ -133,7 +133,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'هذا الترتيب يحسب أيام التمرين، لا الأوزان. أما قوتك فلها رتبة خاصة بها.',
   'See strength rank': 'اعرض رتبة القوة',
   'The board is optional and off until you join. It earns no gems.':
-    'الترتيب اختياري ومتوقف حتى تنضم. ولا يكسبك جواهر.',
+    'الترتيب اختياري، ولن تظهر فيه إلا إذا انضممت. ولا تكسب منه جواهر.',
   'Join to see your rank.': 'انضم لترى ترتيبك.',
   "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',

@@ -12,7 +12,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your lifts have clearly gone up over the last 6 weeks.': 'زادت قوتك بوضوح في آخر ٦ أسابيع.',
   'Check how you feel during warm-up.': 'راقب إحساسك أثناء الإحماء.',
   'Focus on {muscles} for {weeks}?': 'هل نركّز على {muscles} لمدة {weeks}؟',
-  '/week': '/أسبوع',
+  '/week': '/\u2060أسبوع',
   Seconds: 'الثواني',
   'How much you trained this muscle in the last 7 days, not its size':
     'مقدار تمرينك لهذه العضلة في ٧ أيام، لا حجمها',
@@ -243,7 +243,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the new order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
-  'e.g. slept badly, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي تؤلمني قليلًا',
+  'e.g. slept badly, had a busy day, knee a bit sore': 'مثلًا: نوم قليل، يوم مزدحم، ركبتي تؤلمني قليلًا',
   'The correction counts in your progress, readiness and gems. The date and the unit stay the same.':
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
@@ -269,7 +269,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'اعرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظ رأيك.',
-  'Note… e.g. slept badly, the gym was full': 'ملاحظة… مثلًا: نوم قليل، النادي مزدحم',
+  'Note… e.g. slept badly, had a busy day': 'ملاحظة… مثلًا: نوم قليل، يوم مزدحم',
   "Couldn't save the note. Try again.": 'لم تُحفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'سُجّل في فيلمو',
@@ -560,7 +560,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How often?': 'كل كم أسبوع؟',
   'This comparison happens on your phone, offline.': 'تجري هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
-  "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور مع المتابعات.',
+  "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور ضمن صور المتابعة.',
   "You're clearly stronger, so your body has probably changed too": 'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
   'Pick a muscle above': 'اختر عضلة من الخيارات أعلاه',
@@ -646,8 +646,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts, rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',
-  '{workouts} so far, counting cardio and mobility':
-    'المكتمل حتى الآن، بما فيه الكارديو والمرونة: {workouts}',
+  '{workouts} so far. Cardio and mobility count too.':
+    'المكتمل حتى الآن: {workouts}. الكارديو والمرونة يُحسبان أيضًا.',
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة',
   'Highest volume in a workout': 'أعلى حجم في يوم تمرين',

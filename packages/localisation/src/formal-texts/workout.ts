@@ -200,8 +200,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'We cut what matters least first. Two or three sets of a few exercises are better than one set of every exercise.':
     'نزيل الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',
   'Your workout may still take a little longer.': 'قد يستغرق التمرين مع ذلك وقتًا أطول قليلًا.',
-  'e.g. slept 4 h, the gym was full, left knee a bit sore':
-    'مثلًا: نوم ٤ ساعات، النادي مزدحم، ركبتي اليسرى تؤلمني قليلًا',
+  'e.g. slept 4 h, had a busy day, left knee a bit sore':
+    'مثلًا: نوم ٤ ساعات، يوم مزدحم، ركبتي اليسرى تؤلمني قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
   'Part of a drop set': 'جزء من مجموعة متناقصة',
   'Skip this set': 'تخطَّ هذه المجموعة',
@@ -243,6 +243,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
   'As many as you just did. If that was too heavy, use less weight.':
     'بعدد ما أديته الآن. إن كان الوزن ثقيلًا، فخفّفه.',
+  'As many as you just did. If that was too hard, swap the exercise.':
+    'بعدد ما أديته الآن. إن كان التمرين صعبًا، فاستبدله.',
   'Fewer reps today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',

@@ -32,7 +32,7 @@ export const USUAL_BUDGETS: readonly LocalizedText[] = Object.freeze([
   },
   {
     en: 'Mostly basic foods, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.',
-    ar: 'الأكل الأساسي في الأغلب، مع شوية وراك وأجنحة فراخ، ولبن وجبنة، وفاكهة رخيصة، وسمك معلب.',
+    ar: 'أغلبه أكل أساسي، مع شوية وراك وأجنحة فراخ، ولبن وجبنة، وفاكهة رخيصة، وسمك معلب.',
   },
   {
     en: 'What most families buy: fresh chicken on most days, some meat or fish, dairy, fruit and vegetables.',

@@ -135,7 +135,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'emergency',
     text: {
       ar: 'كتفك اتصاب في وقعة أو حادثة، ودراعك مش بيترفع أو شكل الكتف اتغيّر.',
-      en: "You hurt your shoulder in a fall or accident, and you can't lift the arm or the shoulder has changed shape.",
+      en: "You hurt your shoulder in a fall or accident, and now you can't lift your arm, or your shoulder has changed shape.",
     },
   },
   {

@@ -22,7 +22,10 @@ it('praises the last workout for what it was, and no pain', () => {
   };
   expect(told(morning)).toEqual(['Give the part that hurts a rest.', true]);
   expect(told(evening, morning)).toEqual(['Great work. Eat well and sleep well.', false]);
-  expect(told(morning, stretches)).toEqual(['All done. This can help in your next workout.', false]);
+  expect(told(morning, stretches)).toEqual([
+    "All done. Here's something that could help in your next workout.",
+    false,
+  ]);
 });
 
 it('praises nobody for a whole workout who left most of it undone', () => {

@@ -64,7 +64,7 @@ const HURT_DONE: DoneText = {
 const EASY_DONE: DoneText = {
   praise: {
     ar: 'تمام كده. ده ممكن يفيدك في التمرين الجاي.',
-    en: 'All done. This can help in your next workout.',
+    en: "All done. Here's something that could help in your next workout.",
   },
 };
 const PART_DONE: DoneText = {

@@ -85,7 +85,7 @@ const ENTRIES = {
     },
   },
   rir: {
-    title: { ar: 'يعني إيه «احتياطي»؟', en: 'What does “in reserve” mean?' },
+    title: { ar: 'تقف إمتى؟ يعني إيه «احتياطي»؟', en: 'When to stop, and what is “in reserve”?' },
     body: {
       ar: 'كام عدّة مظبوطة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها ٣. مش واضحة؟ سيبها فاضية.',
       en: 'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.',

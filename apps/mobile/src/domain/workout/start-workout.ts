@@ -2,6 +2,7 @@ import { localDay, type SetEvent } from '@velmo/contracts';
 import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { bindBusyToWorkout } from '../person/places/equipment-status';
+import { withOnlyWeight } from '../person/places/own-weights';
 import { refuseWhenStopped } from '../training/care/safety-stop';
 import { workoutOfDay } from '../training/plans/plan-of-day';
 import { planWithTrainingModes } from '../training/session-plan/ramadan-plan';
@@ -30,7 +31,9 @@ export function withStartedWorkout(
   const todays = isEdited
     ? planWithTrainingModes(plan, state, now)
     : workoutOfDay({ plan, reasons: [] }, state, now).plan;
-  const sessionPlan = { ...withWarmupsInOrder(todays, state.equipment, state.unit), id: sessionId };
+  const inOrder = withWarmupsInOrder(todays, state.equipment, state.unit);
+  const blocks = inOrder.blocks.map((block) => withOnlyWeight(block, state.equipment));
+  const sessionPlan = { ...inOrder, blocks, id: sessionId };
   const sets = setsToBegin(sessionPlan, state, { sessionId, now, newId });
   const standIns = isEdited ? editedPlan.standIns : undefined;
   const session: WorkoutSession = {

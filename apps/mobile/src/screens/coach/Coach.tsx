@@ -27,6 +27,7 @@ import { useReplyLocale } from './use-reply-words';
 export function Coach() {
   const prompt = useTextParam('prompt');
   const exerciseId = useTextParam('exerciseId');
+  const asksForPain = useTextParam('about') === 'pain';
   const { bg } = useTheme();
   const isKivoOn = useKivoOn();
   const keyboard = useAndroidKeyboardInset();
@@ -75,6 +76,7 @@ export function Coach() {
             changes={changes}
             mood={mood}
             isActive={isActive}
+            asksForPain={asksForPain}
             hasExercise={currentExerciseId !== undefined}
             onChoose={setDraft}
             onAi={() => setSheet('consent')}

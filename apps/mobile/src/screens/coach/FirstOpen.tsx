@@ -18,11 +18,13 @@ export type FirstOpenProps = {
   /** He stands still once somebody writes. */
   readonly isActive: boolean;
   readonly isAiOn: boolean;
+  /** A sentence about a pain is begun below. */
+  readonly asksForPain: boolean;
   readonly onAi: () => void;
 };
 
 /** Before anything was ever said: who this is, and who answers. */
-export function FirstOpen({ mood, isActive, isAiOn, onAi }: FirstOpenProps) {
+export function FirstOpen({ mood, isActive, isAiOn, asksForPain, onAi }: FirstOpenProps) {
   const { text } = useDisplay();
   const isKivoOn = useKivoOn();
   const isSignedIn = useAccountId() !== null;
@@ -35,10 +37,15 @@ export function FirstOpen({ mood, isActive, isAiOn, onAi }: FirstOpenProps) {
           <IconDisc name="chatbubbles" size={56} />
         )}
         <Bubble style={{ flex: 1 }}>
-          {text(
-            'أهلاً! قولّي بكلامك أساعدك في إيه. هوريك أي تعديل الأول، ومفيش حاجة بتتغيّر غير لما توافق.',
-            "Hi! Tell me what you need in your own words. I'll show you any change first; nothing changes until you agree.",
-          )}
+          {asksForPain
+            ? text(
+                'سلامتك! إيه اللي بيوجعك؟ اكتبه في الجملة اللي تحت، ركبتي مثلاً، وابعتها. مفيش حاجة هتتغيّر غير لما توافق.',
+                'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.',
+              )
+            : text(
+                'أهلاً! قولّي بكلامك أساعدك في إيه. هوريك أي تعديل الأول، ومفيش حاجة بتتغيّر غير لما توافق.',
+                "Hi! Tell me what you need in your own words. I'll show you any change first; nothing changes until you agree.",
+              )}
         </Bubble>
       </Row>
       <GroupLabel>{text('مين بيرد عليك؟', 'Who answers you?')}</GroupLabel>

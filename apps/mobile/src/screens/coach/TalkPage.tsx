@@ -30,6 +30,7 @@ type TalkPageProps = ReplyPartProps & {
   readonly parts: PageScrollerParts;
   readonly mood: MascotMood;
   readonly isActive: boolean;
+  readonly asksForPain: boolean;
   readonly hasExercise: boolean;
   readonly onChoose: (request: string) => void;
   readonly onAi: () => void;
@@ -42,6 +43,7 @@ export function TalkPage({
   changes,
   mood,
   isActive,
+  asksForPain,
   hasExercise,
   onChoose,
   onAi,
@@ -75,7 +77,7 @@ export function TalkPage({
       ]}
     >
       {parts.head}
-      {isFirst && <FirstOpen mood={mood} isActive={isActive} isAiOn={isAiOn} onAi={onAi} />}
+      {isFirst && <FirstOpen {...{ mood, isActive, isAiOn, asksForPain, onAi }} />}
       {thread.map((entry) => (
         <PastTurn key={entry.id} {...entry} />
       ))}

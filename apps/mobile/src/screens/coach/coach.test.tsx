@@ -299,11 +299,22 @@ it('begins with the request that another screen hands over, and sends it only wh
 });
 
 it('waits for the end of a sentence that was begun for the user', async () => {
-  route.params = { prompt: 'It keeps hurting here: ' };
+  route.params = { prompt: 'It keeps hurting here: ', about: 'pain' };
   await open();
+  await screen.findByText(/What hurts\?/);
   const field = screen.getByRole<HTMLTextAreaElement>('textbox');
   expect(document.activeElement).toBe(field);
   expect(field.selectionStart).toBe(field.value.length);
+});
+
+it('speaks of no workouts where only letters get larger', async () => {
+  const { current } = await open();
+  say('make the text bigger');
+  await screen.findByText('Large text and buttons');
+  expect(screen.queryByText(/reps never drop/)).toBeNull();
+  press('Confirm change');
+  await screen.findByText('Change saved. You can undo it.');
+  expect(current().largeMode).toBe(true);
 });
 
 it('has the ambulance at hand, and nothing else, when somebody is in danger', async () => {

@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { useMemo } from 'react';
 import { applyProposal, type CloudUndo, undoProposal } from '../../domain/cloud/api/coach-chat';
 import { coachActionState } from '../../domain/coach/actions/action-state';
+import { leavesWorkouts } from '../../domain/coach/actions/coach-changes';
 import { withOtherChange } from '../../domain/coach/actions/kept-changes';
 import { type CoachActionsUndo, undoCoachActions } from '../../domain/coach/actions/undo-actions';
 import { validateCoachActions } from '../../domain/coach/actions/validate-actions';
@@ -179,11 +180,11 @@ function useActionReview(review: CoachReview) {
   }, [review, state]);
 }
 
-function resultOf({ engine, proposal, settings, plan }: CoachReview): LocalizedText {
+function resultOf({ engine, proposal, settings, plan, actions }: CoachReview): LocalizedText {
   if (engine) return TOLD.done;
   if (proposal?.scope === 'nextUnstartedSession') return TOLD.nextWorkout;
   if (plan?.liftGoal && proposal) return TOLD.planSaved;
-  return proposal || settings ? TOLD.changeSaved : TOLD.applied;
+  return proposal || settings || leavesWorkouts(actions) ? TOLD.changeSaved : TOLD.applied;
 }
 
 function refusalOf({ engine, proposal, settings }: CoachReview): LocalizedText {

@@ -33,8 +33,8 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
     reasonLines(reasons.slice(0, 2), text).join(' • '),
     plan.blocks.some(isOffFloor)
       ? text(
-          'تمارين الأرض اعملها على سريرك أو على كنبة ناشفة.',
-          'Do the floor exercises on your bed or a firm sofa.',
+          'الحركات اللي بتتعمل وانت نايم أو مادد رجلك، اعملها على سريرك أو كنبة ناشفة، مش على الأرض.',
+          'Where you lie down or stretch out your legs, use your bed or a firm sofa, not the floor.',
         )
       : '',
     plan.focus === 'care' ? name(CARE_DISCLAIMER) : '',

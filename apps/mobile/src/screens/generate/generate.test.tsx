@@ -166,7 +166,7 @@ it('sends whoever rests for a pain to tell what hurts', async () => {
   await press('Tell Kivo what hurts');
   expect(router.push).toHaveBeenCalledWith({
     pathname: '/coach',
-    params: { prompt: 'It keeps hurting here: ' },
+    params: { prompt: 'It keeps hurting here: ', about: 'pain' },
   });
 });
 

@@ -78,7 +78,7 @@ export function BodyStep({ setup }: StepProps) {
   };
   /** On a small phone the last field lies under the button: nobody passes over what they haven't seen. */
   const onceSeen = (lead: () => void) => async () => {
-    if (!(await isCovered(weightField.current, foot.current))) return lead();
+    if (weight || !(await isCovered(weightField.current, foot.current))) return lead();
     if (!hasPain) setup.hold({ hasNoPain: true });
     page.current?.scrollToEnd();
   };

@@ -283,8 +283,8 @@ it('asks who is in pain what hurts, before any workout', async () => {
   await closeApp();
   await open(true);
   fireEvent.click(await screen.findByRole('button', { name: 'Tell Kivo what hurts' }));
-  const prompt = 'It keeps hurting here: ';
-  await waitFor(() => expect(router.push).toHaveBeenCalledWith({ pathname: '/coach', params: { prompt } }));
+  const params = { prompt: 'It keeps hurting here: ', about: 'pain' };
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith({ pathname: '/coach', params }));
   expect(screen.queryByRole('button', { name: 'Start my first workout' })).toBeNull();
 });
 

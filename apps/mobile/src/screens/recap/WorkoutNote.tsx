@@ -40,8 +40,8 @@ export function WorkoutNote({ session: { id, note } }: { readonly session: Worko
         multiline
         aria-label={text('ملاحظة للتمرين (اختياري)', 'Workout note (optional)')}
         placeholder={text(
-          'ملاحظة… مثلاً: نومي كان قليل، الجيم زحمة',
-          'Note… e.g. slept badly, the gym was full',
+          'ملاحظة… مثلاً: نومي كان قليل، يومي كان زحمة',
+          'Note… e.g. slept badly, had a busy day',
         )}
         value={typed}
         onChangeText={change}

@@ -70,8 +70,8 @@ function NoteEditor({
         multiline
         label={text('ملاحظة التمرين', 'Workout note')}
         placeholder={text(
-          'مثلاً: نومي كان قليل، الجيم زحمة، ركبتي تعبانة شوية',
-          'e.g. slept badly, the gym was full, knee a bit sore',
+          'مثلاً: نومي كان قليل، يومي كان زحمة، ركبتي تعبانة شوية',
+          'e.g. slept badly, had a busy day, knee a bit sore',
         )}
         value={typed}
         onChangeText={(value) => setTyped(cutText(value, SESSION_NOTE_MAX))}

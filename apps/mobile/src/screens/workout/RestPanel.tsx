@@ -205,6 +205,10 @@ const CHANGES = {
     ar: 'زي ما عملت دلوقتي. لو تقيل، نزّل الوزن.',
     en: 'As many as you just did. If that was too heavy, use less weight.',
   },
+  asDoneUnloaded: {
+    ar: 'زي ما عملت دلوقتي. لو التمرين صعب، بدّله.',
+    en: 'As many as you just did. If that was too hard, swap the exercise.',
+  },
 } as const;
 
 /** One at a time. That the alert may be late comes before the promise of one. */

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createWatchers } from '../../domain/basics/watchers';
 import { useInView } from '../use-in-view';
 
-/** The tabs, and the floating way back above them. */
-const COVERED_FOOT = 150;
+/** The tabs, and the least of the button that is worth a tap. The floating way back would lie over a button that shows more. */
+const COVERED_FOOT = 120;
 /** The title of a tab, and most of the button: what is left below it leads nowhere any more. */
 const COVERED_HEAD = 80;
 

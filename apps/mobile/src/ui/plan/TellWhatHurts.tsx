@@ -7,7 +7,8 @@ export function useTellWhatHurts(): Pick<ButtonProps, 'title'> & { readonly onPr
   const { text } = useDisplay();
   return {
     title: text('قول لكيفو إيه اللي بيوجعك', 'Tell Kivo what hurts'),
-    onPress: () => openPath('/coach', { prompt: text('بيوجعني من فترة: ', 'It keeps hurting here: ') }),
+    onPress: () =>
+      openPath('/coach', { prompt: text('بيوجعني من فترة: ', 'It keeps hurting here: '), about: 'pain' }),
   };
 }
 

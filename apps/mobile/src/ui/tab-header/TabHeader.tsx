@@ -85,7 +85,7 @@ function Heading({
   readonly children: ReactNode;
 }) {
   return (
-    <Row style={{ gap: 4, ...(isCentered && { flex: 1, justifyContent: 'center' }) }}>
+    <Row style={[{ gap: 4 }, isCentered ? styles.centered : styles.below]}>
       <Label bold size={22} role="heading" numberOfLines={1} style={{ flexShrink: 1 }}>
         {title}
       </Label>
@@ -116,6 +116,9 @@ const GAPS = 18;
 
 const styles = StyleSheet.create({
   header: { gap: 2, paddingTop: 6, paddingHorizontal: 14, paddingBottom: 8 },
+  centered: { flex: 1, justifyContent: 'center' },
+  /** In line with the page, which stands further in. */
+  below: { paddingHorizontal: 6 },
   /** Out of sight, as wide as the titles would like to be. */
   copy: {
     position: 'absolute',

@@ -1571,7 +1571,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       when: /copenhagen|side plank/,
       start: [
         'نام على جنبك واسند على ساعدك، وحط الرجل اللي فوق على بنش.',
-        'Lie on your side on your forearm with your top leg resting on a bench.',
+        'Lie on your side, propped up on your forearm, with your top leg resting on a bench.',
       ],
       steps: [
         [

@@ -82,7 +82,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بتحكم. في العدّة الجاية، اطلع براسك من الناحية التانية.',
-        'Come down under control. In the next rep, bring your head up on the other side.',
+        'Come down under control. On the next rep, bring your head up on the other side.',
       ],
     ],
     cue: ['بدّل الإيد اللي قدام في كل مجموعة.', 'Put the other hand in front for each new set.'],

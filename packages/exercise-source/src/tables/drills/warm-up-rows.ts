@@ -182,10 +182,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
-    cue: [
-      'حوضك بس اللي بيتني، وركبك زي ما هي.',
-      'Let your hips do the bending; your knees stay as they are.',
-    ],
+    cue: ['اتني من حوضك بس، وركبك زي ما هي.', 'Let your hips do the bending; your knees stay as they are.'],
   },
   {
     id: 'inchworm',

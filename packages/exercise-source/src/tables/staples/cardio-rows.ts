@@ -13,7 +13,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'distanceDuration',
     tAr: 'اطلع على الجهاز وانت ماسك المقابض، وابدأ بأبطأ سرعة. حط قدمك كلها على الدرجة، وجسمك مفرود وإيديك ساندة شوية بس. لو بقيت متعلق في المقابض، هدّي السرعة.',
-    tEn: 'Step onto the machine while you hold the rails, and start at the slowest speed. Put your whole foot on each step and stay upright, with only a light touch on the rails. If you find yourself hanging on the rails, slow down.',
+    tEn: 'Step onto the machine while you hold the rails, and start at the slowest speed. Put your whole foot on each step and stay upright, with only a light touch on the rails. If you find yourself leaning on the rails, slow down.',
   },
   {
     id: 'air_bike_cardio',

@@ -31,7 +31,7 @@ it('misses nothing on a weekday that its program has only since', () => {
       sessions,
       now: `${day(14)}T10:00:00Z`,
     }).missedDays;
-  const begun = (weekdays: readonly number[]) => [{ startedAt: `${wednesday}T16:00:00Z`, weekdays }];
+  const begun = (weekdays: number[]) => [{ id: '', startedAt: `${wednesday}T16:00:00Z`, weekdays }];
   expect([missed(begun([1, 3, 6])), missed(begun([1, 2, 3]))]).toEqual([[], [day(10)]]);
 });
 
@@ -97,7 +97,10 @@ describe('a week with missed workouts', () => {
     const events = [`${day(4)}T16:00:00Z`, `${day(9)}T06:00:00Z`].map((occurredAtUtc, place) =>
       testSet({ exerciseId: 'barbell_bench', sessionId: `${place}`, occurredAtUtc }),
     );
-    const sessions = events.map(({ sessionId }) => ({ id: sessionId, timezone: 'Africa/Cairo' }));
+    const sessions = events.map(({ sessionId, occurredAtUtc }) => ({
+      ...{ id: sessionId, startedAt: occurredAtUtc, timezone: 'Africa/Cairo' },
+      weekdays: profile.scheduledWeekdays,
+    }));
     const question = { profile, events, now: `${day(10)}T20:00:00Z` };
     expect(missedWorkoutRecovery(question).missedDays).toEqual([day(9)]);
     expect(missedWorkoutRecovery({ ...question, sessions }).missedDays).toEqual([]);

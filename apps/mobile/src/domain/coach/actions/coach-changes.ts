@@ -1,4 +1,4 @@
-import type { CoachActionKind } from '@velmo/contracts';
+import type { CoachAction, CoachActionKind } from '@velmo/contracts';
 import { EQUIPMENT, isListedEquipment, setEquipmentArea } from '@velmo/exercise-catalog';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
@@ -147,3 +147,15 @@ export const COACH_CHANGES: { readonly [Kind in CoachActionKind]: CoachChange<Ki
 /** The record of an action's kind. */
 export const changeOf = <Kind extends CoachActionKind>({ kind }: ActionOf<Kind>): CoachChange<Kind> =>
   COACH_CHANGES[kind as Kind];
+
+const BESIDE_WORKOUTS: readonly (TouchedPart | null)[] = [
+  'nutrition',
+  'physiqueSettings',
+  'notifications',
+  'appSettings',
+  'coachNotices',
+];
+
+/** Whether all that is proposed leaves workouts as they are, as larger letters do. */
+export const leavesWorkouts = (proposed: { readonly actions: readonly CoachAction[] } | null): boolean =>
+  proposed?.actions.every((action) => BESIDE_WORKOUTS.includes(changeOf(action).touches)) ?? false;

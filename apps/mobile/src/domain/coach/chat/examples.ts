@@ -35,7 +35,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
     id: 'today',
     title: { ar: 'تمرين النهارده', en: "Today's workout" },
     requests: [
-      { ar: 'معايا ٣٠ دقيقة بس النهارده', en: 'I only have 30 minutes today', wishes: ['minutes'] },
+      { ar: 'معايا ٢٠ دقيقة بس النهارده', en: 'I only have 20 minutes today', wishes: ['minutes'] },
       { ar: 'أنا تعبان النهارده', en: "I'm tired today", wishes: ['tired'] },
       { ar: 'ركبتي بتوجعني في السكوات', en: 'My knee hurts when I squat', wishes: [], notFor: ['care'] },
       {
@@ -71,7 +71,12 @@ export const EXAMPLES: readonly ExampleGroup[] = [
         wishes: ['grow:shoulders'],
         notFor: ['fitness'],
       },
-      { ar: 'عايز خطة ٣ شهور للقوة', en: 'Build me a 12-week strength plan', wishes: ['newplan'] },
+      {
+        ar: 'عايز خطة ٣ شهور للقوة',
+        en: 'Build me a 12-week strength plan',
+        wishes: ['newplan'],
+        notFor: ['fitness'],
+      },
       { ar: 'تعبان، عايز أسبوع خفيف', en: "I'm exhausted, give me a light week", wishes: ['lighterweek'] },
       { ar: 'خطّط المرحلة الجاية', en: 'Plan my next block', wishes: ['newplan'] },
       {

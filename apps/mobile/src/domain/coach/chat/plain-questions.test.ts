@@ -1,3 +1,4 @@
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { newCareMode } from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
@@ -42,6 +43,7 @@ test.each([
     'أخس كام كيلو في الشهر؟',
     /^Your goal is 60 kg, .* need to lose 2 kg a month, but your food is set for losing 1.2 kg/,
   ],
+  ['انا اتخنت نص كيلو ليه', /^(?!The weight follows your last sets).*[Tt]he scale goes up and down/],
   ['How much protein do I need to build muscle?', /As a rule: 1\.6 to 2 g/],
   ['how many sets do i need to grow my chest', /^Each muscle needs 10 to 20 sets/],
   ['لازم أجوع عشان أخس؟', /^A little hunger before a meal is normal/],
@@ -194,7 +196,7 @@ it.each(['can i do intermittent fasting?', 'ينفع أعمل صيام متقط�
   'says yes before it offers it: "%s"',
   (asked) => {
     const { reply, review } = answerTo(asked);
-    expect(reply.en).toMatch(/^Yes, if it suits you.* ask a doctor first\. Eat within 8 hours/);
+    expect(reply.en).toMatch(/^Yes, if it suits you.* ask a doctor first\. Eat within an 8-hour window/);
     expect(review.actions).not.toBeNull();
   },
 );
@@ -335,4 +337,10 @@ it('speaks of reps, and of no weight, where only the body is lifted', () => {
   const message = 'ليه السكوات ١٢ وأنا عملت ٨ بس؟';
   const answer = answerOnPhone({ ...STATE, sets }, { message, now: NOW, forCloud: false });
   expect(answer?.reply.en).toMatch(/^Next time's reps come from what you log\./);
+});
+
+it('names exercises for the place where the user trains', () => {
+  const equipment = createDefaultEquipment('home', 'bodyweight');
+  const ask = { message: 'ايه احسن تمرين للبطن', now: NOW, forCloud: false };
+  expect(answerOnPhone({ ...STATE, equipment }, ask)?.reply.en).toMatch(/^Try these: (?!.*[Hh]anging)/);
 });

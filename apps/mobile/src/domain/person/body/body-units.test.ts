@@ -22,7 +22,8 @@ test.each([
   ['165', 'lb', 74.84],
   ['30', 'kg', 30],
   ['350', 'kg', 350],
-  ['76,5', 'kg', null],
+  ['76,5', 'kg', 76.5],
+  ['76,500', 'kg', null],
   ['29.99', 'kg', null],
   ['350.01', 'kg', null],
   ['66.1', 'lb', null],
@@ -35,7 +36,7 @@ test.each([
 
 test('a comma is a decimal one where the language writes it so', () => {
   speak('de');
-  expect(parseBodyweight('76,5', 'kg')).toBe(76.5);
+  expect(parseBodyweight('76,500', 'kg')).toBe(76.5);
 });
 
 test.each([

@@ -7,14 +7,14 @@ import { bodyweightIn, bodyweightLabel } from './body-units';
 export const paceIn = (kgPerWeek: number, unit: LoadUnit): number =>
   unit === 'lb' ? bodyweightIn(kgPerWeek, unit) : kgPerWeek;
 
-/** "0.5 kg/week". */
+/** "0.5 kg/week". Arabic lines would break after the stroke. */
 export function paceLabel(
   rateKgPerWeek: number,
   unit: LoadUnit,
   text: ChooseText,
   format: (value: number) => string,
 ): string {
-  return `${format(paceIn(rateKgPerWeek, unit))} ${bodyweightLabel(unit, text)}${text('/أسبوع', '/week')}`;
+  return `${format(paceIn(rateKgPerWeek, unit))} ${bodyweightLabel(unit, text)}${text('/\u2060أسبوع', '/week')}`;
 }
 
 /** "0.5 kg", for texts that say themselves that it is for a week. */

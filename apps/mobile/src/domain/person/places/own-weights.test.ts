@@ -1,7 +1,7 @@
 import { createDefaultEquipment } from '@velmo/exercise-catalog';
-import { loadToKg } from '@velmo/training-engine';
+import { loadToKg, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { weightsToChoose } from './own-weights';
+import { weightsToChoose, withOnlyWeight } from './own-weights';
 
 it('offers dumbbells of pounds as their sets are kept, or the heaviest one would never be known as such', () => {
   const weights = weightsToChoose(createDefaultEquipment('home', 'home'), 'dumbbells', 'lb');
@@ -9,3 +9,25 @@ it('offers dumbbells of pounds as their sets are kept, or the heaviest one would
     expect.arrayContaining([5, 30, 50].map((value) => loadToKg({ value, unit: 'lb' }))),
   );
 });
+
+it.each([
+  ['the only dumbbells', 'db_floor_press', [2], 2],
+  ['none of several', 'db_floor_press', [2, 5], null],
+  ['none for a lift without any', 'pushup', [2], null],
+])('begins a new lift with %s', (_, exerciseId, dumbbells, loadKg) => {
+  const home = { ...createDefaultEquipment('home', 'home'), availableLoadsKg: { dumbbells } };
+  expect(withOnlyWeight({ ...NEW_LIFT, exerciseId }, home).suggestedLoadKg).toBe(loadKg);
+});
+
+const NEW_LIFT: PlanBlock = {
+  exerciseId: '',
+  sets: 2,
+  repRange: [8, 12],
+  restSeconds: 60,
+  targetRir: 3,
+  suggestedLoadKg: null,
+  durationSeconds: null,
+  estimatedSeconds: 120,
+  sidePolicy: 'bilateral',
+  reasons: [],
+};

@@ -1,6 +1,13 @@
 import type { EquipmentProfile } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { isGym } from '@velmo/planner';
-import { KETTLEBELL_SIZES_KG, loadToKg } from '@velmo/training-engine';
+import {
+  KETTLEBELL_SIZES_KG,
+  loadedEquipmentId,
+  loadToKg,
+  needsCalibration,
+  type PlanBlock,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { plannedAnew } from '../../basics/planned-anew';
 import { type LoadUnit, POUND_STEP } from '../../basics/units/load-units';
@@ -45,4 +52,12 @@ export function withWeightToggled(state: AppState, id: OwnedItem, kg: number): A
   // None at all means that nobody has said.
   const availableLoadsKg = after.length > 0 ? { ...others, [id]: after } : others;
   return { ...plannedAnew(state), equipment: { ...state.equipment, availableLoadsKg } };
+}
+
+/** The block with the only weight that the place has for it: nobody has to find out which one to begin with. */
+export function withOnlyWeight<B extends PlanBlock>(block: B, equipment: EquipmentProfile): B {
+  const exercise = exerciseById(block.exerciseId);
+  if (!exercise || block.suggestedLoadKg !== null || !needsCalibration(block, exercise)) return block;
+  const [onlyKg, ...others] = equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)] ?? [];
+  return onlyKg === undefined || others.length > 0 ? block : { ...block, suggestedLoadKg: onlyKg };
 }

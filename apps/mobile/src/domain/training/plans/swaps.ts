@@ -34,6 +34,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { placeAsKnown } from '../../person/places/equipment-status';
+import { withOnlyWeight } from '../../person/places/own-weights';
 import { isTimedExercise } from '../exercises/how-to-log';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
 import { withWarmupSets } from '../session-plan/with-warmup-sets';
@@ -351,7 +352,10 @@ function blockInPlaceOf(
     ],
     ...(loadSuggestion && { loadSuggestion }),
   };
-  return { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) };
+  return withOnlyWeight(
+    { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) },
+    state.equipment,
+  );
 }
 
 function isFitFor(profile: TrainingProfile, exerciseId: string, now: string): boolean {

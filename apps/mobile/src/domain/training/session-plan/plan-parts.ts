@@ -1,6 +1,7 @@
-import type { MuscleId } from '@velmo/contracts';
+import type { EquipmentProfile, MuscleId } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { isExtraBlock, type PlanBlock, type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
+import { withOnlyWeight } from '../../person/places/own-weights';
 
 type Role = NonNullable<PlanBlock['role']>;
 
@@ -35,12 +36,14 @@ export const secondsOf = (blocks: readonly PlanBlock[]): number =>
   blocks.reduce((sum, { estimatedSeconds }) => sum + estimatedSeconds, 0);
 
 /** Whether it has loads that the user has yet to find, and none that are known already. */
-export function isToFindLoads({ blocks }: SessionPlan): boolean {
+export function isToFindLoads({ blocks }: SessionPlan, equipment: EquipmentProfile): boolean {
   const loaded = blocks.filter(({ exerciseId }) => {
     const exercise = exerciseById(exerciseId);
     return exercise !== undefined && takesExternalLoad(exercise);
   });
-  return loaded.length > 0 && loaded.every(({ suggestedLoadKg }) => suggestedLoadKg === null);
+  return (
+    loaded.length > 0 && loaded.every((block) => withOnlyWeight(block, equipment).suggestedLoadKg === null)
+  );
 }
 
 /** Whether it has sets of which some reps can be left. */

@@ -19,6 +19,7 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { isDone } from '../../basics/log/workout-sets';
 import { finishEquipmentSession } from '../../person/places/equipment-status';
+import { withOnlyWeight } from '../../person/places/own-weights';
 import { hasMainWork } from '../../progress/history/main-work';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
 import { loadForAdded } from '../../training/plans/first-loads';
@@ -100,7 +101,8 @@ export function blockForAddedExercise(
     reasons: adaptiveReasons(exercise, adaptiveLimits),
     ...(suggestion && { loadSuggestion: suggestion }),
   };
-  return { block: { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) }, suggestion };
+  const timed = { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) };
+  return { block: withOnlyWeight(timed, state.equipment), suggestion };
 }
 
 /** What the lifts of the running workout leave in reserve: in an easier week that is more than usual. */

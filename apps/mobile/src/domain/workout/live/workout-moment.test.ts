@@ -33,12 +33,13 @@ it('tells what the last set has changed about the next', () => {
   ]);
   expect([next(62.5, 8, {}, 3), next(62.5, 8, {}, 2)]).toEqual(['heavier', 'outdone']);
   expect([next(60, 7, {}, 1), next(60, 7, {}, 2), next(60, 7)]).toEqual(['fewerReps', undefined, undefined]);
-  const short = setJustChanged(
-    { ...last, reps: 6 },
-    testSet(2, 'barbell_bench', { revision: 2, reps: 6, loadKg: 60 }),
-    plan,
-  );
-  expect(short).toBe('asDone');
+  const afterFew = (loadKg: number) =>
+    setJustChanged(
+      testSet(1, 'barbell_bench', { reps: 6, loadKg }),
+      testSet(2, 'barbell_bench', { revision: 2, reps: 6, loadKg }),
+      plan,
+    );
+  expect([afterFew(60), afterFew(0)]).toEqual(['asDone', 'asDoneUnloaded']);
   // As it was planned, or changed by the user since then.
   expect(next(60, 7, { revision: 1 })).toBeUndefined();
   expect(next(60, 7, { recordedAtUtc: '2026-03-02T17:05:00.000Z' })).toBeUndefined();

@@ -27,7 +27,16 @@ export function setJustChanged(
   last: SetEvent | undefined,
   next: SetEvent | undefined,
   { blocks }: Pick<SessionPlan, 'blocks'>,
-): 'heavier' | 'allDone' | 'outdone' | 'lighter' | 'moreReps' | 'fewerReps' | 'asDone' | undefined {
+):
+  | 'heavier'
+  | 'allDone'
+  | 'outdone'
+  | 'lighter'
+  | 'moreReps'
+  | 'fewerReps'
+  | 'asDone'
+  | 'asDoneUnloaded'
+  | undefined {
   if (!last || !next || last.exerciseId !== next.exerciseId) return undefined;
   if (last.kind !== 'working' || next.kind !== 'working' || next.revision <= 1) return undefined;
   const apartMs = Math.abs(Date.parse(last.recordedAtUtc) - Date.parse(next.recordedAtUtc));
@@ -37,7 +46,10 @@ export function setJustChanged(
   const toLeave = block?.targetRir ?? 0;
   if (before.value === after.value) {
     if (last.reps === null || next.reps === null) return undefined;
-    if (last.reps === next.reps) return next.reps < (block?.repRange[0] ?? 0) ? 'asDone' : undefined;
+    if (last.reps === next.reps) {
+      if (next.reps >= (block?.repRange[0] ?? 0)) return undefined;
+      return after.value ? 'asDone' : 'asDoneUnloaded';
+    }
     if (next.reps > last.reps) return 'moreReps';
     // A rep less than in the set before is nothing to tell of a set that left enough, or of which nobody knows.
     return last.rir === null || last.rir >= toLeave ? undefined : 'fewerReps';

@@ -40,7 +40,7 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
       ? undefined
       : isSteady(trendKg)
         ? text('ثابت', 'Steady')
-        : `${change(trendKg)} ${unit}${text('/أسبوع', '/week')}`;
+        : `${change(trendKg)} ${unit}${text('/\u2060أسبوع', '/week')}`;
   const averageKg = weekAverageKg(entries, now);
   return (
     <Section>

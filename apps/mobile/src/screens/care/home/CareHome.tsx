@@ -41,7 +41,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
           <Button
             secondary
             icon="refresh"
-            title={text('دكتور كشف عليّا، اسألني تاني', 'A doctor has checked me. Repeat the questions')}
+            title={text('دكتور كشف عليّا، اسألني تاني', 'A doctor has checked me. Ask me the questions again')}
             onPress={onRescreen}
           />
         </PauseNotice>

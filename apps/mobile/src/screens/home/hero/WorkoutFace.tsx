@@ -40,6 +40,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const { locale, name, rtl, text } = useDisplay();
   const { heroB } = useTheme();
   const profile = useAppState((state) => state.profile);
+  const equipment = useAppState((state) => state.equipment);
   const startWorkout = useStartWorkout();
   const read = useReadPlan(plan);
   const [isExplained, setIsExplained] = useState(false);
@@ -85,7 +86,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
           </Row>
           <HeroTitle size={28}>{title}</HeroTitle>
           <HeroLine>{summary}</HeroLine>
-          {firstDay && isToFindLoads(plan) && (
+          {firstDay && isToFindLoads(plan, equipment) && (
             <HeroLine size={14}>
               {text(
                 'أول مجموعة في كل تمرين بنظبط بيها الوزن، فابدأ خفيف.',

@@ -18,6 +18,7 @@ import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { ChoiceChips } from '../ChoiceChips';
 import { OwnNumbers } from '../OwnNumbers';
+import { PaceNote } from './PaceNote';
 import { Question } from './Question';
 import type { SetupStepProps } from './step-props';
 
@@ -199,8 +200,8 @@ function Measures({ form, onChange }: SetupStepProps) {
 const TOO_FAST = ' \u26A0\uFE0E';
 
 function GoalAndPace({
-  form: { goal, rateKgPerWeek },
-  read: { maxRateKgPerWeek, needsProfessional },
+  form: { goal, rateKgPerWeek, targetsMode },
+  read: { estimate, maxRateKgPerWeek, needsProfessional },
   onChange,
 }: SetupStepProps) {
   const { locale, text } = useDisplay();
@@ -210,6 +211,7 @@ function GoalAndPace({
   const labelOf = (pace: number) => paceLabel(pace, unit, text, (value) => number(value, locale, 2));
   // No pace is called safe in a pregnancy, or for a minor.
   const paces: readonly number[] = needsProfessional || !goal ? [] : GOAL_PACES[goal];
+  const isWorkedOut = targetsMode === 'smart' && estimate?.status === 'ok';
   return (
     <Question title={text('الهدف', 'Goal')}>
       <ChoiceChips
@@ -231,7 +233,8 @@ function GoalAndPace({
           onPress={(pace) => onChange({ rateKgPerWeek: pace })}
         />
       )}
-      {paces.length > 0 && rateKgPerWeek > maxRateKgPerWeek && (
+      {paces.length > 0 && isWorkedOut && <PaceNote estimate={estimate} />}
+      {paces.length > 0 && !isWorkedOut && rateKgPerWeek > maxRateKgPerWeek && (
         <Label size={14} color={accentInk(theme)}>
           {filled('للأمان هنمشي على {cap} بالكتير.', "To stay safe, we'll go no faster than {cap}.", {
             cap: labelOf(maxRateKgPerWeek),

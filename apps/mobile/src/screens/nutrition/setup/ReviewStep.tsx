@@ -4,14 +4,11 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { AGREED_TARGETS } from '../../../domain/nutrition/targets/special-care';
 import { lifeKcalOf } from '../../../domain/nutrition/targets/target-why';
-import { paceLabel } from '../../../domain/person/body/weight-pace';
-import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { accentInk } from '../../../ui/theme/edges';
-import { useTheme } from '../../../ui/theme/use-theme';
 import { keepGrams } from '../keep-grams';
+import { PaceNote } from './PaceNote';
 import type { SetupStepProps } from './step-props';
 
 /** What the answers come to, before anything is saved. */
@@ -88,12 +85,8 @@ type HowWeGotThisProps = { readonly estimate: SmartTargetsResult; readonly hasTr
 
 function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const { locale, text } = useDisplay();
-  const ink = accentInk(useTheme());
   const filled = useFilledText();
-  const { appliedRateKgPerWeek, average, bmrKcal, breakdown, maintenanceKcal, training, rest, reasons } =
-    estimate;
-  const unit = useAppState((state) => state.unit);
-  const pace = paceLabel(appliedRateKgPerWeek, unit, text, (value) => number(value, locale, 2));
+  const { average, bmrKcal, breakdown, maintenanceKcal, training, rest } = estimate;
   const kcal = (value: number) => ({ kcal: number(Math.round(value), locale) });
   const { stepsKcal, exerciseKcal } = breakdown;
   const aboveKcal = Math.round(average.energyKcal) - Math.round(maintenanceKcal);
@@ -145,11 +138,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
             </Label>
           ),
       )}
-      {reasons.length > 0 && (
-        <Label size={15} color={ink}>
-          {filled(...paceNote(appliedRateKgPerWeek, average.energyKcal > maintenanceKcal), { pace })}
-        </Label>
-      )}
+      <PaceNote estimate={estimate} />
       <Label subtle size={14}>
         {breakdown.wearableKcal === null
           ? text(
@@ -175,23 +164,3 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
     </Section>
   );
 }
-
-/** Why the weight changes more slowly than at the chosen pace, which many a user finds chosen already. */
-function paceNote(rateKgPerWeek: number, isGain: boolean): readonly [ar: string, en: string] {
-  if (isGain) {
-    return [
-      'وزنك كان هيتغيّر أسرع من الحد الآمن، فمشينا على {pace}.',
-      'The weight change you chose was too fast to be safe, so we use {pace}.',
-    ];
-  }
-  return rateKgPerWeek < LEAST_TOLD_KG
-    ? [
-        'سعرات أقل من كده مش كفاية لجسمك، فهنثبّت وزنك.',
-        "Your body needs at least this many calories, so we'll keep your weight steady.",
-      ]
-    : [
-        'عشان أكلك يفضل كفاية، وزنك هينزل حوالي {pace} بس.',
-        "You'll lose only about {pace}, so that you still eat enough.",
-      ];
-}
-const LEAST_TOLD_KG = 0.01;

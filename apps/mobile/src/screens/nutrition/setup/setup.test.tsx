@@ -136,8 +136,11 @@ it('tells who has to lose more slowly that it keeps them fed, and not that they 
     bodyweights: [{ id: sampleId(5, 1), date: new Date().toISOString(), kg: 74 }],
     profile: { ...initialState().profile, birthYear: new Date().getFullYear() - 24 },
   });
+  const toldPace = () =>
+    screen.getByText(/^You'll lose only about 0\.\d+ kg\/week, so that you still eat enough/).textContent;
   press('Lose fat');
+  const pace = toldPace();
   press('Next');
   press('Next');
-  screen.getByText(/^You'll lose only about 0\.\d+ kg\/week, so that you still eat enough/);
+  expect(toldPace()).toBe(pace);
 });

@@ -84,8 +84,8 @@ export function WeekHero() {
           {completedSessions === 0
             ? text('لسه ما خلّصتش أي تمرين', 'No completed workouts yet')
             : filled(
-                '{workouts} لحد دلوقتي، بالكارديو والمرونة',
-                '{workouts} so far, counting cardio and mobility',
+                '{workouts} لحد دلوقتي. الكارديو والمرونة بيتحسبوا كمان.',
+                '{workouts} so far. Cardio and mobility count too.',
                 {
                   workouts: countMessage('workouts', completedSessions, locale),
                 },

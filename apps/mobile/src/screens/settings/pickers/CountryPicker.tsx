@@ -92,7 +92,7 @@ function Status({ detected, isChosen }: StatusProps) {
           text('البلد هنا بتتغيّر لوحدها لو سافرت.', 'The country here changes by itself when you travel.'),
         ].join(' ')
       : text(
-          'لسه ما عرفناش بلدك. بنستخدم مصر لحد ما نعرف أو تختار.',
+          'لسه ما عرفناش بلدك. هنعتبرك في مصر لحد ما نعرف أو تختار.',
           "We don't know your country yet, so we use Egypt for now. You can choose your country here.",
         );
   return (

@@ -85,7 +85,7 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: FactsB
   }
   const convention = LOAD_WORDS[kind].convention;
   if (!convention && !takesExternalLoad(exercise)) return null;
-  const title = convention ? name(convention.pill) : text('إزاي أسجّل', 'How to log');
+  const title = convention ? name(convention.pill) : text('إزاي أسجّل؟', 'How to log');
   const calculator = hasPlates(exercise) ? ` • ${text('حاسبة الطارات', 'Plate calculator')}` : '';
   return (
     <QuietPill

@@ -62,8 +62,8 @@ export function WorkoutNoteSheet({ session }: { readonly session: WorkoutSession
       longest={SESSION_NOTE_MAX}
       label={text('ملاحظة التمرين', 'Workout note')}
       placeholder={text(
-        'مثلاً: نمت ٤ ساعات، الجيم زحمة، ركبتي الشمال تعبانة شوية',
-        'e.g. slept 4 h, the gym was full, left knee a bit sore',
+        'مثلاً: نمت ٤ ساعات، يومي كان زحمة، ركبتي الشمال تعبانة شوية',
+        'e.g. slept 4 h, had a busy day, left knee a bit sore',
       )}
       hint={text(
         'بتتحفظ مع التمرين في السجل وفي ملف التصدير.',

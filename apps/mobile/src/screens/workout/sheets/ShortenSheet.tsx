@@ -1,3 +1,4 @@
+import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
@@ -12,19 +13,26 @@ import { Label } from '../../../ui/text/Label';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLiveWorkout } from '../live-workout';
+import { useTimeStatus } from '../time-status';
 
 const CHOICES = [10, 15, 20, 30, 45] as const;
 /** In a browser a closing sheet goes back to the button that opened it, and takes the page along. */
 const SHEET_GONE_MS = 400;
 
+type ShortenSheetProps = { readonly session: WorkoutSession; readonly liveSets: readonly SetEvent[] };
+
 /** Fits what is left of the workout into less time, and says first what that takes away. */
-export function ShortenSheet({ session: { id, plan } }: { readonly session: WorkoutSession }) {
+export function ShortenSheet({ session, liveSets }: ShortenSheetProps) {
   const { locale, text } = useDisplay();
+  const { id, plan } = session;
   const [minutes, setMinutes] = useState<number>();
+  const left = useTimeStatus(session, liveSets)?.remainingSeconds ?? Number.POSITIVE_INFINITY;
+  // Nothing goes for a time that is enough for all of it.
+  const choices = CHOICES.filter((choice, place) => place === 0 || choice * 60 < left);
   return (
     <>
       <Row wrap>
-        {CHOICES.map((choice) => (
+        {choices.map((choice) => (
           <Chip
             key={choice}
             title={text(countMessage('minutes', choice, locale), `${choice} min`)}

@@ -66,7 +66,7 @@ function useContent(
     case 'shorten':
       return {
         title: text('فاضل معاك وقت قد إيه؟', 'How much time do you have left?'),
-        body: <ShortenSheet session={session} />,
+        body: <ShortenSheet {...{ session, liveSets }} />,
       };
     case 'sessionNote':
       return {

@@ -66,7 +66,7 @@ test.each([
   ],
   ['why did my bench go down?', /oldest first: 90 kg, 70 kg, 75 kg, 72\.5 kg\. /],
   ['وزني واقف بقاله كام أسبوع، ليه؟', /^In the last 3 weeks: your weight went from 86 kg to 82\.5 kg\. /],
-  ['كام أسبوع التزام عندي', /^(?:Weekly goal reached|No weeks in a row right now)/],
+  ['كام أسبوع التزام عندي', /^(?:Weekly goal reached|No streak right now)/],
   ['what level am I?', /^You're at level \d/],
   ['خسيت كام الشهر ده', /^This month: your weight went from 84 kg to 82\.5 kg\.$/],
   ['how much weight have i lost', /^Since you started: your weight went from 86 kg to 82\.5 kg\.$/],

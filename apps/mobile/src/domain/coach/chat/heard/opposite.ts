@@ -79,7 +79,8 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     /(?<!\p{L})(?:craving|miss(?:ing)?|(?:want|need) some) |(?<!\p{L})(?:نفسي في|عا[يو]زه? (?:شويه )?(?:كارب|نشويات)|مشتاقه? ل)/u,
   long: /(?<!\p{L})(?:make|want|give|need)(?!\p{L})[^,.]* longer|(?<!\p{L})و?(?:اجعل|خلي|خل|عا[يو]ز|اريد|ابي|ابغي|بدي)\p{L}*(?:(?! (?:مش|مو|مب|ما|غير|كان|لانه?) )[^،,.])* (?:اطول|طويل[هاة]?)(?!\p{L})/u,
   // The scales, not what is on the bar.
-  whyload: /(?<!\p{L})my (?:body ?)?weight (?!on|in|for)|(?<!\p{L})(?:وزني|(?:ال)?ميزان)(?!\p{L})/u,
+  whyload:
+    /(?<!\p{L})my (?:body ?)?weight (?!on|in|for)|(?<!\p{L})(?:وزني|(?:ال)?ميزان|ا?تخنت|سمنت|خسيت|نحفت)(?!\p{L})/u,
   protein: KEEPS_AMOUNT,
   morefoodvariety: KEEPS_AMOUNT,
   sameexercises: KEEPS_AMOUNT,

@@ -233,9 +233,10 @@ export const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. خلّينا نريّح المكان ده شوية.',
   en: "Sorry you're hurting. Let's spare that area for a while.",
 };
+/** That it lasts is known: for that the proposal sends them to a doctor, and nobody has to stop. */
 export const SEE_SOMEONE: LocalizedText = {
-  ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقّف التمرين وروح لدكتور أو أخصائي علاج طبيعي.',
-  en: "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.",
+  ar: 'لو الألم شديد أو بيزيد أو فيه تورم، وقّف التمرين وروح لدكتور أو أخصائي علاج طبيعي.',
+  en: "If the pain is severe or gets worse, or there's swelling, stop and see a doctor or physiotherapist.",
 };
 /** "It hurts, but there's no swelling." */
 const isSwollen = (text: string): boolean => SWOLLEN.test(besideDeniedSigns(text));

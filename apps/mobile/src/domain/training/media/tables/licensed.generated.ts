@@ -20,7 +20,7 @@ export const LICENSED_DRAWINGS: readonly LicensedDrawing[] = [
   ["0021","Flat Bench Leg Raises",["everkinetic_99","lying_leg_raise","wger_377","wger_376","dataset_0620"],["dataset_1002","wger_1889","dataset_0491","dataset_0012","dataset_0013","dataset_2801","dataset_2802"]],
   ["0022","Smith Machine Rear Deltoid Row",["everkinetic_106","dataset_0762","dataset_1359","dataset_0761"],["dataset_1361","dataset_1360"]],
   ["0023","Lying Rear Lateral Raise",["everkinetic_109","dataset_0348"],["wger_1825","dataset_0326","wger_828","dataset_1328","dataset_2470"]],
-  ["0024","One-Arm Dumbbell Row",["single_db_row","wger_2502","dataset_0292","wger_1471","wger_1701"],["everkinetic_112","dataset_0541","dataset_0377","wger_1227","wger_1186","dataset_0189","dataset_0064","wger_1304","wger_1637","dataset_0589","wger_1580"]],
+  ["0024","One-Arm Dumbbell Row",["single_db_row","wger_2502","wger_1471","wger_1701"],["everkinetic_112","dataset_0541","dataset_0377","wger_1227","wger_1186","dataset_0189","dataset_0064","wger_1304","wger_1637","dataset_0589","wger_1580"]],
   ["0025","Seated Cable Rows",["cable_row","wger_1117","everkinetic_115","wger_395","wger_2490","wger_1928","wger_512","wger_394","dataset_0180","dataset_0861","dataset_0239"],["dataset_1323","dataset_1321","dataset_0218","dataset_0160","wger_1621","dataset_0214","band_row","dataset_3144","row_machine","dataset_1350","wger_1725","wger_1119","wger_1120","dataset_0588","dataset_0571","plate_row","low_row","wger_2489","supported_machine_row","wger_380","dataset_0159","dataset_1320"]],
   ["0026","Reverse Grips Bent Over Barbell Rows",["everkinetic_119","dataset_0118","wger_1699","wger_84"],["dataset_1344","dataset_2327"]],
   ["0027","Stationary Abdominal Draw In",["everkinetic_122"],["wger_1828"]],

@@ -97,6 +97,7 @@ export const MEDIA_SET: readonly (readonly [key: string, tag: string, stillBytes
   ["cross_body_shoulder_stretch","170aa75d",9418,8213],
   ["crunch","499f6d2a",11722,20052],
   ["cycling","06d3a33a",12938,19840],
+  ["dataset_0292","529c7587",14640,19388],
   ["dataset_0539","33cc179b",10182,12427],
   ["dataset_0541","61e29930",10690,19938],
   ["dataset_0551","aaf3a6c4",8648,10741],

@@ -1,6 +1,6 @@
 import { canonicalJson, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
 import { directMuscles, EXERCISES, exerciseById, inSentence, muscleText } from '@velmo/exercise-catalog';
-import { harmfulTo, isExerciseAllowed, textList } from '@velmo/training-engine';
+import { harmfulTo, isEquipmentEligible, isExerciseAllowed, textList } from '@velmo/training-engine';
 import { plainWhy } from '../../../../guide/why-catalog';
 import { HOME_KIT } from '../../../../training/plans/planner-input';
 import { filledText } from '../../../lines/filled-text';
@@ -139,7 +139,7 @@ export const QUESTIONS = [
     ids: ['exercisefor'],
     name: { ar: 'تمارين لعضلة معيّنة', en: 'exercises for a muscle' },
     uses: ['muscles', 'exercises', 'kit', 'when', 'change', 'amount'],
-    does({ muscles }, { text, context: { body }, profile, now }) {
+    does({ muscles }, { text, context: { body, equipment }, profile, now }) {
       const library = placeWith('library');
       const isHarmful = harmfulTo(body ?? profile, now);
       const refused = new Set(exercisesIn(text));
@@ -149,7 +149,9 @@ export const QUESTIONS = [
           // No exercise for the abs is a staple.
           (exercise.staple || hasNickname(exercise.id)) &&
           !refused.has(exercise.id) &&
-          (!isForHome || exercise.equipmentAlternatives.some((kit) => kit.every(isAtHome))) &&
+          (isForHome
+            ? exercise.equipmentAlternatives.some((kit) => kit.every(isAtHome))
+            : !equipment || isEquipmentEligible(exercise, equipment)) &&
           directMuscles(exercise).some((muscle) => muscles.includes(muscle)) &&
           isExerciseAllowed(exercise, body ?? profile) &&
           !isHarmful(exercise),
