@@ -248,7 +248,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Fewer reps today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
-  'You did more than planned, so the weight goes up a little.': 'أديت أكثر من المطلوب، فزدنا الوزن قليلًا.',
+  'That set shows that you can lift a little more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر قليلًا.',
   'The next set has fewer reps, so that you keep some in reserve.':
     'تكرارات المجموعة القادمة أقل، ليبقى لديك احتياطي.',
   'By mistake? Put it back': 'بالخطأ؟ أعده',

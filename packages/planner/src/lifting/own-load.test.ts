@@ -154,6 +154,20 @@ it('goes on from the reps that a later set still reached, and not from those tha
   expect([loadAfter(16, 20, 24), loadAfter(24, 20, 16)]).toEqual([10, 7.5]);
 });
 
+it('stays with the load that the last workout has come down to, though one rep more of the heavier one was near', () => {
+  const rows = logOf('db_bench', [
+    [27.5, 11, 7, 6],
+    [27.5, 6, 9, 8],
+  ]);
+  const lighter = [0, 4, 5];
+  const log = rows.map((set, place) => ({
+    ...set,
+    load: { ...set.load, value: lighter.includes(place) ? 25 : 27.5 },
+    ...(place % 3 === 0 && { rir: place === 0 ? 2 : 1, effortSource: 'reportedRir' as const }),
+  }));
+  expect(blockAfter(log, 'intermediate').suggestedLoadKg).toBe(25);
+});
+
 it.each(['barbell_squat', 'db_curl'])('lets no typing error decide the next load of a %s', (exerciseId) => {
   const tens = logOf(
     exerciseId,

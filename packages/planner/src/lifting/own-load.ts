@@ -399,9 +399,9 @@ function loadByProgress(lift: Lift): NextLoad {
     shown.fewestReps > high + EXTRA_REPS ||
     (repsTooMany >= RIR_TOO_MANY && shown.fewestReps + repsTooMany >= high + RIR_TOO_MANY);
   if (!isAssisted(exercise) && (wasForFewer || (wasFarTooEasy && !isReturn))) {
-    // One more goes with the same load.
+    // One more goes with the same load, unless the last workout has come down from it.
     const kg =
-      shown.firstReps === low - 1
+      shown.firstReps === low - 1 && !last.isGivenUp
         ? last.kg
         : loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
     // Never against what the last session has shown.

@@ -33,6 +33,13 @@ test.each<Row>([
   ['many reps with an effort', '60×10', '60×14 rir 2', {}, null],
   ['reps within the tolerance', '60×10', '60×13 rir 3', {}, null],
   ['a step of more than a tenth', '20×12', '20×15', { incrementKg: 5 }, null],
+  [
+    'a step of more than a tenth after twice the reps',
+    '40×12',
+    '40×18 rir 9',
+    { incrementKg: 5 },
+    [45, HEAVIER],
+  ],
   ['a step of just a tenth', '25×12', '25×15', {}, [27.5, HEAVIER]],
   ['no step of its own', '60×10', '60×14', { incrementKg: 0 }, [62.5, HEAVIER]],
   ['a next set already changed', '82.5×8', '80×3', {}, null],

@@ -1,6 +1,6 @@
 import { round2 } from '../basics/numbers';
 import { stepOrUsualKg, wholeSteps } from './load-steps';
-import { estimateOneRepMax, loadForReps } from './one-rep-max';
+import { estimateOneRepMax, loadForReps, repsAtLoad } from './one-rep-max';
 
 export type NextSetChange = {
   readonly loadKg: number;
@@ -21,6 +21,7 @@ export type NextSetQuestion = {
 };
 
 const EASY_RIR = 3;
+/** A coarser step has to leave the fewest reps of the range. */
 const MOST_INCREASE = 0.1;
 /** After one missed set the load stays rather than fall by more; the next set asks for fewer reps. */
 const MOST_DROP = 0.2;
@@ -69,10 +70,11 @@ function lighter(question: NextSetQuestion, repTarget: number): NextSetChange | 
 }
 
 function heavier(question: NextSetQuestion): NextSetChange | null {
-  const { completed, atHand = asWished } = question;
+  const { completed, repRange, atHand = asWished } = question;
   const loadKg = atHand(completed.loadKg + stepOrUsualKg(question.incrementKg));
-  const mostKg = completed.loadKg * (1 + MOST_INCREASE) + TOLERANCE;
-  if (loadKg <= completed.loadKg || loadKg > mostKg) return null;
+  const ratio = loadKg / completed.loadKg;
+  const isFar = ratio > 1 + MOST_INCREASE + TOLERANCE && repsAtLoad(ratio, completed.reps, 0) < repRange[0];
+  if (ratio <= 1 || isFar) return null;
   return { loadKg: round2(loadKg), reason: 'EASY_SET_HEAVIER_NEXT_SET' };
 }
 

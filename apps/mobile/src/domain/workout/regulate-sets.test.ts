@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import { createDefaultProfile } from '@velmo/training-engine';
+import { createDefaultProfile, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, test } from 'vitest';
 import { displayLoad } from './loads/load-texts';
 import { formatPace, paceSecondsPerKm } from './pace';
@@ -11,6 +11,13 @@ const profile = createDefaultProfile('user');
 
 type Logged = Partial<SetEvent> & { readonly loadKg?: number };
 type Options = Partial<Parameters<typeof autoregulatePlannedSets>[0]>;
+
+/** Of who did 11 last time. */
+const KNOWN_TOP: Partial<PlanBlock> = {
+  suggestedLoadKg: 25,
+  loadSuggestion: { source: 'history', confidence: 'high' } as PlanBlock['loadSuggestion'],
+  repRange: [11, 12],
+};
 
 /** Logs the first of three sets at 60 kg for 8 to 12 reps. */
 function regulate(logged: Logged, options: Options = {}, exerciseId = 'barbell_bench') {
@@ -224,6 +231,25 @@ describe('the remaining sets', () => {
       },
     );
     expect(result.slice(1).map(({ load, reps }) => [load.value, reps])).toEqual(expected);
+  });
+
+  test.each<[string, Partial<PlanBlock>, Logged, number, readonly [number, number]]>([
+    ['the fewest of a heavier one, however many went before', {}, { reps: 13, rir: null }, 13, [27.5, 8]],
+    ['a heavier one where so much is left', KNOWN_TOP, { reps: 11, rir: 7 }, 11, [27.5, 10]],
+    ['the same one after a few less than last time', KNOWN_TOP, { reps: 8, rir: null }, 9, [25, 8]],
+  ])('ask for %s', (_, fields, logged, asked, expected) => {
+    const exerciseId = 'db_shoulder_press';
+    const block = testBlock(exerciseId, {
+      suggestedLoadKg: null,
+      repRange: [8, 12],
+      targetRir: 2,
+      ...fields,
+    });
+    const completed = testSet(1, exerciseId, { loadKg: 25, ...logged });
+    const next = testSet(2, exerciseId, { loadKg: 25, reps: asked, completion: 'planned' });
+    const options = { completed, sets: [completed, next], block, incrementsKg: { dumbbells: 2.5 } };
+    const [, set] = regulate({}, options, exerciseId).result;
+    expect([set?.load.value, set?.reps]).toEqual(expected);
   });
 
   test.each<[string, Logged, number]>([

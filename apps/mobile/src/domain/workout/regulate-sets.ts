@@ -166,7 +166,8 @@ function repsThatFollow(
   const spare = Math.max(0, (rir ?? targetRir) - targetRir);
   if (ratio > 1) {
     const possible = Math.floor(repsAtLoad(ratio, reps + spare, targetRir));
-    return Math.max(asked, Math.min(possible - LOST_REPS, MOST_REPS));
+    // More than the fewest was asked of the lighter load.
+    return Math.max(Math.min(asked, fewestOfRange(block)), Math.min(possible - LOST_REPS, MOST_REPS));
   }
   if (exercise && spare > 0) {
     // Nobody rates to the rep, and a load that is known is hardly off by one.
@@ -257,16 +258,16 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const loadKg = loadToKg(completed.load);
   if (exercise?.logging !== 'repsLoad' || loadKg === null || completed.reps === null) return null;
   const [mainItem = ''] = exercise.equipmentAlternatives[0] ?? [];
-  const [fewest] = block.repRange;
+  const fewest = fewestOfRange(block);
   const place = { incrementsKg, availability, availableLoadsKg };
   const isKettlebell = loadClassOf(exercise, place) === 'kettlebell';
   // The next set may ask for more than this one did, as many as it had last time, or for fewer, since some were missed before:
   // neither tells whether the load is too heavy.
   const reps = block.setPlan ? Math.min(next.reps ?? fewest, fewest) : fewest;
   const isUnknown = needsCalibration(block, exercise);
-  if (completed.reps >= reps && completed.rir !== null && isUnknown) {
-    return loadFound(completed, block, exercise, place);
-  }
+  const isTold = completed.reps >= reps && completed.rir !== null && isUnknown;
+  const found = isTold ? loadFound(completed, block, exercise, place) : null;
+  if (found) return found;
   const reserved = withReserve(completed, block);
   const repsDone = reserved.reps ?? completed.reps;
   const isShort = repsDone < reps;
@@ -279,7 +280,7 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
       rir: reserved.rir,
     },
     planned: { loadKg, reps },
-    repRange: block.repRange,
+    repRange: [fewest, block.repRange[1]],
     // Whole steps of kilograms would be rounded down once more in pounds.
     incrementKg: isShort && completed.load.unit === 'lb' ? toKg(POUND_STEP, 'lb') : stepKg,
     ...(hasListedLoads(exercise, place) && {
@@ -293,6 +294,10 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const asPlanned = { ...completed, rir: completed.rir ?? block.targetRir };
   return change ?? (isTooLight ? loadFound(asPlanned, block, exercise, place) : null);
 }
+
+/** Who is asked for the top of a range since they did as many before hasn't fallen out of it with a few less. */
+const fewestOfRange = ({ repRange: [fewest, most] }: PlanBlock): number =>
+  Math.min(fewest, Math.ceil((most * 2) / 3));
 
 /** The load that a set tells by its reps and those that were left, where nobody knew it; null where it stays. */
 function loadFound(

@@ -94,7 +94,7 @@ function NotFound() {
       title={text('التمرين ده مش متاح', "This workout isn't available")}
       body={text('افتح من سجلك تمرين خلّصته.', 'Open a completed workout from your history.')}
       primary={text('سجل التمارين', 'Workout history')}
-      onPrimary={() => router.replace('/progress')}
+      onPrimary={() => router.replace('/progress?tab=history')}
       testID="history-not-found"
     />
   );

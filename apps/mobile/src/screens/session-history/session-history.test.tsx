@@ -130,5 +130,5 @@ it('shows no workout that is still going on', async () => {
   screen.getByTestId('history-not-found');
   expect(screen.queryByTestId('history-edit-toggle')).toBeNull();
   press('Workout history');
-  expect(router.replace).toHaveBeenCalledWith('/progress');
+  expect(router.replace).toHaveBeenCalledWith('/progress?tab=history');
 });

@@ -186,8 +186,8 @@ const CHANGES = {
     en: 'You did all your reps, so the weight goes up a little.',
   },
   outdone: {
-    ar: 'عملت أكتر من المطلوب، فزوّدنا الوزن حبة.',
-    en: 'You did more than planned, so the weight goes up a little.',
+    ar: 'المجموعة دي بتقول إنك تقدر على وزن أكبر حبة.',
+    en: 'That set shows that you can lift a little more.',
   },
   lighter: {
     ar: 'آخر مجموعة كانت تقيلة، فنزّلنا الوزن.',

@@ -131,14 +131,21 @@ export function outdatedPlan(state: AppState, now: string, variant = ''): string
   return `${bundle.bundleId}:${planSettingsKey(state)}`;
 }
 
-/** Names today's plan as long as a newer one has to come: it is older than the settings, or of an earlier week. */
+/**
+ * Names today's plan as long as a newer one has to come: it is older than the settings, of an earlier week, or from before the
+ * last workout, after which the app was closed at once.
+ */
 export function planToRenew(state: AppState, now: string, variant = ''): string | undefined {
+  const outdated = outdatedPlan(state, now, variant);
   const pick = todaysBundleDay(state, now, variant);
-  const isRepeated = pick?.source === 'bundle-repeat';
-  return (
-    outdatedPlan(state, now, variant) ?? (isRepeated ? `${pick.bundle.bundleId}:${pick.day.date}` : undefined)
-  );
+  if (outdated || !pick) return outdated;
+  const { bundle, day, source, decision } = pick;
+  const isOfBefore = decision.kind === 'workout' && hasTrainedSince(state, decision.plan, now);
+  return source === 'bundle-repeat' || isOfBefore ? `${bundle.bundleId}:${day.date}` : undefined;
 }
+
+const hasTrainedSince = ({ sessions }: AppState, { createdAtUtc }: SessionPlan, now: string): boolean =>
+  sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc && finishedAt <= now);
 
 /** Whether the user has changed or told something that today's plan is made from since it came. */
 export const isPlanOutdated = (state: AppState, now: string): boolean =>

@@ -55,7 +55,7 @@ export function BlockMenu({
         <Button
           secondary
           icon="arrow-up"
-          title={text('لفوق', 'Move up')}
+          title={text('لفوق', 'Up')}
           label={text('انقله لفوق', 'Move up')}
           disabled={!mayMoveTo(index - 1)}
           style={{ flex: 1 }}
@@ -64,7 +64,7 @@ export function BlockMenu({
         <Button
           secondary
           icon="arrow-down"
-          title={text('لتحت', 'Move down')}
+          title={text('لتحت', 'Down')}
           label={text('انقله لتحت', 'Move down')}
           disabled={!mayMoveTo(index + 1)}
           style={{ flex: 1 }}
