@@ -173,6 +173,8 @@ test.each([
   ['will creatine make me bloated', /that's water, not fat/],
   ['الواي بروتين ولا الأكل أحسن', /^You don't need protein powder/],
   ['how many steps did i do today', /Health & watch\.$/],
+  ['ممكن اخس من غير ما احرم نفسي من العيش', /^No single food adds weight/],
+  ["i'm not giving up pasta", /^All right, nothing changes/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {
@@ -194,7 +196,7 @@ it.each(['can i do intermittent fasting?', 'ينفع أعمل صيام متقط�
   'says yes before it offers it: "%s"',
   (asked) => {
     const { reply, review } = answerTo(asked);
-    expect(reply.en).toMatch(/^Yes, if it suits you.* ask a doctor first\. Eat within 8 hours/);
+    expect(reply.en).toMatch(/^Yes, if it suits you.* ask a doctor first\. Eat within an 8-hour window/);
     expect(review.actions).not.toBeNull();
   },
 );
