@@ -57,7 +57,7 @@ const BENCH = /(?<!\p{L})(?:bench(?! ?press)|(?:ال)?بنش(?! ?بر)|(?:ال)?
 
 /** "My dumbbells go up to 20." */
 const UP_TO =
-  /(?:go(?:es)? |only )up to|heaviest|lightest|(?:اخرها?|اتقل\p{L}*|اثقل\p{L}*|لحد) (?:\S+ )?[0-9]|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*|plates?)(?: \S+)? [0-9]+ ?(?:كيلو|كجم|ك|kgs?|lbs?|pounds)(?!\p{L})/u;
+  /(?:go(?:es)? |only |(?:dumbbells?|weights?|plates?) )up to|heaviest|lightest|(?:اخرها?|اتقل\p{L}*|اثقل\p{L}*|لحد) (?:\S+ )?[0-9]|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*|plates?)(?: \S+)? [0-9]+ ?(?:كيلو|كجم|ك|kgs?|lbs?|pounds)(?!\p{L})/u;
 /** "There is no 7.5 kg dumbbell." */
 const ONE_WEIGHT =
   /(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*|plates?) (?:ال)?[0-9]|[0-9] ?(?:kgs?|lbs?|كيلو) (?:dumbbells?|plates?|دا?مبل|طار)/u;
@@ -157,7 +157,8 @@ export const GYM = [
     uses: ['kit', 'muscles', 'exercises', 'when', 'change'],
     does({ kit }, { text, context }) {
       const place = placeWith('equipment');
-      if (place && tellsOnlyWeights(kit, text, context)) return foundAt(place, LOADS_THERE);
+      if (place && (UP_TO.test(text) || tellsOnlyWeights(kit, text, context)))
+        return foundAt(place, LOADS_THERE);
       return kit.length > 0 && NEW_KIT_PHRASES.test(text) ? nowThere(kit) : place && foundAt(place);
     },
   }),
