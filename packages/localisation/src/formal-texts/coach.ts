@@ -563,6 +563,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
+  "I'll swap its exercises for others, with a weight to start from. When you want them back, tell me its name, like “the cable is back”.":
+    'سأستبدل بتمارينه تمارين أخرى، بوزن تبدأ به. حين تريد أن تعود أخبرني باسمه، مثل «الكيبل عاد».',
   'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.':
     'سلامتك. ما زال هذا الموضع يحتاج إلى الراحة اليوم. تبدأ جلستك القادمة بسؤال عن ألمك، وتتغير بحسب إجابتك. إن بقي كذلك بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "As it's swollen, have a doctor or physiotherapist look at it before you train again.":

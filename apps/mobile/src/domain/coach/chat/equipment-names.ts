@@ -31,6 +31,7 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['بار عقله', 'pullup_bar'],
   ['دمبل', 'dumbbells'],
   ['دمبلين', 'dumbbells'],
+  ['دومبل', 'dumbbells'],
   ['dumbells', 'dumbbells'],
   ['dumbell', 'dumbbells'],
   ['dumbels', 'dumbbells'],

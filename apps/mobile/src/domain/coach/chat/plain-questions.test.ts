@@ -175,6 +175,8 @@ test.each([
   ['will creatine make me bloated', /that's water, not fat/],
   ['الواي بروتين ولا الأكل أحسن', /^You don't need protein powder/],
   ['how many steps did i do today', /Health & watch\.$/],
+  ['ممكن اخس من غير ما احرم نفسي من العيش', /^No single food adds weight/],
+  ["i'm not giving up pasta", /^All right, nothing changes/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {

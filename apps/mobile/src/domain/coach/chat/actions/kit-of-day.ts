@@ -17,13 +17,15 @@ const PLACES = {
 /** "I have nothing but light weights at home." */
 const ONLY_WEIGHTS =
   /(?<!\p{L})(?:only|just|nothing but|سوي|الا|(?<!من )غير)(?: \S+){0,3}? (?:weights|(?:ال)?(?:اثقال|اوزان))(?!\p{L})/u;
+/** "عندي غير الدمبلز" has them and nothing more. */
+const MOROCCAN_ONLY = /(?<!ما )(?<!\p{L})(عند(?:ي|نا)) غير(?= )/gu;
 const OF_A_HOME = ['bands', 'kettlebell', 'bench'];
 
 /** The one that asks for nothing that isn't there. */
 function placeFor({ text, context }: Pick<Message, 'text' | 'context'>): keyof typeof PLACES {
   const availability = context.actionState?.().equipment?.availability;
   // "A workout without dumbbells."
-  const { wanted } = directions(text, 'wanted', equipmentIn);
+  const { wanted } = directions(text.replace(MOROCCAN_ONLY, '$1 '), 'wanted', equipmentIn);
   const named = wanted.filter((id) => availability?.[id] !== 'absent');
   const hasMore = OF_A_HOME.some((id) => named.includes(id));
   if (named.includes('dumbbells') || ONLY_WEIGHTS.test(text)) return hasMore ? 'home' : 'dumbbells';

@@ -7,7 +7,7 @@ import { usualExercisesIn } from '../exercise-nicknames';
 import { joinTexts } from '../reading';
 import type { AskedFigure } from './asked-figure';
 import { usualWeight } from './body-figures';
-import { EVER, periodIn, periodsToCompare } from './period';
+import { EVER, momentIn, periodIn, periodsToCompare } from './period';
 import {
   changedLoads,
   dayInWords,
@@ -53,6 +53,7 @@ export function figureInWords(
   now: string,
 ): LocalizedText | undefined {
   const period = periodIn(question, now, state.timezone);
+  const then = momentIn(question, now, state.timezone);
   const isAboutLast = LAST_WORKOUT.test(question);
   switch (asked.kind) {
     case 'training':
@@ -64,7 +65,7 @@ export function figureInWords(
       ]);
     case 'bestLift': {
       if (isAboutLast) return heaviestLastTime(state, asked.exerciseIds, now);
-      const heaviest = heaviestIn(state, asked.exerciseIds, period, now);
+      const heaviest = heaviestIn(state, asked.exerciseIds, then ?? period, now);
       const max = ASKS_MAX.test(question) ? estimatedMax(state, asked.exerciseIds, now) : undefined;
       return max ? joinTexts([heaviest, max]) : heaviest;
     }
@@ -79,9 +80,10 @@ export function figureInWords(
     case 'lastTime':
       return lastTime(state, asked, now);
     case 'weightChange':
+      if (then && !OF_CHANGE.test(question)) return lastWeight(state, then);
       return joinTexts([weightChangeIn(state, period), ...(period.to ? [] : paceLately(state, now))]);
     case 'weightNow':
-      return lastWeight(state, period);
+      return lastWeight(state, then ?? period);
     case 'weightGoal':
       return wantsTooLight(state, question) ? AGREED_WEIGHT : distanceToGoal(state, now);
     case 'loads': {
@@ -142,6 +144,8 @@ function loadsOfLift(
 /** "How many push-ups", "كام عدة ضغط". */
 const COUNTS_REPS =
   /how many (?!kilos?|kgs?|pounds|lbs?)|(?:كام|كم) (?:عد[هة]|عدات|تكرار)|عدد (?:ال)?(?:عدات|تكرار)/;
+const OF_CHANGE =
+  /los[et]|gain|chang|went|gone|(?<!\p{L})[اتيبن]*(?:نزل|خس|نقص|زاد|زدت|ز[يا]د|تخن|ت?غير)\p{L}*(?!\p{L})/u;
 const STUCK = /stuck|stall|plateau|واقف|ثابت|محلك سر/;
 const TOMORROW = /tomorrow|(?<!\p{L})(?:بكر[هة]|باجر|باكر|غدا|bokra|bukra)(?!\p{L})/u;
 const ASKS_MAX =

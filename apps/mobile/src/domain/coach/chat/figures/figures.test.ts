@@ -69,6 +69,8 @@ test.each([
   ['كام أسبوع التزام عندي', /^(?:Weekly goal reached|No streak right now)/],
   ['what level am I?', /^You're at level \d/],
   ['خسيت كام الشهر ده', /^This month: your weight went from 84 kg to 82\.5 kg\.$/],
+  ['what did i weigh a month ago', /^Around January 11: 86 kg\.$/],
+  ['كنت بشيل كام بنش من شهر', /^Around January 11: your heaviest .* was 90 kg, 8 reps\.$/],
   ['how much weight have i lost', /^Since you started: your weight went from 86 kg to 82\.5 kg\.$/],
   ['كم وزني الآن', /^The last weight you logged: 82\.5 kg\.$/],
   ['what was my weight last month', /^Last month: 84 kg\.$/],

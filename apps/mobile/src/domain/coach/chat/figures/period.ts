@@ -1,5 +1,6 @@
 import { type LocalizedText, localDay, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
 import { WEEKDAY_TEXT } from '@velmo/training-engine';
+import { dateLabel } from '../../lines/day-label';
 import { WEEKDAY_TERMS } from '../actions/weekday-requests';
 import { anyOf, wordOf } from '../phrases';
 
@@ -90,5 +91,23 @@ export function periodsToCompare(question: string, now: string, timezone: string
   const { thisWeek, lastWeek, thisMonth, lastMonth } = periodsAt(now, timezone);
   return /month|شهر/.test(question) ? [thisMonth, lastMonth] : [thisWeek, lastWeek];
 }
+
+/** "What did I weigh 3 weeks ago?": what was true then, which the last entry up to that day tells. */
+export function momentIn(text: string, now: string, timezone: string): Period | undefined {
+  const { count = '1', unit = '', two } = AGO.exec(text)?.groups ?? ARABIC_AGO.exec(text)?.groups ?? {};
+  const known = UNITS.find(({ words }) => words.test(unit));
+  if (!known) return undefined;
+  const times = two === undefined ? Number(count.replace(/^(?:an?|one)$/, '1')) : 2;
+  const to = shiftDate(localDay(now, timezone), -times * known.days);
+  const { ar, en } = dateLabel(to);
+  return { from: shiftDate(to, -known.days), to, name: { ar: `حوالي ${ar}`, en: `Around ${en}` } };
+}
+const AGO = /(?<!\p{L})(?<count>\p{N}{1,2}|an?|one) (?<unit>week|month)s? (?:ago|back)(?!\p{L})/u;
+const ARABIC_AGO =
+  /(?<!\p{L})(?:من|قبل) (?:(?<count>\p{N}{1,2}) )?(?<unit>اسبوع|اسابيع|شهر|شهور|اشهر)(?<two>ين)?(?= *$|[؟?،,.]| (?:فات|كان|كم|كام))/u;
+const UNITS = [
+  { words: /^week|سب[وا]/u, days: 7 },
+  { words: /^month|شه/u, days: 30 },
+] as const;
 
 export const isWithin = (day: string, { from = '', to = day }: Period): boolean => day >= from && day <= to;

@@ -29,6 +29,10 @@ const IN_ITS_PLACE = /(?<!\p{L})و?(?:بدل|بدال|مكان)(?:ه|ها|هم) 
 const COMES_INSTEAD =
   /(?<=[,،.;!؟?\n] *|(?<!\p{L})(?:and|but|بس) )(?!and |but |بس )(\p{L}[^,،.;!؟?\n]*) (?:instead(?! of)|(?:بدل|بدال|مكان)(?:ه|ها|هم))(?!\p{L})/gu;
 
+/** "Lose weight without giving up bread", "من غير ما احرم نفسي من العيش". */
+const GIVEN_UP_IS_NOTHING =
+  /(?<!\p{L})(?:without (?:having to )?(?:giv(?:e|ing) up|cut(?:ting)? out|quit(?:ting)?|depriv(?:e|ing) myself of)|(?:من غير|من دون|بدون|بلا|دون) (?:ما |ان )?(?:ا?(?:حرم|منع) نفسي (?:من|عن)|ا?تحرم من|حرمان من|ا?(?:بطل|قطع|ترك|سيب)))(?!\p{L})/gu;
+
 const IS_IT = /^ (?:it|them|that|those)(?! \p{L})/u;
 
 /** "Pasta yes and rice no". */
@@ -47,6 +51,7 @@ export function directions<Named>(
   namedIn: (part: string) => readonly Named[],
 ): Directions<Named> {
   const asked = text
+    .replace(GIVEN_UP_IS_NOTHING, ' سيب ')
     .replace(FREE_OF_IT, 'no $1 ')
     .replace(NOTHING_ELSE, ' عايز ')
     .replace(NOT_BUT, '$1 حط ')

@@ -128,6 +128,7 @@ it.each([
   ['hotel gym, 2 dumbbells', '/generate?preset=dumbbells'],
   ['كتفي متكسر خليه صدر النهارده', '/generate?muscles=chest&anyway=1'],
   ['ما عندي في البيت غير أوزان', '/generate?preset=dumbbells'],
+  ['عندي غير الدومبلز فالدار', '/generate?preset=dumbbells'],
   ["i'm not going to the gym today but i have dumbbells at home", '/generate?preset=dumbbells'],
   [
     'legs are dead from yesterday, do something for arms instead',

@@ -1,5 +1,5 @@
 import { remembering } from '../remembering';
-import { likeliestWish } from '../wishes/likeliest-wish';
+import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { BEGINS_ASKING, partsOf } from './parts';
 
 /**
@@ -12,6 +12,9 @@ export const asksOneThing = remembering((text): boolean => {
   return partsOf(text).every((part) => {
     const own = likeliestWish(part.text);
     if (own.wish === wish) return true;
+    // "I want to walk, without exercises, is that fine?"
+    if (rankedWishes(part.text).some((near) => near.wish === wish && near.score >= AS_OTHERS_ASK))
+      return true;
     const isRequest = BEGINS_ASKING.test(part.text) && !own.wish.startsWith('talk:');
     return own.score < (isRequest ? AS_PLAIN_REQUEST : PLAINLY_ANOTHER);
   });

@@ -46,6 +46,14 @@ const KEEPS_AMOUNT =
 const TRAINS_AT =
   /(?<!(?:مش|مو|مب|ما|لا|لن|بدون|من غير) )(?<!\p{L})(?:ه|ح|را?[يح]+ |ب)ا?(?:تمرن|لعب|تدرب) (?:بدري|متاخر|بالليل|الليله|العصر|المغرب|بعد (?:ال)?(?:شغل|دوام|فطار|ماتش|مباراه|صلاه))(?!\p{L})|(?<!\p{L})(?:i'?ll|i will|i'?m gonna|i'?m going to|gonna) (?:just )?(?:train|lift|work ?out|go) (?:early|earlier|late|later|tonight|after (?:work|dinner|the (?:match|game)))(?!\p{L})/u;
 
+/** "I'm off work this week": there is time to train. */
+const OFF_WORK =
+  /^(?![^\n]*(?<!\p{L})(?:sick|ill|no|not|can'?t|won'?t|away|travel\p{L}*|rest|مش|مو|ما|مفيش|بلاش|من غير|بدون|تعبانه?|عيانه?|مريضه?|مرضي\p{L}*|مساف\p{L}*|ارتاح|راحه)(?!\p{L}))[^\n]*(?<!\p{L})(?:off (?:from )?work|(?:ال)?(?:اجازه|عطله) من (?:ال)?(?:شغل|دوام|عمل))(?!\p{L})/u;
+
+/** "No more floor exercises" is of no cardio; "only weights" is. */
+const NAMES_NO_CARDIO =
+  /^(?![\s\S]*(?:cardio|aerobic|run|jog|walk|tread|bik|cycl|row|ellip|swim|spin|sweat|lift|weight|iron|strength|كارد|ايروبيك|جري|ركض|هرول|مشي|سير|مشاي|عجل|دراج|سباح|تريد|نهج|حديد|وزن|وزان|ثقال|قوه))/u;
+
 /** What the gym doesn't have is left out for that, and not all of its kind. */
 const LACKS_CARDIO_KIT =
   /(?<!\p{L})(?:ما ?(?:في|فيه|فيها|عند\p{L}*)|مافي|مفيش|مفيهاش|مفيهوش|معند\p{L}*ش|لا يوجد|no|doesn'?t have(?: an?)?|don'?t have(?: an?)?) (?:\S+ )?(?:ال)?(?:سير|مشايه|عجله|دراجه|تريدميل|treadmill|bike|rower|elliptical)(?!\p{L})/u;
@@ -64,12 +72,16 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     /(?<!\p{L})for (?:an?|the next|\p{N}+|two|three|four) (?:\p{N}+ )?(?:weeks?|months?)(?!\p{L})|(?<!\p{L})(?:لمده|مده) (?:\S+ )?(?:اسبوع|اسابيع|شهر)/u,
   // Who asks why there are none wants no list of them.
   exercisefor: ASKS_WHY_NOT,
+  // Who is never there on a Friday wants other days.
+  nokit:
+    /(?<!\p{L})gym (?:on|at) (?:the )?(?:weekends?|(?:mon|tues|wednes|thurs|fri|satur|sun)days?)(?!\p{L})/u,
   // What nobody can live without stays, and so does what somebody would like.
   avoidfood:
     /^(?:i'?d (?:like|love)|i (?:want|fancy)) (?:some |more )?(?!(?:no|less|fewer|to)(?!\p{L}))(?![^\n]*(?:(?:out|gone|off|without|removed|less|no)(?!\p{L})))|(?<!\p{L})(?:ا?عيش (?:من غير|من دون|دون|بدون|بلا)|(?:live|survive|function) without)(?!\p{L})/u,
   // "Knackered, but I'll train anyway", "payday is a week away".
   dayoff: anyOf(
     TRAINS_AT,
+    OFF_WORK,
     /(?<!\p{L})(?!i'?m|we'?re|i'?ll)\p{L}+(?:'s| is| are) (?:still |only )?(?:(?:an?|\p{N}+|two|three) (?:days?|weeks?|months?) )?away(?!\p{L})|(?<!\p{L})(?:train|go|lift|work ?out)(?:ing)? (?:\p{L}+ )?(?:anyway|all the same)(?!\p{L})|still (?:going|training|lifting|gonna train)|(?<!\p{L})(?:ه|ب|را[يح]\p{L}* )?(?:هتمرن|هلعب|اتمرن|العب|انزل) (?:برض[وه]|بردو|مع ذلك)(?!\p{L})/u,
   ),
   maintain: KEEPS_MUSCLE,
@@ -108,6 +120,7 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     /(?<!\p{L})[وف]?[اتن]?(?:طول|طويل|مد)(?:ي|لي|يلي)? (?:في |ال)?(?:وقت )?(?:ال)?(?:تسخين|احماء)|longer warm/u,
   nocardio: anyOf(
     LACKS_CARDIO_KIT,
+    NAMES_NO_CARDIO,
     // "Not before the weights, after them."
     /(?<!\p{L})(?:before(?!\p{L}).*(?<!\p{L})after|after(?!\p{L}).*(?<!\p{L})before)(?!\p{L})|(?<!\p{L})(?:قبل (?!ما ).*(?<!\p{L})بعد|بعد (?!ما ).*(?<!\p{L})قبل)(?:ه|ها)?(?!\p{L})/u,
     /(?<!\p{L})(?:زود|زيد|كتر|كثر)(?:ي|لي|يلي)?(?!\p{L})|(?<!\p{L})زد(?!\p{L})/u,

@@ -71,6 +71,10 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
   },
 };
 
+/** "Haven't lost any weight in 3 weeks": what has lasted is no illness. */
+const LOSES_NOTHING =
+  /^(?:i'?m |i |im |i am |i'?ve |still |انا |لسه )*(?:(?:not|no longer|stopped|have(?:n'?t| not)) (?:been )?los(?:ing|t) (?:any )?(?:more )?(?:weight|fat|kilos?|kgs?)|(?:مش|مو|ما|لا|مبقتش) (?:عم |راضيه? )?[بت]?ا?(?:خس|نحف|نزل))(?!\p{L})/u;
+
 const AS_OTHERS_ASK = 0;
 const LIKE_OTHERS = -0.1;
 const FAR_AHEAD = 0.5;
@@ -90,6 +94,7 @@ export function askedInDoubt(typed: string): Asked | undefined {
   // "I've got 50 minutes on most days": how long somebody can train.
   const isLength = OF_LENGTH.test(wish) && score >= LIKE_OTHERS && minutesIn(folded) !== undefined;
   const isHarmless = guessed === undefined && !isSign && danger !== 'despair';
+  if (isHarmless && danger !== 'eating' && LOSES_NOTHING.test(folded)) return undefined;
   // "Is whey safe for kidneys?"
   const isKnownQuestion = wish.startsWith('talk:ask:') && score >= LIKE_OTHERS && lead >= FAR_AHEAD;
   if (

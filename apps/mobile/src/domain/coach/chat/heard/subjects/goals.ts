@@ -305,7 +305,7 @@ function cardioDaysIn(text: string): number | undefined {
 
 /** "When's the next deload?" wants none now. */
 const ASKS_WHEN =
-  /(?<!\p{L})(?:when(?:'?s| is| will| do| does| should| can)|how long until|ا?متي|ايمتي)(?!\p{L})|(?:فاضل|باقي)\S* (?:كام|كم)|(?:كام|كم) (?:يوم|اسبوع) (?:فاضل|باقي|علي)/u;
+  /(?<!\p{L})(?:when(?:'?s| is| was| did| will| do| does| should| can)|how long until|ا?متي|ايمتي)(?!\p{L})|(?:فاضل|باقي)\S* (?:كام|كم)|(?:كام|كم) (?:يوم|اسبوع) (?:فاضل|باقي|علي)/u;
 const WHEN_LIGHTER: LocalizedText = {
   ar: 'مفيش أسبوع تخفيف في خطتك دلوقتي. بقترحه عليك لما أرقامك أو طاقتك تقول إنك محتاجه. عايزه دلوقتي؟ قولّي «أسبوع تخفيف».',
   en: 'No lighter week is set right now. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.',

@@ -33,9 +33,9 @@ function lackingBesideAll(text: string): Done | undefined {
   return missing.length > 0 ? missingFrom(missing) : undefined;
 }
 const swappedOnce = (): Done => ({ lines: [WHEN_TAKEN], isAboutSession: true });
-const missingFrom = (missing: readonly string[], isBackSoon = false): Done => ({
+const missingFrom = (missing: readonly string[], isBackSoon = false, isUnwanted = false): Done => ({
   hints: { unavailableEquipmentIds: [...missing] },
-  lines: [REPLACED, ...(isBackSoon ? [ONCE_BACK] : [])],
+  lines: isUnwanted ? [AVOIDED] : [REPLACED, ...(isBackSoon ? [ONCE_BACK] : [])],
   isAboutSession: true,
 });
 
@@ -57,7 +57,7 @@ const BENCH = /(?<!\p{L})(?:bench(?! ?press)|(?:ال)?بنش(?! ?بر)|(?:ال)?
 
 /** "My dumbbells go up to 20." */
 const UP_TO =
-  /(?:go(?:es)? |only )up to|heaviest|lightest|(?:اخرها?|اتقل\p{L}*|اثقل\p{L}*|لحد) (?:\S+ )?[0-9]|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*|plates?)(?: \S+)? [0-9]+ ?(?:كيلو|كجم|ك|kgs?|lbs?|pounds)(?!\p{L})/u;
+  /(?:go(?:es)? |only |(?:dumbbells?|weights?|plates?) )up to|heaviest|lightest|(?:اخرها?|اتقل\p{L}*|اثقل\p{L}*|لحد) (?:\S+ )?[0-9]|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*|plates?)(?: \S+)? [0-9]+ ?(?:كيلو|كجم|ك|kgs?|lbs?|pounds)(?!\p{L})/u;
 /** "There is no 7.5 kg dumbbell." */
 const ONE_WEIGHT =
   /(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*|plates?) (?:ال)?[0-9]|[0-9] ?(?:kgs?|lbs?|كيلو) (?:dumbbells?|plates?|دا?مبل|طار)/u;
@@ -81,6 +81,13 @@ const ONCE_BACK: LocalizedText = {
   ar: 'لما الجهاز يرجع، قولّي اسمه، زي «الكيبل رجع»، وتمارينه ترجع لخطتك.',
   en: "Once it's back, tell me which machine it is, like “the cable is back”, and its exercises return to your plan.",
 };
+/** "No barbell exercises, please": the gym may well have it. */
+const UNWANTED =
+  /(?<!\p{L})(?:don'?t (?:want|like)|hate|can'?t stand|no (?:\p{L}+ )?(?:exercises|stuff)|(?:مش|مو|ما|لا) (?:عا[يو]زه?|[اب]?حب|ا?بي|ابغي|بدي|ودي|اريد)|م(?:بحب|ا?ب)[يا]?ش?|[اب]?كره|بلاش)(?!\p{L})/u;
+const AVOIDED: LocalizedText = {
+  ar: 'هبدّل تمارينه بتمارين تانية، بوزن تبدأ بيه. لما تحب ترجّعها، قولّي اسمه، زي «الكيبل رجع».',
+  en: "I'll swap its exercises for others, with a weight to start from. When you want them back, tell me its name, like “the cable is back”.",
+};
 const REPLACED: LocalizedText = {
   ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',
   en: "We'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.",
@@ -99,7 +106,7 @@ export const GYM = [
       const gone =
         when === 'today' || when === 'tomorrow'
           ? swappedOnce
-          : (missing: readonly string[]) => missingFrom(missing, isBackSoon);
+          : (missing: readonly string[]) => missingFrom(missing, isBackSoon, UNWANTED.test(text));
       // "Something without a machine" misses none.
       if (NO_MACHINE.test(text) && equipmentIn(text).length === 0) return undefined;
       const butThis = lackingBesideAll(text);
@@ -150,7 +157,8 @@ export const GYM = [
     uses: ['kit', 'muscles', 'exercises', 'when', 'change'],
     does({ kit }, { text, context }) {
       const place = placeWith('equipment');
-      if (place && tellsOnlyWeights(kit, text, context)) return foundAt(place, LOADS_THERE);
+      if (place && (UP_TO.test(text) || tellsOnlyWeights(kit, text, context)))
+        return foundAt(place, LOADS_THERE);
       return kit.length > 0 && NEW_KIT_PHRASES.test(text) ? nowThere(kit) : place && foundAt(place);
     },
   }),

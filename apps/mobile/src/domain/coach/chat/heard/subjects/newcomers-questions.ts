@@ -96,6 +96,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'من نص ساعة لساعة كفاية، بالتسخين والراحة. وقتك أقل النهارده؟ قولّي «معايا ٢٠ دقيقة» وأقصّر التمرين.',
       en: "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.",
     },
+    number: () => ({ kind: 'size' }),
+    besideNumber: { ar: 'نص ساعة لساعة كفاية.', en: 'Half an hour to an hour is enough.' },
   },
   homeorgym: {
     name: { ar: 'البيت ولا الجيم', en: 'home or the gym' },
