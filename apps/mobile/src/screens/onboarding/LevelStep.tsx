@@ -1,6 +1,6 @@
 import { useDisplay } from '../../display/display-context';
+import { withLevel } from '../../domain/guide/onboarding/schedule';
 import { LEVEL_ANSWERS } from '../../domain/guide/onboarding/training-answers';
-import { withProfilePatch } from '../../domain/training/profile-patch';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { ChoiceCard } from '../../ui/controls/ChoiceCard';
@@ -51,7 +51,7 @@ export function LevelStep({ setup }: StepProps) {
             subtitle={name(note)}
             selected={isAnswered && experience === id}
             onPress={() => {
-              isSaved(update((state) => withProfilePatch(state, { experience: id })));
+              isSaved(update((state) => withLevel(state, id, new Date().toISOString())));
               setup.answered();
             }}
           />

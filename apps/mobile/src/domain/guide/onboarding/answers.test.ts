@@ -13,7 +13,13 @@ import { withGivenName, withoutFirstName } from './identity';
 import { withHandoff } from './leave-setup';
 import { withPain } from './pain';
 import { likeliestPlace, placesFor, presentKit, withPlace, withUsualPlace } from './place';
-import { withDaysPerWeek, withMinutes, withScheduleDefaults, withWeekdayToggled } from './schedule';
+import {
+  withDaysPerWeek,
+  withLevel,
+  withMinutes,
+  withScheduleDefaults,
+  withWeekdayToggled,
+} from './schedule';
 import { firstShownStep, hasPickedWeekdays, passedSteps } from './setup-start';
 import { withGoal } from './training-answers';
 
@@ -91,6 +97,8 @@ it('proposes a week once, and keeps what the user makes of it', () => {
   expect(proposed.profile.trainingMix).toMatchObject({ warmupMinutes: 5, cardioDaysPerWeek: 1 });
   const changed = withProfilePatch(proposed, { daysPerWeek: 6 });
   expect(withScheduleDefaults(changed, NOW)).toBe(changed);
+  const daysOf = (state: AppState) => withLevel(state, 'beginner', NOW).profile.daysPerWeek;
+  expect([proposed, changed].map(daysOf)).toEqual([3, 6]);
   const repeated = { ...fresh, onboardingDone: true };
   expect(withScheduleDefaults(repeated, NOW)).toBe(repeated);
 });

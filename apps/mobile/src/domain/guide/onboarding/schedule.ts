@@ -1,4 +1,4 @@
-import { clamp } from '@velmo/contracts';
+import { clamp, type TrainingProfile } from '@velmo/contracts';
 import { recommendedTrainingMix } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { withProposedMix } from '../../training/mix/proposed-mix';
@@ -46,6 +46,18 @@ export const withDaysPerWeek = (state: AppState, daysPerWeek: number, nowUtc: st
   };
   return withProfilePatch(state, withProposedMix(state.profile, change, nowUtc));
 };
+
+/** Picks a level. The days follow it as long as they are those proposed for the level before. */
+export function withLevel(
+  state: AppState,
+  experience: TrainingProfile['experience'],
+  nowUtc: string,
+): AppState {
+  const leveled = withProfilePatch(state, { experience });
+  const { trainingMix, daysPerWeek } = state.profile;
+  const isProposed = !state.onboardingDone && trainingMix && daysPerWeek === recommendedDays(state);
+  return isProposed ? withDaysPerWeek(leveled, recommendedDays(leveled), nowUtc) : leveled;
+}
 
 /** Picks how long a workout lasts. */
 export const withMinutes = (state: AppState, durationMinutes: number, nowUtc: string): AppState =>
