@@ -187,8 +187,8 @@ function withOneOnly(words: readonly Word[]): readonly Word[] {
 const MENU = sayings(`
   كان|كانت|كنا في|فيه|عندنا|موجود = any
   ${PEOPLE} عامله|عامل|عاملين|طابخه|طابخ|محضره|محضر = any
-  عملنا|طبخنا|طلبنا = any
-  we ordered|made|cooked|got = any
+  عملنا|طبخنا|طلبنا = ours
+  we ordered|made|cooked|got = ours
   the? menu|buffet was|had|with = any
   they|there had|served|was|were = any
   الاكل|الغدا|العشا|الفطار|الفطور|العزومه|السفره|المنيو نهارده|اليوم|امبارح|عندنا? كان|كانت|فيها|فيه|فيهم = its

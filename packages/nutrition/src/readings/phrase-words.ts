@@ -38,7 +38,7 @@ const ASIDE =
   / (?:فطار|فطور|غدا|عشا|سحور|من|في|قبل|بعد|عند|وقت|before|after|during|at|انا)$|(?:before|after|during|at|in) (?:the|my)$/;
 const WHEN = / (?:وقت|عند)$/;
 /** "بعد الوردية" tells of no pink. */
-const THEN = / (?:قبل|بعد|before|after)$/;
+const THEN = / (?:قبل|بعد)$/;
 const PARENT = /^(?:ام|ابو)$/;
 const NAMING: ReadonlySet<PhraseWord['kind'] | undefined> = new Set(['food', 'detail', 'aside', 'joining']);
 

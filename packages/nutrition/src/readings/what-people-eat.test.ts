@@ -2251,6 +2251,15 @@ it.each([
   ],
   ['EG', 'كيلو كفتة لينا ٤ افراد', 'eg-kofta-grilled 250'],
   ['EG', 'grilled chicken and chicken soup', 'chicken-breast-grilled 150 | eg-chicken-soup 240'],
+  // where it was eaten, and when, takes no food away
+  [
+    'EG',
+    'we ordered pizza and i had a cola\non my way home a banana\ntea after smoked salmon',
+    'pizza-margherita 258 | cola 330 | banana 118 | tea-plain 200 | salmon-smoked 50',
+  ],
+  // which juice or soup it was may stand behind its amount
+  ['EG', 'شوربة 250 مل عدس', 'eg-lentil-soup 250'],
+  ['EG', 'عصير 200 مل قصب', 'juice-sugarcane 200'],
   // an English name beside a word of Arabic
   ['EG', 'chicken liver with 2 fino', 'eg-chicken-liver 160 | bread-fino 100'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {

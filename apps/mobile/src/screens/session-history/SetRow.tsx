@@ -41,7 +41,10 @@ export function SetRow({
   const display = useDisplay();
   const { locale, text } = display;
   const { line } = useTheme();
-  const timezone = useAppState((state) => state.timezone);
+  // As the page's heading has it.
+  const timezone = useAppState(
+    ({ sessions, timezone: zoneNow }) => sessions.find(({ id }) => id === set.sessionId)?.timezone ?? zoneNow,
+  );
   const { isEditing, pending } = edits;
   const isWarmup = set.kind === 'warmup';
   const which = number(position, locale);

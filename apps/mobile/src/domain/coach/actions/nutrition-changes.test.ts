@@ -47,6 +47,13 @@ it('adds an allergy to all that the user avoids, and takes it off the planned me
   });
 });
 
+it('makes the week of meals that was agreed to, also where it is the first', () => {
+  const { state: after, undo } = applyCoachActions(eater, [food(noMilk, newWeek)], options);
+  expect(after.nutritionPlan?.days).toHaveLength(7);
+  expect(undoCoachActions(after, undo).nutritionPlan).toBeUndefined();
+  expect(applyCoachActions(eater, [food(noMilk)], options).state.nutritionPlan).toBeUndefined();
+});
+
 it('brings the targets and the weekly reviews to a new goal, and back', () => {
   const goalOf = (goal: string) => ({ kind: 'nutritionGoal', goal, targetsMode: 'smart' });
   const nutritionReview = { ...emptyNutritionReview(), settings: { ...GRANTED, minEnergyKcal: 1900 } };

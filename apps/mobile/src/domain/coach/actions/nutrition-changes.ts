@@ -34,19 +34,21 @@ export function withNutritionTargets(
   };
 }
 
-/** The meals planned anew, where there is a plan and a change asks for it or makes it unsafe to eat. */
+/** The meals planned anew where a change asks for it, or where it makes those of the plan unsafe to eat. */
 export function withMealsReplanned(
   state: AppState,
   actions: readonly CoachAction[],
   now: string,
   planId: () => string,
 ): AppState {
-  if (!state.nutritionPlan) return state;
+  if (!state.nutritionPlan && !actions.some(promisesMeals)) return state;
   const planned = actions.some(asksForNewMeals) ? withNewWeek(state, now, planId()).state : state;
   return actions.some(({ kind }) => kind === 'nutrition') ? withSafeMeals(planned, now, planId) : planned;
 }
 
 const asksForNewMeals = (action: CoachAction): boolean =>
-  action.kind === 'nutritionGoal' ||
-  action.kind === 'nutritionTargets' ||
-  (action.kind === 'nutrition' && action.changes.some(({ field }) => field === 'regenerate'));
+  action.kind === 'nutritionGoal' || action.kind === 'nutritionTargets' || promisesMeals(action);
+
+/** "A new week of meals" was agreed to. */
+const promisesMeals = (action: CoachAction): boolean =>
+  action.kind === 'nutrition' && action.changes.some(({ field }) => field === 'regenerate');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { dayWeighed } from '../../../domain/person/body/weight-log';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { DeleteTwice } from '../../../ui/body/DeleteTwice';
@@ -42,7 +43,7 @@ export function WeightEntries({ entries }: { readonly entries: readonly Bodyweig
               <View style={{ flexShrink: 1 }}>
                 <Label weight="semibold">{withUnit(kg)}</Label>
                 <Label subtle size={13}>
-                  {formatWithYear(date, locale, timezone)}
+                  {formatWithYear(`${dayWeighed({ date }, timezone)}T12:00:00Z`, locale, 'UTC')}
                 </Label>
               </View>
               <DeleteTwice

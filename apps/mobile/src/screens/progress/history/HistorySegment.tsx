@@ -1,7 +1,7 @@
-import { localDay } from '@velmo/contracts';
 import { useLocalSearchParams } from 'expo-router';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { dayBegun } from '../../../domain/basics/log/day-begun';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { searchableHistory } from '../../../domain/progress/history/session-search';
 import { type SessionSummary, sessionSummaries } from '../../../domain/progress/history/session-summaries';
@@ -29,7 +29,7 @@ export function HistorySegment() {
   // Right after an import, this month may have none of its workouts.
   const { imported } = useLocalSearchParams<{ imported?: string }>();
   const isBrought = Number(imported) > 0;
-  const latest = summaries[0]?.session.startedAt;
+  const latest = summaries[0]?.session;
   const importHistory = linkTo('/import-history');
   if (summaries.length === 0) {
     return (
@@ -50,7 +50,7 @@ export function HistorySegment() {
       <TrainingCalendar
         key={imported}
         history={trained}
-        {...(isBrought && latest && { firstDay: localDay(latest, timezone) })}
+        {...(isBrought && latest && { firstDay: dayBegun(latest, timezone) })}
       />
       <LateLogNote />
       <Field

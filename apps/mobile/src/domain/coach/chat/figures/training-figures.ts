@@ -18,9 +18,9 @@ import {
   setsForMuscles,
   settledMuscles,
   textList,
-  type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
+import { dayBegun } from '../../../basics/log/day-begun';
 import { isBodySpared } from '../../../person/body/pregnancy';
 import { LOADABLE } from '../../../progress/history/exercise-history';
 import { isLifting, workoutCalories } from '../../../progress/history/session-figures';
@@ -54,7 +54,7 @@ export function trainingIn(state: AppState, period: Period, now: string): Locali
 /** A week has the workouts that its goal counts, wherever it is told; else they go by the day on which they began. */
 function workoutsIn(state: AppState, period: Period, now: string): readonly SessionSummary[] {
   const all = sessionSummaries(state, now);
-  if (!period.isWeek) return all.filter(({ session }) => isWithin(dayOfWorkout(session, state), period));
+  if (!period.isWeek) return all.filter(({ session }) => isWithin(dayBegun(session, state.timezone), period));
   const { workouts } = weekOf(state, period, now);
   return all.filter(({ session }) => workouts.includes(session.id));
 }
@@ -66,9 +66,6 @@ function weekOf(state: AppState, period: Period, now: string) {
     ? { weeklyDays: lastWeek.days.length, askedThisWeek: lastWeek.asked, workouts: lastWeek.workouts }
     : { weeklyDays, askedThisWeek, workouts: workoutsThisWeek };
 }
-
-const dayOfWorkout = ({ startedAt, timezone }: WorkoutSession, state: AppState): string =>
-  localDay(startedAt, timezone ?? state.timezone);
 
 /**
  * The muscles that the user's program aims at, and that none of a time's sets were for; undefined where there are none, and
@@ -107,7 +104,7 @@ export function dayOfLastWorkout(state: AppState, now: string): Period {
   const [last] = sessionSummaries(state, now);
   if (!last) return EVER;
   const { startedAt } = last.session;
-  const day = dayOfWorkout(last.session, state);
+  const day = dayBegun(last.session, state.timezone);
   return {
     from: day,
     to: day,
@@ -289,7 +286,7 @@ export function trainingSince(state: AppState, now: string): LocalizedText {
   const workouts = sessionSummaries(state, now);
   const first = workouts.at(-1);
   if (!first) return filledText(NO_WORKOUTS, { period: EVER.name });
-  const day = dayOfWorkout(first.session, state);
+  const day = dayBegun(first.session, state.timezone);
   const days = daysBetween(day, localDay(now, state.timezone));
   if (days === 0) return SINCE_TODAY;
   const weeks = Math.floor(days / 7);
@@ -348,7 +345,7 @@ const setsDone = ({ id, sets }: AppState, now: string): readonly SetEvent[] =>
 /** The day on which its workout began: who trains past midnight has trained once. */
 function dayOf({ sessionId, occurredAtUtc }: SetEvent, state: AppState): string {
   const session = sessionsById(state.sessions).get(sessionId);
-  return session ? dayOfWorkout(session, state) : localDay(occurredAtUtc, state.timezone);
+  return session ? dayBegun(session, state.timezone) : localDay(occurredAtUtc, state.timezone);
 }
 
 const sessionsById = remembered(
