@@ -127,7 +127,7 @@ it.each<[string, (experience: Experience) => PlanBundleRequest, Partial<Athlete>
   const heavy = changes.filter(({ isHeavy }) => isHeavy);
   // Where there are few dumbbells, few days have heavier ones than the last.
   expect(heavy.length).toBeGreaterThan(details.dumbbellsKg ? 2 : 5);
-  expect(heavy.filter(({ change }) => change < 0.94)).toEqual([]);
+  expect(heavy.filter(({ change }) => change < 0.93)).toEqual([]);
   expect(heavy.filter(({ level }) => level !== 'ok')).toEqual([]);
 });
 
@@ -202,3 +202,19 @@ function strengthFor({ suggestedLoadKg, setPlan, repRange, targetRir, tempo }: P
   const reps = (setPlan?.sets[0]?.reps ?? repRange[0]) + targetRir;
   return (suggestedLoadKg ?? 0) * (1 + reps / (isLoweredSlowly(tempo) ? SLOW_SHARE : 1) / 30);
 }
+
+it('sends nobody who tells nothing under a bar that hardly goes', () => {
+  const athlete = { bodyKg: 80, weeklyGain: GAINS.intermediate, rates: false };
+  const hardly = [80, 95, 110].flatMap((benchKg) =>
+    trainedDays(
+      lifter('intermediate', { profile: { goal: 'strength' } }),
+      { ...athlete, benchKg },
+      9,
+    ).flatMap(({ sets }) =>
+      sets.filter(
+        ({ kind, reps, load }) => kind === 'working' && load.semantics === 'barTotal' && (reps ?? 9) < 2,
+      ),
+    ),
+  );
+  expect(hardly.map(({ exerciseId, load, reps }) => `${exerciseId} ${load.value} × ${reps}`)).toEqual([]);
+});

@@ -182,13 +182,19 @@ function stepByStep(
   stops: boolean,
   { exercise, dose, today, sessions: [last] }: Lift,
 ): NextLoad {
-  const nearKg = loadAtHand((1 + MOST_RISE) * last.kg, exercise, today, 'down');
+  // Whose sets are that short is near their end, and may lie under the bar.
+  const isShort = last.fewestReps <= FEWEST_REPS;
+  const nearKg = isShort ? last.kg : loadAtHand((1 + MOST_RISE) * last.kg, exercise, today, 'down');
   const kg = Math.min(next.kg, Math.max(nearKg, nextLoadAtHand(last.kg, exercise, today)));
   const isFar = loadRatio(last.kg, kg, exercise) > 1 + MOST_RISE;
   const [reps, most] = next.repRange;
+  // What is only taken to be left carries nobody over a big step.
+  if (isFar && kg > last.kg && last.fewestReps < dose.repRange[1]) {
+    return { kg: last.kg, repRange: [Math.min(last.fewestReps + 1, most), most], reason: HELD };
+  }
   const mostReps = Math.min(
     isFar ? Math.round(SHARE_OF_LOW * dose.repRange[0]) : reps,
-    stops ? last.fewestReps + Number(kg === last.kg) : reps,
+    stops || kg > last.kg ? last.fewestReps + Number(kg === last.kg) : reps,
   );
   return { ...next, kg, repRange: [Math.min(reps, mostReps), most] };
 }

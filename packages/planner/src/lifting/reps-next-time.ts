@@ -71,7 +71,7 @@ function leastOf(
 }
 
 /** How often each set of a session went at the best, of the last ones in which nothing was told. */
-export const mostInEachSet = (sessions: readonly PastSession[]): number =>
+const mostInEachSet = (sessions: readonly PastSession[]): number =>
   Math.max(
     0,
     ...sessions.slice(0, SESSIONS_OF_BEST).map(({ fewestReps, rir }) => (rir === null ? fewestReps : 0)),
