@@ -39,9 +39,9 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       foodWordKind(next?.text ?? '', foods) === 'food' &&
       !isFilling(next?.text ?? '', words[place - 1]?.text ?? '', pantry);
     // "بروكلي ٢٠٠ جرام حتتين كنافة"
-    // "عصير ٢٠٠ مل برتقان" says only behind it which one it was.
-    const isVolume = VOLUME_WORDS.has(word.text) && !TOLD_BY_WHAT_FOLLOWS.test(words[place - 2]?.text ?? '');
-    const isWeight = (WEIGHT_WORDS.has(word.text) || isVolume) && /^\d/.test(words[place - 1]?.text ?? '');
+    const isWeight =
+      (WEIGHT_WORDS.has(word.text) || VOLUME_WORDS.has(word.text)) &&
+      /^\d/.test(words[place - 1]?.text ?? '');
     if (isOfNext(words, place, pantry) || isNextLed(words, place, foods))
       return [{ ...word, text: ',' }, word];
     if (isWeight && isOfNext(words, place - 1, pantry)) return word;
@@ -69,8 +69,6 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       : word;
   });
 }
-
-const TOLD_BY_WHAT_FOLLOWS = /^(?:عصير|شوربه|juice|soup)$/;
 
 /** "150 g rice 200 g chicken", "رغيف عيش كوباية شاي": who begins with an amount tells each before its food. */
 function isNextLed(words: readonly Word[], place: number, foods: readonly FoodRecord[]): boolean {

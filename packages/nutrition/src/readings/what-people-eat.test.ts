@@ -2258,8 +2258,11 @@ it.each([
     'pizza-margherita 258 | cola 330 | banana 118 | tea-plain 200 | salmon-smoked 50',
   ],
   // which juice or soup it was may stand behind its amount
-  ['EG', 'شوربة 250 مل عدس', 'eg-lentil-soup 250'],
-  ['EG', 'عصير 200 مل قصب', 'juice-sugarcane 200'],
+  [
+    'EG',
+    'شوربة 250 مل عدس\nعصير 200 مل قصب\njuice 200 ml mango',
+    'eg-lentil-soup 250 | juice-sugarcane 200 | juice-mango 200',
+  ],
   // an English name beside a word of Arabic
   ['EG', 'chicken liver with 2 fino', 'eg-chicken-liver 160 | bread-fino 100'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
