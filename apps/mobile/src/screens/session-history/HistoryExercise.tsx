@@ -14,7 +14,7 @@ import { RemoveConfirmation } from './RemoveConfirmation';
 import { SetRow, type SetRowProps } from './SetRow';
 import type { HistoryEdits } from './use-history-edits';
 
-export type HistoryExerciseProps = Pick<SetRowProps, 'loads' | 'edits' | 'onExplainEstimate'> & {
+export type HistoryExerciseProps = Pick<SetRowProps, 'timezone' | 'loads' | 'edits' | 'onExplainEstimate'> & {
   readonly exerciseId: string;
   readonly sets: readonly SetEvent[];
   readonly recordIds: ReadonlySet<string>;

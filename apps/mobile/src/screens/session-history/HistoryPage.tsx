@@ -30,6 +30,7 @@ export function HistoryPage({ sessionId }: { readonly sessionId: string }) {
   const zoneNow = useAppState((state) => state.timezone);
   const edits = useHistoryEdits(sessionId);
   const workout = useFinishedWorkout(sessionId);
+  const timezone = workout?.session.timezone ?? zoneNow;
   const scroller = useRef<ScrollView>(null);
   const { isEditing, message } = edits;
   useEffect(() => {
@@ -40,7 +41,7 @@ export function HistoryPage({ sessionId }: { readonly sessionId: string }) {
   const heading = workout && {
     title: name(workout.session.plan.title),
     subtitle: [
-      formatDayAndClock(workout.session.startedAt, locale, workout.session.timezone ?? zoneNow),
+      formatDayAndClock(workout.session.startedAt, locale, timezone),
       countMessage('exercises', workout.exercises, locale),
     ].join(' • '),
   };
@@ -68,7 +69,7 @@ export function HistoryPage({ sessionId }: { readonly sessionId: string }) {
         />
       }
     >
-      {workout ? <Workout workout={workout} edits={edits} /> : <NotFound />}
+      {workout ? <Workout workout={workout} timezone={timezone} edits={edits} /> : <NotFound />}
     </DockedPage>
   );
 }
@@ -100,7 +101,13 @@ function NotFound() {
   );
 }
 
-function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readonly edits: HistoryEdits }) {
+type WorkoutProps = {
+  readonly workout: FinishedWorkout;
+  readonly timezone: string;
+  readonly edits: HistoryEdits;
+};
+
+function Workout({ workout, timezone, edits }: WorkoutProps) {
   const { text } = useDisplay();
   const unit = useAppState((state) => state.unit);
   const bodyweights = useAppState((state) => state.bodyweights);
@@ -140,6 +147,7 @@ function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readon
       )}
       {exerciseIds.map((exerciseId, index) => (
         <HistoryExercise
+          timezone={timezone}
           key={exerciseId}
           exerciseId={exerciseId}
           sets={sets.filter((set) => set.exerciseId === exerciseId)}

@@ -3,7 +3,6 @@ import { number, spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { fromKg, unitWord } from '../../domain/basics/units/load-units';
-import { useAppState } from '../../store/app-context';
 import { Pressable } from '../../ui/controls/Pressable';
 import { formatTime } from '../../ui/dates';
 import { IconAction } from '../../ui/exercise/actions';
@@ -23,6 +22,8 @@ export type SetRowProps = {
   readonly isRecord: boolean;
   /** Undefined for a set that says nothing of the user's strength. */
   readonly oneRepMaxKg: number | undefined;
+  /** Where the workout was done. */
+  readonly timezone: string;
   readonly loads: LoadContext;
   readonly edits: HistoryEdits;
   readonly onExplainEstimate: () => void;
@@ -34,6 +35,7 @@ export function SetRow({
   position,
   isRecord,
   oneRepMaxKg,
+  timezone,
   loads,
   edits,
   onExplainEstimate,
@@ -41,10 +43,6 @@ export function SetRow({
   const display = useDisplay();
   const { locale, text } = display;
   const { line } = useTheme();
-  // As the page's heading has it.
-  const timezone = useAppState(
-    ({ sessions, timezone: zoneNow }) => sessions.find(({ id }) => id === set.sessionId)?.timezone ?? zoneNow,
-  );
   const { isEditing, pending } = edits;
   const isWarmup = set.kind === 'warmup';
   const which = number(position, locale);
