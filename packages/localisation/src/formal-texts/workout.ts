@@ -210,7 +210,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Paired exercises for different muscles into supersets. The others stay as they are.':
     'جُمعت تمارين لعضلات مختلفة في مجموعات مزدوجة. بقية التمارين كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
-  "Where's this weight from?": 'من أين جاء هذا الوزن؟',
   'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.':
     'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدي الحركة؟ اضغط على اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
@@ -274,8 +273,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Set deleted': 'حُذفت المجموعة',
   'Removed {value1}': 'أزلنا {value1}',
   'Finish & save': 'أنهِ واحفظ',
-  'Enter the reps, then tap ✓. Rest starts on its own.':
-    'أدخل التكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها.',
   'Play during rest • your game is saved': 'العب أثناء الراحة • لعبتك محفوظة',
   'Play during rest': 'العب أثناء الراحة',
   Finish: 'إنهاء',
