@@ -10,9 +10,9 @@ import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from '.
 import { breadUntold } from './lists-inside';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
-import { FINGER, ONE, PIECE, SLICE } from './measures';
+import { FINGER, ONE, PIECE, PIECES, SLICE } from './measures';
 import { MILK } from './milk-and-oats';
-import { comesIn } from './named-portions';
+import { comesIn, type NamedPortion, namedPortions } from './named-portions';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood, isHaram } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
@@ -60,6 +60,7 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       foodWordKind(words[place - (isCounted && isMeasure(word.text) ? 2 : 1)]?.text ?? '', foods) === 'food';
     const isBehind =
       isMeasureLast ||
+      isCountOfLast(words, place, pantry) ||
       ((isGrams(word.text) || isNumberLast || isSized) && isNamed(words[place - 1]) && isNamed(next)) ||
       (isWeight &&
         isNamed(words[place - 2]) &&
@@ -69,6 +70,25 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       : word;
   });
 }
+
+/** "طعمية ٤ موزة", "كفتة ٣ رز": what follows is one of them, or nothing that anybody counts. */
+function isCountOfLast(words: readonly Word[], place: number, pantry: Pantry): boolean {
+  const count = Number(words[place]?.text);
+  const { text = '' } = words[place + 1] ?? {};
+  if (!(count > 1 && count <= MOST_COUNTED) || isNewAmount(text)) return false;
+  const named = (name: string) => foodNamed(name, pantry)?.food;
+  const before = words.slice(startOf(words, place), place);
+  const told = before.slice(before.findLastIndex((word) => isAmountWord(word.text)) + 1);
+  const last = told.length > 0 ? named(textOf(told)) : undefined;
+  const next = last && (named(textOf(words.slice(place + 1, endOf(words, place)))) ?? named(text));
+  if (!next || !namedPortions(last).some(isOnePiece)) return false;
+  const isOne = /..ه$/.test(text) && named(text.slice(0, -1)) === next;
+  return isOne || UNCOUNTED.test(next.meta?.group ?? '');
+}
+const MOST_COUNTED = 10;
+const UNCOUNTED = /^(?:rice_grain|grains|pasta_noodles?|salad|soup|stew|side|legumes|cheese)$/;
+const isOnePiece = ({ measure, quantity }: NamedPortion): boolean => quantity === 1 && COUNTED.has(measure);
+const COUNTED: ReadonlySet<string | undefined> = new Set([...PIECES, FINGER, SLICE, 'قرص', 'سيخ']);
 
 /** "150 g rice 200 g chicken", "رغيف عيش كوباية شاي": who begins with an amount tells each before its food. */
 function isNextLed(words: readonly Word[], place: number, foods: readonly FoodRecord[]): boolean {
