@@ -610,6 +610,8 @@ export const SAID_AS_ONE: Sayings = [
   < (soup) (#) (ml|l) of? (lentil|vegetable|chicken|tomato|mushroom|onion|beef) > = $4 $1 $2 $3
   < (pizza) with (_) , a? (half|quarter) of? it? > = $3 $2 $1
   roast beef dinner with (yorkshire|gravy|all) = roast dinner with $1
+  // which has in it what is told
+  (roast) (lamb|chicken|turkey) dinner with (potatoes|carrots|vegetables|veg|roast|mash|peas|broccoli) = $1 $2 with $3
   oven (roast|roasted) (chicken|beef|turkey|lamb) (sandwich|sandwiches|wrap|wraps) = $1 $2 $3
   soft|hard boiled (egg|eggs) (sandwich|sandwiches|salad) = $1 $2
   (#|two|three|four|five|six) (small|large|big|little|medium|mini) ones > = $1 $2
