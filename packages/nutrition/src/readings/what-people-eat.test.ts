@@ -1769,7 +1769,7 @@ it.each([
   ['نص جمبري مشوي، نص سمبوسك، نص سمبوسكة', 'shrimp-grilled 75 | eg-sambousek 45 | eg-sambousek 15'],
   [
     'نص حلاوة، نص لب أبيض، half of the samosas',
-    'halawa-plain 15 | pumpkin-seeds-roasted 13 | indian-samosa 70',
+    'halawa-plain 15 | pumpkin-seeds-roasted 13 | indian-samosa 60',
   ],
   // birds are halved, and neither their gizzards nor nuggets
   [
