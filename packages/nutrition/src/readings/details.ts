@@ -1,5 +1,11 @@
 import type { FoodRecord } from '../foods/food';
-import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { isUnit, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -73,11 +79,14 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
 
 /** "طعمية ٤ موزة", "كفتة ٣ رز": what follows is one of them, or nothing that anybody counts. */
 function isCountOfLast(words: readonly Word[], place: number, pantry: Pantry): boolean {
-  const count = Number(words[place]?.text);
+  const said = words[place]?.text ?? '';
+  const count = MEAL_TEXT_NUMBER_WORDS.get(said) ?? Number(said);
   const { text = '' } = words[place + 1] ?? {};
   if (!(count > 1 && count <= MOST_COUNTED) || isNewAmount(text)) return false;
   const named = (name: string) => foodNamed(amountIn(name).query, pantry)?.food;
   const before = words.slice(startOf(words, place), place);
+  // "سندوتشين سجق ٥ توست" begins with how many.
+  if (oneOfTwo(before[0]?.text ?? '') !== undefined) return false;
   const told = before.slice(before.findLastIndex((word) => isAmountWord(word.text)) + 1);
   const last = told.length > 0 ? named(textOf(told)) : undefined;
   const next = last && (named(textOf(words.slice(place + 1, endOf(words, place)))) ?? named(text));
