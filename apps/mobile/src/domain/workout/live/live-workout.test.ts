@@ -350,6 +350,7 @@ describe('another exercise in the place of one', () => {
     ['pain', false],
     ['tooHard', false],
     ['busy', false],
+    ['dislike', false],
     ['dislike', true],
   ])('can be taken back with what was said: %s', (reason, forGood) => {
     offer('pushup');
