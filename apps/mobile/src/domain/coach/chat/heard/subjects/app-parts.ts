@@ -41,6 +41,38 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     },
     placeId: 'goals',
   },
+  recordtrophy: {
+    name: { ar: 'الكاس اللي جنب تمرين', en: 'the trophy beside an exercise' },
+    words:
+      'trophy cup record exercise beside next bench squat lift كاس كأس رقم شخصي جنب تمرين بنش سكوات حركة',
+    says: /(?=.*(?:trophy|(?<!\p{L})cup|كاس|(?<!\p{L})kas)).*(?:exercise|lift|bench|squat|deadlift|press|row|set(?!t)|تمرين|حرك|بنش|سكوات|ديد|مجموع|tamreen|tamrin)/u,
+    answer: {
+      ar: 'الكاس اللي جنب تمرين معناه رقم شخصي جديد فيه: وزن أو عدّات أحسن من كل اللي فات. أرقامك كلها هنا:',
+      en: 'A trophy beside an exercise means a personal record: more weight or reps than ever before. All your records are here:',
+    },
+    placeId: 'ranks',
+  },
+  mycardio: {
+    name: { ar: 'الكارديو بتاعك فين', en: 'where your cardio is' },
+    words: 'where find cardio days week program الكارديو كارديو بتاعي فين وين ايام راح برنامج',
+    says: /^(?=.*(?:cardio|كارديو))(?!.*(?:log|add|record|سجل|ضيف|zawed|saggel)).*(?:where|find|فين|وين|اين|راح|لاقي|fein|feen|wein)/u,
+    answer: {
+      ar: 'الكارديو ليه أيام في برنامجك، وفي يومه بتلاقيه على «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
+      en: 'Your program has days for cardio; on such a day you find it on Home and on the Workout tab. Its days and length are set here:',
+    },
+    placeId: 'program',
+  },
+  removeworkout: {
+    name: { ar: 'تمسح تمرين من السجل', en: 'removing a logged workout' },
+    words:
+      'delete remove erase workout session yesterday mistake log history امسح احذف شيل تمرين امبارح امس غلط سجل',
+    says: /^(?=.*(?:delet|remov|eras|مسح|حذف|شيل|emsa7|amsa7))(?!.*(?:food|meal|وجب|[اآ]كل|غدا|عشا|فطار|account|حساب)).*(?:workout|session|training|run|walk|تمرين|تدريب|حصه|tamreen)/u,
+    answer: {
+      ar: 'افتح التمرين من سجلك: من هناك تشيل مجموعة، أو الحركة كلها. السجل هنا:',
+      en: 'Open the workout in your history: there you can remove a set, or a whole exercise. Your history is here:',
+    },
+    placeId: 'history',
+  },
   username: {
     name: { ar: 'اسمك واسم المستخدم', en: 'your name and username' },
     words: 'username nickname name handle اسم اسمي مستخدم يوزر يوزرنيم لقب',
@@ -151,7 +183,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أكل يوم تاني', en: 'the food of another day' },
     words:
       'day yesterday ate eaten diary earlier food forgot log امبارح مبارح امس اكل اكلت يوم فات قديم نسيت اسجل',
-    says: /food|meal|ate|eat|diary|calor|[اآ]كل|وجب|سعر|akl/,
+    says: /food|meal|ate|eat|diary|calor|breakfast|lunch|dinner|snack|[اآ]كل|وجب|سعر|فطار|فطور|غدا|عشا|سحور|akl|ghada|3asha/,
     answer: {
       ar: 'في «الأكل» دوس على السهم اللي جنب اليوم، وهتشوف أكل أي يوم فات وتقدر تعدّله:',
       en: 'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:',
@@ -265,8 +297,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   logcardio: {
     name: { ar: 'تسجّل مشي أو كارديو', en: 'logging a walk or other cardio' },
     words:
-      'log walk walking run running ran jog cardio bike swim swam football اسجل سجلها مشي مشيت جري جريت ركض ركضت كارديو عجلة سباحة كورة',
-    says: /walk|run|(?<!\p{L})ran(?!\p{L})|jog|cardio|bike|cycl|sw[ai]m|football|مشي|جري|ركض|كارديو|عجل|سباح|(?<!\p{L})كور[ها]|masht|mashy/u,
+      'log walk walking run running ran jog cardio bike cycling spinning swim swam football hour minutes اسجل سجل سجلها مشي مشيت جري جريت ركض ركضت كارديو عجلة سباحة كورة',
+    says: /walk|run|(?<!\p{L})ran(?!\p{L})|jog|cardio|bike|cycl|spin|سبين|sw[ai]m|football|مشي|جري|ركض|كارديو|عجل|سباح|(?<!\p{L})كور[ها]|masht|mashy/u,
     answer: {
       ar: 'في «التمرين» ابدأ «تمرين فاضي». بعدها دوس «ضيف تمرين» واختار المشي أو أي كارديو، واكتب الدقايق. من هنا:',
       en: 'Under “Workout”, start an “Empty workout”. Then tap “Add exercise”, choose walking or other cardio, and enter the minutes. Start here:',

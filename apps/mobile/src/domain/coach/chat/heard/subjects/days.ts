@@ -24,7 +24,10 @@ const WHAT_IF =
 export function without(message: Message, isPutOff = false): Done {
   const { text, profile, now, span } = message;
   const { weekend } = message.context;
-  if (span?.end === 'open' && parseWeeks(text) === undefined) return UNTIL_WHEN;
+  // "I'm off from Sunday", but "from Tuesday to Thursday" has an end.
+  const isFrom = span !== undefined && span.end === undefined && span.first > 0 && daysIn(text).length < 2;
+  const isOpen = span?.end === 'open' || isFrom;
+  if (isOpen && parseWeeks(text) === undefined) return UNTIL_WHEN;
   const { wanted, unwanted } = dayWaysIn(text);
   const { timezone } = profile;
   const today = dayOrUtcDay(now, timezone);

@@ -20,6 +20,7 @@ import { countOf } from '../../number-words';
 import { anyOf, everywhere } from '../../phrases';
 import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines';
+import { explained } from '../../readers/questions';
 import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
@@ -29,6 +30,7 @@ import { onlyTellsLength, tellsLengthToo, trainingFrequencyIn } from '../../time
 import { MOVES_SHIFT } from '../../wishes/meaning';
 import { dayWaysIn } from '../day-ways';
 import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT, TOO_FEW, TOO_MANY } from '../details';
+import { ON_ITS_OWN_DAY, wishesForOneWorkout } from '../when-meant';
 import { type Done, idWithPart, question, wish } from '../wish';
 import { trainedOnce, without } from './days';
 
@@ -302,6 +304,7 @@ export const TIME = [
       if (SHORTER_OR_LONGER.test(message.text) || TWO_LENGTHS.test(message.text))
         return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
+      if (wishesForOneWorkout(message.text)) return explained(ON_ITS_OWN_DAY);
       // "I work nights Thursday to Saturday, so keep those free."
       const isTaken = weekdays.length === 0 && dayWaysIn(message.text).unwanted.length > 0;
       if (weekdays.length === 0 && !isTaken) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
