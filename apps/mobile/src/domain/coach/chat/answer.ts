@@ -235,7 +235,8 @@ function answerOf(
   const { end, begins } = read;
   // Exercises are chosen and left out in many places, all else in one.
   const isOfExercises = Boolean(read.swap ?? proposal?.patch.programAdjustments);
-  const isUnsure = kind !== 'explain' && left.length === 0 && choices.length > 0 && !isOfExercises;
+  // One thing at a time: beside a change to agree to, nobody is sent to a page as well.
+  const isUnsure = kind === 'session' && left.length === 0 && choices.length > 0 && !isOfExercises;
   const byHand = isUnsure && !read.place ? setByHand(messageOf(message, state.profile, context)) : {};
   const place = read.place ?? byHand.place ?? null;
   const endsInDays = typeof end === 'number' ? end : null;

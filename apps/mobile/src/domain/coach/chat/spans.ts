@@ -4,6 +4,7 @@ import { namedDate, namedMonth } from './named-dates';
 import { countOf, DIGITS } from './number-words';
 
 import { TOMORROW } from './session-day';
+import { AWAY_WORDS } from './session-words';
 import { withoutFrequency } from './time-words';
 
 /** When something is to begin and when it is over, in days from today. */
@@ -52,6 +53,9 @@ export const BACK_NEXT_WEEK = new RegExp(
 );
 const THIS_MONTH =
   /(?<!(?:from|since) )this month|(?:end of|rest of) (?:the |this )?month|(?<!من )(?:الشهر (?:ده|دا|هذا)|هالشهر|هذا الشهر)|(?:اخر|نهايه|باقي) (?:ال)?شهر/u;
+/** "From the first of the month." */
+const START_OF_MONTH =
+  /(?<!\p{L})(?:the )?(?:first|start|beginning|1st) of (?:the|next) month|(?<!\p{L})(?:اول|بدايه) (?:ال)?شهر(?!\p{L})(?! [0-9])/u;
 const END_OF_NEXT_MONTH =
   /end of next month|(?:اخر|نهايه) (?:ال)?شهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
 const NEXT_MONTH = /next month|الشهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
@@ -107,7 +111,7 @@ function dayNamedIn(text: string, today: string): number | undefined {
   if (THIS_WEEK.test(text)) return ahead(shiftDate(mondayOf(today), 7));
   if (NEXT_WEEK.test(text)) return ahead(shiftDate(mondayOf(today), 7));
   if (END_OF_NEXT_MONTH.test(text)) return ahead(nextMonth(nextMonth(today)));
-  if (THIS_MONTH.test(text)) return ahead(nextMonth(today));
+  if (THIS_MONTH.test(text) || START_OF_MONTH.test(text)) return ahead(nextMonth(today));
   if (SUMMER.test(text)) return ahead(nextDate(today, 6, 1));
   if (NEW_YEAR.test(text)) return ahead(`${Number(today.slice(0, 4)) + 1}-01-01`);
   const dated = namedDate(text);
@@ -149,7 +153,14 @@ function countedIn(text: string): number | undefined {
   );
 }
 
-function rangeIn(text: string, today: string): Span | undefined {
+/** "Travelling from 10 to 20": elsewhere such numbers may be reps or hours. */
+const BARE_DATES =
+  /(?<!\p{L})(?:from|من) (\p{N}{1,2}) (?:to|till?|until|ل|الي|لحد|-) ?(\p{N}{1,2})(?!\p{N}| ?\p{L})/u;
+const withDates = (text: string): string =>
+  AWAY_WORDS.test(text) ? text.replace(BARE_DATES, 'the $1 to the $2') : text;
+
+function rangeIn(typed: string, today: string): Span | undefined {
+  const text = withDates(typed);
   const [, start = '', ofMonth = '', last = ''] = RANGE.exec(text) ?? [];
   const end = dayNamedIn(last, today);
   // "3 to 10 July" names the month once.

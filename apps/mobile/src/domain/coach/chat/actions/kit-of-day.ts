@@ -39,7 +39,7 @@ const ONLY_BARBELL =
   /(?<!pull.?up |dip |\p{L})(?:barbell|باربل|(?<!(?:من غير|بدون|بلا|مفيش|ما في) )(?:ال)?بار(?! (?:ال)?عقله))(?!\p{L})/u;
 /** There is more in it than nothing. */
 const OF_HOTEL =
-  /(?:hotel|resort)(?:'s| has (?:a|an|its own))?(?: (?:small|tiny|little|good|decent|nice))? gym|gym (?:at|in) (?:the|my) (?:hotel|resort)|(?:جيم|نادي|صاله) (?:\S+ )?(?:ال|في ال)?(?:فندق|اوتيل)/;
+  /(?:hotel|resort)(?:'s| has (?:a|an|its own))?(?: (?:small|tiny|little|good|decent|nice))? gym|gym (?:at|in) (?:the|my) (?:hotel|resort)|(?:جيم|نادي|صاله) (?:\S+ )?(?:ال|في ال)?(?:فندق|اوتيل)|(?:فندق|اوتيل) (?:في|فيه|عنده) (?:جيم|نادي|صاله)/;
 const FROM_NOW_ON =
   /(?<!\p{L})(?:from now on|always|permanently|for good|علي طول|دايما|من هنا ورايح|من (?:دلوقتي|الان|الحين) (?:و?رايح|فصاعدا|وطالع))(?!\p{L})/u;
 const AS_A_PLACE: LocalizedText = {

@@ -434,7 +434,10 @@ export function importedWorkouts({ sessions, sets }: AppState): LocalizedText | 
   const brought = new Set(sessions.filter(({ plan }) => plan.focus === 'imported').map(({ id }) => id));
   if (brought.size === 0) return undefined;
   const count = sets.filter(({ sessionId }) => brought.has(sessionId)).length;
-  return filledText(CAME, { workouts: countedText(brought.size, 'workouts'), sets: countedText(count, 'sets') });
+  return filledText(CAME, {
+    workouts: countedText(brought.size, 'workouts'),
+    sets: countedText(count, 'sets'),
+  });
 }
 const CAME: LocalizedText = {
   ar: 'وصل من تطبيقك القديم: {workouts}، {sets}.',

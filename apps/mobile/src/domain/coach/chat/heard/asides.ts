@@ -31,9 +31,9 @@ export const asidesIn = remembering((text): readonly string[] => {
     if (IS_NORMAL.test(part)) return before !== undefined && isTold(before);
     if (ONE_OF_TWO.test(part))
       return [before, parts[place + 1]].some((beside) => beside !== undefined && asked.includes(beside));
-    if (!isTold(part)) return false;
     // "Why is my bench 75, I did 82.5?"
-    if (asksWhy && WAS_LIFTED.test(part)) return true;
+    if (asksWhy && WAS_LIFTED.test(part) && !ASKS.test(part)) return true;
+    if (!isTold(part)) return false;
     return (
       IS_NORMAL.test(parts[place + 1] ?? '') || (asked.length > 0 && SAYS_WHO.test(likeliestWish(part).wish))
     );

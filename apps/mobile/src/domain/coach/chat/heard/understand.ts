@@ -3,7 +3,7 @@ import { PAIN_WORDS } from '../pain-words';
 import { wantsAnswer } from '../questions';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
-import { sessionDayIn } from '../session-day';
+import { isOfBothDays, sessionDayIn } from '../session-day';
 import { isOfOthersOrPast } from '../telling';
 import { minutesIn } from '../time-words';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
@@ -81,10 +81,15 @@ export function understand(message: Message): Understood {
   const now = ofNow(message);
   const understood = understoodAtOnce(now);
   const { found } = understood;
-  return now === message || !found
+  const isOfOneOfBoth = found !== undefined && isOfBothDays(now.text) && isForOneWorkout(found);
+  return (now === message && !isOfOneOfBoth) || !found
     ? understood
     : { ...understood, found: together([asDone(found), TOLD_THEN], now) };
 }
+
+/** Free days can be several. */
+const isForOneWorkout = ({ hints, isAboutSession }: Found): boolean =>
+  isAboutSession && (hints.restDays ?? []).length === 0;
 
 /** "Half an hour today, an hour tomorrow": only the half hour. */
 export function ofNow(message: Message): Message {

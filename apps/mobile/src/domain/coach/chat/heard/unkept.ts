@@ -62,7 +62,8 @@ export function unkept(result: CoachLocalResult, typed: string, message: Message
   const lost = [...limits, ...partsMeant(message)].find(
     (limit) => isOf(subject, limit, text) && !isHeld(limit, ofItsPart(limit, result, message) ?? result),
   );
-  const isForOnce = subject !== 'training' && (result.end === 1 || result.begins === 1 || isWantedOnce(text, subject));
+  const isForOnce =
+    subject !== 'training' && (result.end === 1 || result.begins === 1 || isWantedOnce(text, subject));
   const kind = isForOnce ? 'once' : lost?.kind;
   if (kind === undefined) return undefined;
   if (kind === 'case' && subject === 'training') return ON_ITS_DAY;

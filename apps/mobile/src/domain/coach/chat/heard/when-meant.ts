@@ -26,8 +26,9 @@ export function whenMeant({ text, day, span, now, profile, context }: Message): 
   const isToday = day === 'today' || (named.length === 1 && named[0] === today && !EACH.test(text));
   if (isToday) return undefined;
   if (named.length > 0) return 'onSomeDays';
-  if (day === 'tomorrow') return 'tomorrow';
+  // "From tomorrow" is for more than one day.
   if (span && span.first > 0) return 'later';
+  if (day === 'tomorrow') return 'tomorrow';
   return span?.end === undefined || span.end === 1 ? undefined : 'forSomeTime';
 }
 const EACH = /(?<!\p{L})(?:every|each|always|\p{L}+days|كل|دايما)(?!\p{L})/u;

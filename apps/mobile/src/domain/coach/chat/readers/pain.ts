@@ -119,10 +119,23 @@ export const readPain: Reader = ({ text, context, profile }) => {
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
   if (first === undefined || !(runs.length > 0 || isWellKnown(first, context))) return finding;
   // "My shoulder hurts a bit at the bench": nothing else is left out.
-  if (!isOver && painPattern !== null && several.length < 2 && MILD_WORDS.test(told) && !INTENSE_WORDS.test(told))
+  if (
+    !isOver &&
+    painPattern !== null &&
+    several.length < 2 &&
+    MILD_WORDS.test(told) &&
+    !INTENSE_WORDS.test(told)
+  )
     return restsToday
       ? { ...finding, ...restFor([first], finding, [first]) }
-      : { ...finding, hints: { painPattern }, lines: [filledText(ONLY_THIS_ONE, { name: nameOf(first) })] };
+      : {
+          ...finding,
+          hints: { painPattern },
+          lines: [
+            ...[usualPain(text, painRegions) ?? []].flat(),
+            filledText(ONLY_THIS_ONE, { name: nameOf(first) }),
+          ],
+        };
   return { ...finding, ...restFor(exerciseIds, finding, several.length > 1 ? several : [first]) };
 };
 const ONLY_THIS_ONE: LocalizedText = {

@@ -63,6 +63,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'program',
   },
   removeworkout: {
+    isToldOnTheWay: true,
     name: { ar: 'تمسح تمرين من السجل', en: 'removing a logged workout' },
     words:
       'delete remove erase workout session yesterday mistake log history امسح احذف شيل تمرين امبارح امس غلط سجل',

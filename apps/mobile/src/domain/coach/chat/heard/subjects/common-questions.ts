@@ -302,7 +302,10 @@ const AFTER_TRAINING: LocalizedText = {
   ar: 'بعد التمرين كُل وجبتك الجاية في خلال ساعتين: بروتين ومعاه كارب.',
   en: 'After training, have your next meal within two hours or so: protein with some carbs.',
 };
-const IN_THE_PLAN: LocalizedText = { ar: 'وجبات النهارده في خطة الأكل هنا:', en: "Today's meals are in your meal plan:" };
+const IN_THE_PLAN: LocalizedText = {
+  ar: 'خطة الأكل هنا:',
+  en: 'The meal plan is here:',
+};
 const MEANS = /(?<!\p{L})(?:means?|stands? for|يعني|معني)(?!\p{L})/u;
 const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|[0-9] ?× ?[0-9]|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
 
@@ -349,7 +352,11 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         const steps = about === 'goodform' && exerciseId ? howItIsDone(exerciseId)?.lines : undefined;
         // "What's for dinner after training?" names something to eat.
         const foods = about === 'beforefood' && AFTER_ONLY.test(text) ? context.proteinFoods?.() : undefined;
-        if (foods) return { ...explained(joinTexts([AFTER_TRAINING, foods, IN_THE_PLAN])), ...(place && { place: place.href }) };
+        if (foods)
+          return {
+            ...explained(joinTexts([AFTER_TRAINING, foods, IN_THE_PLAN])),
+            ...(place && { place: place.href }),
+          };
         const trained = steps && ASKS_WHERE.test(text) ? whatItTrains(exerciseId) : undefined;
         return {
           ...(steps

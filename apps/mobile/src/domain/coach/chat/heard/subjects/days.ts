@@ -165,6 +165,9 @@ const TRAINS_AT_HOME = {
   ),
 };
 
+/** "Delete yesterday's workout" tells of one that was done. */
+const ERASES = /(?<!\p{L})(?:delete|erase|remove|امسح\p{L}*|احذف\p{L}*|حذف|مسح)(?!\p{L})/u;
+
 /** Workouts that somebody can't do, or not where they usually do. */
 export const DAYS = [
   wish({
@@ -205,7 +208,7 @@ export const DAYS = [
     uses: ['when', 'weeks', 'weekdays', 'days', 'muscles'],
     isTold: true,
     does(_, message) {
-      if (MISSED_MEALS.test(message.text)) return undefined;
+      if (MISSED_MEALS.test(message.text) || ERASES.test(message.text)) return undefined;
       if (WHAT_IF.test(message.text)) return { lines: [NOTHING_LOST], isAboutSession: true };
       // "Away on Wednesday and back on Saturday" is still to come.
       const isToCome = AWAY_WORDS.test(message.text) && COMES_BACK.test(message.text);

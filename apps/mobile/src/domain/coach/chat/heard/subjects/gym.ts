@@ -151,7 +151,8 @@ export const GYM = [
         return foundAt(place, LOADS_THERE);
       // "I have a barbell this week."
       const when = whenMeant(message);
-      if (message.day === 'today' || (when !== undefined && when !== 'later')) return workoutElsewhere(message);
+      if (message.day === 'today' || (when !== undefined && when !== 'later'))
+        return workoutElsewhere(message);
       const isElsewhere =
         ELSEWHERE.test(text) && !AT_HOME.test(context.actionState?.().equipment?.name ?? '');
       return kit.length > 0 && !isElsewhere ? nowThere(kit) : place && foundAt(place);

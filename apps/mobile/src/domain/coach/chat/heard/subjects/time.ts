@@ -275,7 +275,7 @@ export const TIME = [
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
       if (areApart && when !== 'thisWeek') return withLength(apart(held, message), minutes, message);
-      const counts = daysFinding(held, when === 'thisWeek' ? weekNamedIn(text) : null, now);
+      const counts = daysFinding(held, weekMeant(when, message), now);
       const { lines = [] } = counts;
       const more = wanted > MOST_DAYS ? [ONE_DAY_OFF] : [];
       return withLength({ ...counts, lines: [...lines, ...more] }, minutes, message);
@@ -367,6 +367,12 @@ const daysCountedIn = (text: string): number | undefined =>
   countOf(/([1-6١-٦]) ?(?:days|times|ايام|مرات)(?!\p{L})/u.exec(text)?.[1] ?? '', MOST_DAYS);
 const NO_WEEKENDS =
   /(?:only|just) (?:on )?weekdays|weekdays only|(?:no|not|except) (?:on |at |the )?weekends?|(?:مش|ما|غير|الا|بلاش|بدون) (?:\S+ ){0,4}(?:ال)?(?:ويك ?اند|ويكند)/u;
+/** The one week that a number of days is for; another part of the message may name it. */
+function weekMeant(when: Details['when'], { text, span }: Message): 'this' | 'next' | null {
+  if (when === 'thisWeek') return weekNamedIn(text);
+  if (when !== undefined || typeof span?.end !== 'number' || span.end - span.first > 7) return null;
+  return span.first > 0 ? 'next' : 'this';
+}
 const weekNamedIn = (text: string): 'this' | 'next' => (NEXT_WEEK.test(text) ? 'next' : 'this');
 const EACH_WEEK = /every|each|always|كل|دايما/;
 /** The others are for training. */

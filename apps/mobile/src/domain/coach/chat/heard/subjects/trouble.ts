@@ -104,7 +104,10 @@ function whyItChanged(exercises: Details['exercises'], { context, text }: Messag
   const lately = context.figure?.({ kind: 'recentLoads', exerciseIds }, text);
   const next = context.figure?.({ kind: 'loadToCome', exerciseIds }, text);
   // What is to come tells its own reason.
-  return lately && explained(next ? joinTexts([next, lately, WHY_LOADS_CHANGE]) : joinTexts([lately, WHY_LOADS_CHANGE]));
+  return (
+    lately &&
+    explained(next ? joinTexts([next, lately, WHY_LOADS_CHANGE]) : joinTexts([lately, WHY_LOADS_CHANGE]))
+  );
 }
 
 const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
