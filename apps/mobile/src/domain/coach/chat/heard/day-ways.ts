@@ -322,12 +322,16 @@ export type DayWays = Directions<number> & {
  * Friday". Of a day that is named twice the last word counts.
  */
 export function dayWaysIn(text: string): DayWays {
-  const { all, isExchange } = heardIn(text);
+  const { all, isExchange } = heardIn(text.replace(MAKES_IT_FREE, ' '));
   const ways = new Map<number, Way | undefined>();
   for (const { said, way } of all) for (const day of daysCalled(said)) ways.set(day, way ?? ways.get(day));
   const going = (way?: Way) => [...ways].flatMap(([day, each]) => (each === way ? [day] : [])).sort();
   return { wanted: going('wanted'), unwanted: going('unwanted'), unsaid: going(), isExchange };
 }
+
+/** "I'm up late every Monday, make it a rest day." */
+const MAKES_IT_FREE =
+  /[,،]+ *(?:so |ف)?(?:make (?:it|that)|خليه|خله|اجعله)(?= (?:an? |my |the |يوم )?(?:rest|free|off|راحه|اجازه)(?!\p{L}))/u;
 
 /** "Swap Thursday and Friday": neither is said to come in the other's place. */
 export const tradesDays = (text: string): boolean => TRADES.test(text);

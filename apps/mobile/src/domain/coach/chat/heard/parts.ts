@@ -14,6 +14,7 @@ import { ALLOWED } from './directions';
 import { knownFoodsIn } from './foods';
 import { keepsNamed } from './left-alone';
 import { isLimit, limitsIn } from './limits';
+import { HOW_LONG_FOR } from './told-and-asked';
 
 /** A part of a folded message that speaks of one wish. */
 export type Part = {
@@ -273,10 +274,6 @@ const TRADES_DAY = new RegExp(
   'u',
 );
 const BEGINS_WITH_DAY = new RegExp(`^(?:${ANY_WEEKDAY.source})`, 'u');
-
-/** "I want to lose 8 kg, how long will it take?" */
-const HOW_LONG_FOR =
-  /\p{N} ?(?:kgs?|kilos?|lbs?|pounds?|كيلو|كجم|رطل)(?!\p{L}).*(?<!\p{L})(?:how long|how many (?:weeks|months)|[هح]?[اتي]+ا?خ[دذ]\p{L}* (?:\S+ )?(?:قد ايه|اد ايه|كام|كم|وقت)|في قد ايه|محتاجه? (?:قد ايه|كام|كم|وقت)|(?:كام|كم) (?:شهر|اسبوع|وقت))(?!\p{L})/u;
 
 /** "What's the difference between big lifts and small ones?" */
 const COMPARES = /(?:difference between|(?:ال)?فرق (?:(?:ايه|ايش|شو|وش|هو) )?بين)[^،,.;!؟?\n]+[؟?. ]*$/u;

@@ -25,6 +25,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   streak: {
     name: { ar: 'أسابيع التزامك ورا بعض', en: 'your weeks in a row' },
     words: 'streak fire flame number weeks row ستريك النار شعلة الرقم جنب متتالية ورا بعض',
+    says: /streak|fire|flame|🔥|week|in a row|ستريك|(?<!\p{L})(?:ال)?نار(?!\p{L})|شعل|اسبوع|اسابيع|ورا بعض|متتالي|رقم/u,
     answer: {
       ar: 'النار 🔥 بتعدّ الأسابيع اللي ورا بعض وخلّصت فيها كل تمارينك، وأيام الراحة مش بتقطعها. وأول أسبوع مش بيتحسب لو بدأ متأخر وما كفّاش التمارين كلها. هتلاقيها هنا مع أوسمتك:',
       en: "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:",
@@ -298,8 +299,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   logcardio: {
     name: { ar: 'تسجّل مشي أو كارديو', en: 'logging a walk or other cardio' },
     words:
-      'log walk walking run running ran jog cardio bike cycling spinning swim swam football hour minutes اسجل سجل سجلها مشي مشيت جري جريت ركض ركضت كارديو عجلة سباحة كورة',
-    says: /walk|run|(?<!\p{L})ran(?!\p{L})|jog|cardio|bike|cycl|spin|سبين|sw[ai]m|football|مشي|جري|ركض|كارديو|عجل|سباح|(?<!\p{L})كور[ها]|masht|mashy/u,
+      'log walk walking run running ran jog cardio bike cycling spinning rowing rower elliptical swim swam football hour minutes اسجل سجل سجلها مشي مشيت جري جريت ركض ركضت كارديو عجلة سباحة كورة',
+    says: /walk|run|(?<!\p{L})ran(?!\p{L})|jog|cardio|bike|cycl|spin|rowing|rower|elliptical|stairs|سبين|تجديف|sw[ai]m|football|مشي|جري|ركض|كارديو|عجل|سباح|(?<!\p{L})كور[ها]|masht|mashy/u,
     answer: {
       ar: 'في «التمرين» ابدأ «تمرين فاضي». بعدها دوس «ضيف تمرين» واختار المشي أو أي كارديو، واكتب الدقايق. من هنا:',
       en: 'Under “Workout”, start an “Empty workout”. Then tap “Add exercise”, choose walking or other cardio, and enter the minutes. Start here:',
