@@ -173,6 +173,20 @@ function rangeIn(typed: string, today: string): Span | undefined {
   return first < end || isRunning ? { first: isRunning ? 0 : first, end: end + 1 } : undefined;
 }
 
+/** "From Sunday make my workouts 40 minutes long": the day that stands first of what begins then. */
+function dayBefore(text: string, today: string): string | undefined {
+  const [, one = '', two = ''] = FIRST_OF_ALL.exec(text) ?? [];
+  if (one === '') return undefined;
+  if (dayNamedIn(one, today) !== undefined) return one;
+  const both = `${one} ${two}`;
+  // "From breakfast tomorrow" begins with no day.
+  const isOne = OPENS_A_DAY.test(one) || dayNamedIn(two, today) === undefined;
+  return isOne && dayNamedIn(both, today) !== undefined ? both : undefined;
+}
+const FIRST_OF_ALL =
+  /^(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|غير|ال(?:ان|حين))(\S+) (\S+) /u;
+const OPENS_A_DAY = /^(?:the|next|يوم)$/;
+
 /** The time for which a folded message wants something, found once for all that it wishes. */
 export function spanIn(folded: string, today: string): Span | undefined {
   const text = withoutFrequency(folded);
@@ -181,7 +195,7 @@ export function spanIn(folded: string, today: string): Span | undefined {
   // On the day of the return they train again.
   if (range && away !== text && typeof range.end === 'number') return { ...range, end: range.end - 1 };
   if (range) return range;
-  const from = FROM.exec(text)?.[1];
+  const from = FROM.exec(text)?.[1] ?? dayBefore(text, today);
   const first = (from && dayNamedIn(from, today)) || 0;
   const until = UNTIL.exec(text)?.[1];
   // "My exams end on the 15th, 2 days a week until then."

@@ -41,7 +41,7 @@ import {
   distanceToGoal,
   lastWeight,
   paceLately,
-  timeToLose,
+  timeToChange,
   wantsTooLight,
   weightChangeIn,
   weightLately,
@@ -89,7 +89,7 @@ export function figureInWords(
     case 'weightGoal':
       return wantsTooLight(state, question)
         ? AGREED_WEIGHT
-        : (timeToLose(state, question, now) ?? distanceToGoal(state, now));
+        : (timeToChange(state, question, now) ?? distanceToGoal(state, now));
     case 'loads': {
       const isNamed = usualExercisesIn(question).length > 0;
       return isNamed ? loadsOfLift(state, exercisesIn(question), now) : loadsToCome(state, now);

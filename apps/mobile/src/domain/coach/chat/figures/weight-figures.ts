@@ -175,27 +175,40 @@ function plannedPace(state: Aiming, now: string): LocalizedText[] {
   return [filledText(PLANNED_PACE[goal], { month: loadText(Math.abs(pace) * WEEKS_A_MONTH, unit) })];
 }
 
-/** "I want to lose 8 kg, how long will it take?": at their own pace, else at that of the food plan; undefined where no weight to lose is named. */
-export function timeToLose(state: Aiming, question: string, now: string): LocalizedText | undefined {
-  const kg = kgToLose(question);
+/**
+ * "I want to lose 8 kg, how long will it take?": at their own pace, else at that of the food plan; undefined where no weight to
+ * lose or to gain is named.
+ */
+export function timeToChange(state: Aiming, question: string, now: string): LocalizedText | undefined {
+  const toLose = kgToLose(question);
   const last = weightsInOrder(state.bodyweights).at(-1);
   const isSpared = !mayAimAtWeight(state) || isMinorAge(ageFromBody(state.nutritionBody, state, now));
-  if (kg === undefined || isSpared) return undefined;
-  const lately = -(weightTrend(state.bodyweights, now) ?? 0);
-  const isOwn = lately > 0 && !isSteady(-lately) && !(last && isTooFast(last.kg, last.kg - lately, 1));
-  const planned = state.nutritionBody?.goal === 'lose' ? Math.abs(foodPaceKg(state, now) ?? 0) : 0;
-  const pace = isOwn ? lately : planned || HEALTHY_KG_A_WEEK;
+  if (toLose === undefined || isSpared) return undefined;
+  const way = toLose > 0 ? 'lose' : 'gain';
+  const trend = weightTrend(state.bodyweights, now) ?? 0;
+  const lately = way === 'lose' ? -trend : trend;
+  const isOwn = lately > 0 && !isSteady(trend) && !(last && isTooFast(last.kg, last.kg + trend, 1));
+  const planned = state.nutritionBody?.goal === way ? Math.abs(foodPaceKg(state, now) ?? 0) : 0;
+  // As it is shown, so that whoever reckons gets the same.
+  const pace = Math.max(0.1, Math.round(10 * (isOwn ? lately : planned || HEALTHY_KG_A_WEEK[way])) / 10);
   const { unit } = state;
+  const kg = Math.abs(toLose);
   const weeks = countedText(Math.max(1, Math.round(kg / pace)), 'weeks');
   return joinTexts([
-    filledText(TAKES, { kg: loadText(kg, unit), weeks, pace: loadText(pace, unit) }),
+    filledText(TAKES[way], { kg: loadText(kg, unit), weeks, pace: loadText(pace, unit) }),
     isOwn ? OWN_PACE : planned ? PACE_OF_FOOD : HEALTHY_PACE,
   ]);
 }
-const HEALTHY_KG_A_WEEK = 0.5;
-const TAKES: LocalizedText = {
-  ar: 'عشان تنزل {kg} هتحتاج حوالي {weeks}، لو نزلت {pace} في الأسبوع.',
-  en: 'Losing {kg} takes about {weeks} if you lose {pace} a week.',
+const HEALTHY_KG_A_WEEK = { lose: 0.5, gain: 0.2 } as const;
+const TAKES: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
+  lose: {
+    ar: 'عشان تنزل {kg} هتحتاج حوالي {weeks}، لو نزلت {pace} في الأسبوع.',
+    en: 'Losing {kg} takes about {weeks} if you lose {pace} a week.',
+  },
+  gain: {
+    ar: 'عشان تزيد {kg} هتحتاج حوالي {weeks}، لو زدت {pace} في الأسبوع.',
+    en: 'Gaining {kg} takes about {weeks} if you gain {pace} a week.',
+  },
 };
 const OWN_PACE: LocalizedText = {
   ar: 'دي سرعتك في آخر ٤ أسابيع.',

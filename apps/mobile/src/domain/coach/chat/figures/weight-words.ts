@@ -55,12 +55,13 @@ export function losesTooSoon(text: string): boolean {
   return kg !== undefined && weeks !== undefined && kg / weeks > MOST_A_WEEK_KG;
 }
 
-/** "I want to be 65 kg" names no weight to lose. */
+/** Less than nothing for what is to be gained. "I want to be 65 kg" names no weight to lose. */
 export function kgToLose(text: string): number | undefined {
   const [figure] = FIGURE.exec(text) ?? [];
-  if (figure === undefined || GAINS.test(text)) return undefined;
+  if (figure === undefined) return undefined;
   const kg = IN_POUNDS.test(figure) ? toKg(parseFloat(figure), 'lb') : parseFloat(figure);
-  return kg > 0 && kg < LEAST_TO_WEIGH_KG ? kg : undefined;
+  if (!(kg > 0 && kg < LEAST_TO_WEIGH_KG)) return undefined;
+  return GAINS.test(text) ? -kg : kg;
 }
 const IN_POUNDS = /pound|lb|رطل|باوند/;
 const GAINS = /(?<!\p{L})(?:gain|put on|[اي]?زيد|[اي]?زود|زياده)(?!\p{L})/u;

@@ -31,7 +31,8 @@ const CUES = {
     'free|available|works?(?! ?out)|do(?:es)?(?= *(?:$|[,.!]))|suits?|fine|(?<!for )good|ok(?:ay)?|best|better|فاضيه?|متاحه?|[يت]ناسب\\p{L}*|مناسب\\p{L}*|[يت]نفع\\p{L}*|تمام|احسن|افضل لي|ماشي',
   wants:
     "i'?ll go(?= (?:on |this )?(?:mon|tue|wed|thu|fri|sat|sun))|train|training|gym|work ?outs?|lift|put|add|make|leave|prefer|want|wanna|only|just|can|keep|have|bring|give|yes|make (?:(?:it|that|this) )?up|[اهن]ا?عوض\\p{L}*|(?:[اتن]?(?:حط|ضيف|زود|زيد|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|ا?تمرن|[هبن]تمرن|اتدرب|العب|تمرين|تماريني|افضل|بفضل|ا?حب|بحب|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|اود|ا?قدر|بقدر|[هح]روح|اروح|انزل",
-  ends: '[,،.:;!؟?\\n]+|but|so|then|because|cause|cuz|بس(?! *(?:$|[,،.]|لل))|لكن|ف(?=خلي|حط|انقل)|عشان|علشان|لان\\p{L}*',
+  // "بسهر" is no "but", nor is "soccer" a "so".
+  ends: '[,،.:;!؟?\\n]+|(?<!\\p{L})(?:(?:but|so|then|because|cause|cuz|لكن|عشان|علشان|لان\\p{L}*)(?!\\p{L})|بس(?!\\p{L}| *(?:$|[،,.]|لل))|ف(?=خلي|حط|انقل))',
 } as const;
 type Cue = keyof typeof CUES;
 

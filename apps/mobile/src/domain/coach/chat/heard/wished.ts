@@ -178,7 +178,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   // "In no mood to cook today" asks for no free day, nor "faster meals" for faster progress.
   if (details.subject === 'food' && OF_WORKOUT.has(id) && score < PLAINLY_SAID) return undefined;
   // "Too many back exercises, take one out."
-  if (OF_ONE_FOOD.test(id) && detailsOf(whole).subject === 'training' && details.foods.length === 0)
+  if (subjectOf(id) === 'food' && detailsOf(whole).subject === 'training' && details.foods.length === 0)
     return undefined;
   // "Only 15 minutes to make lunch" shortens no workout.
   if (OF_LENGTH.has(id) && MAKES_A_MEAL.test(part.text)) return undefined;

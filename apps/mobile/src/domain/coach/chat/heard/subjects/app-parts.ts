@@ -98,7 +98,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   },
   pastworkout: {
     // Food can be logged for another day.
-    says: /^(?!.*(?:food|meal|breakfast|lunch|dinner|snack|(?<!\p{L})(?:ate|eat)(?!\p{L})|[اآ]كل|وجب|فطار|فطور|غدا|عشا|سناك))/u,
+    says: /^(?!.*(?:food|meal|breakfast|lunch|dinner|snack|(?<!\p{L})(?:ate|eat)(?!\p{L})|[اآ]كل|وجب|فطار|فطور|غدا|عشا|سناك)).*(?:log|forgot|enter|add|record|missed|put|سجل|نسي|ضيف|اكتب|دخل|sagg|nesee)/u,
     name: { ar: 'تسجّل تمرين نسيته', en: 'logging a workout you forgot' },
     words: 'past yesterday forgot log workout late missed entry امبارح نسيت اسجل تمرين قديم فات',
     answer: {
@@ -147,6 +147,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   sameasbefore: {
     name: { ar: 'تسجّل أكل امبارح تاني', en: "logging yesterday's meal again" },
     words: 'copy same yesterday repeat again meal انسخ كرر نفس امبارح وجبة اكل',
+    says: /same|cop(?:y|ied)|again|repeat|نفس|زي|كرر|انسخ|نسخ|تاني|مره اخري|zay|nafs/,
     answer: {
       ar: 'في «الأكل» دوس على الوجبة واختار «زي امبارح»، وهتتسجّل بدوسة واحدة:',
       en: 'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:',
