@@ -18,7 +18,7 @@ const TO_BECOME = /^(?:grow|lose|gain|size|strength|endurance|tone|maintain|ligh
 
 const OF_KIT = /^(?:nokit|onlykit|havekit|athome)$/;
 const IS_BUSY =
-  /(?<!\p{L})(?:exams?|finals|deadlines?|busy|(?:ال)?(?:امتحان|اختبار|مذاكر)\p{L}*|مشغول\p{L}*|مزنوق\p{L}*|ضغط شغل)(?!\p{L})/u;
+  /(?<!\p{L})(?:exams?|finals|deadlines?|busy|slammed|مضغوط\p{L}*|(?:ال)?(?:امتحان|اختبار|مذاكر)\p{L}*|مشغول\p{L}*|مزنوق\p{L}*|ضغط شغل)(?!\p{L})/u;
 const IS_FREE = /(?<!\p{L})(?:off work|holidays?|vacation|اجاز\p{L}*|عطل\p{L}*)(?!\p{L})/u;
 
 /** Whether the day or the weeks that another part of a message names hold for this part too: "this week no squats, and no lunges". */

@@ -74,7 +74,7 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   exercisefor: ASKS_WHY_NOT,
   // Who is never there on a Friday wants other days.
   nokit:
-    /(?<!\p{L})gym (?:on|at) (?:the )?(?:weekends?|(?:mon|tues|wednes|thurs|fri|satur|sun)days?)(?!\p{L})/u,
+    /(?<!\p{L})gym (?:on|at|this|next) (?:the )?(?:weekends?|(?:mon|tues|wednes|thurs|fri|satur|sun)days?)(?!\p{L})/u,
   // What nobody can live without stays, and so does what somebody would like.
   avoidfood:
     /^(?:i'?d (?:like|love)|i (?:want|fancy)) (?:some |more )?(?!(?:no|less|fewer|to)(?!\p{L}))(?![^\n]*(?:(?:out|gone|off|without|removed|less|no)(?!\p{L})))|(?<!\p{L})(?:ا?عيش (?:من غير|من دون|دون|بدون|بلا)|(?:live|survive|function) without)(?!\p{L})/u,

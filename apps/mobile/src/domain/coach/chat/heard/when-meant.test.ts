@@ -20,6 +20,7 @@ it.each([
   ['الجيم زحمة كل خميس', { hints: null, actions: null }],
   ['more chest tomorrow', { hints: null, proposal: null }],
   ['from Sunday no workouts', { hints: null }],
+  ['can you make tomorrow harder', { hints: null, proposal: null }],
   // What holds at once lasts until the day that is meant is over.
   ['give me 4 exercises tomorrow', { endsInDays: 2 }],
   ['من غير تسخين الأسبوع الجاي', { endsInDays: 12 }],
@@ -30,6 +31,10 @@ it.each([
   ["I'm off work this week, I can train 5 days", { proposal: null, actions: null }],
 ])('%j holds when it is meant to', (message, review) => {
   expect(answerTo(message)?.review).toMatchObject(review);
+});
+
+it('promises no change where there is none to agree to', () => {
+  expect(answerTo('can you make tomorrow harder')?.reply.en).toMatch(/on the day itself/);
 });
 
 it('changes one of two workouts, and says so', () => {

@@ -26,11 +26,14 @@ export function whenMeant({ text, day, span, now, profile, context }: Message): 
   const isToday = day === 'today' || (named.length === 1 && named[0] === today && !EACH.test(text));
   if (isToday) return undefined;
   if (named.length > 0) return 'onSomeDays';
+  if (COMING_WEEKEND.test(text)) return 'later';
   // "From tomorrow" is for more than one day.
   if (span && span.first > 0) return 'later';
   if (day === 'tomorrow') return 'tomorrow';
   return span?.end === undefined || span.end === 1 ? undefined : 'forSomeTime';
 }
+const COMING_WEEKEND =
+  /(?<!\p{L})(?:this|next|the coming) weekend(?!\p{L})|(?:ويك ?اند|ويكند) (?:ده|دا|هذا|(?:ال)?جاي|(?:ال)?قادم)(?!\p{L})/u;
 const EACH = /(?<!\p{L})(?:every|each|always|\p{L}+days|كل|دايما)(?!\p{L})/u;
 
 /** How one workout shall be, which he sees to on its day. */
