@@ -666,7 +666,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'll make today's workout here: “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.":
     'سأجهّز لك هنا تمرين اليوم: «{place}». ولباقي المدة، أضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
   'Tomorrow, open the Workout tab, tap “Kivo builds a workout” and choose “{place}”. Your plan stays the same.':
-    'افتح غدًا صفحة التمرين، واضغط «كيفو يجهّز لك تمرينًا» واختر «{place}». خطتك كما هي.',
+    'افتح غدًا صفحة التمرين، واضغط «يجهّز لك كيفو تمرينًا» واختر «{place}». خطتك كما هي.',
   'Losing {kg} takes about {weeks} if you lose {pace} a week.':
     'إنقاص {kg} يحتاج إلى حوالي {weeks}، إذا نقص وزنك {pace} في الأسبوع.',
   'Gaining {kg} takes about {weeks} if you gain {pace} a week.':
