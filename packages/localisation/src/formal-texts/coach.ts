@@ -639,6 +639,31 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
+  'Add that place in “Places & equipment” with what it has, even if that is nothing. While you train there, choose it at the top of the Workout tab.':
+    'أضف هذا المكان من «الأماكن والأجهزة» بما فيه، حتى لو خلا من الأجهزة. وما دمت تتدرب هناك، اختره من أعلى صفحة التمرين.',
+  "I'll make today's workout here: “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.":
+    'سأجهّز لك هنا تمرين اليوم: «{place}». ولباقي المدة، أضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
+  'Tomorrow, open the Workout tab, tap “Kivo builds a workout” and choose “{place}”. Your plan stays the same.':
+    'افتح غدًا صفحة التمرين، واضغط «يجهّز لك كيفو تمرينًا» واختر «{place}». خطتك كما هي.',
+  'Losing {kg} takes about {weeks} if you lose {pace} a week.':
+    'إنقاص {kg} يحتاج إلى حوالي {weeks}، إذا نقص وزنك {pace} في الأسبوع.',
+  'Gaining {kg} takes about {weeks} if you gain {pace} a week.':
+    'زيادة {kg} تحتاج إلى حوالي {weeks}، إذا زاد وزنك {pace} في الأسبوع.',
+  'A trophy beside an exercise means a personal record: more weight or reps than ever before. All your records are here:':
+    'الكأس بجانب التمرين معناه رقم شخصي جديد فيه: وزن أو تكرارات أفضل من كل ما سبق. أرقامك كلها هنا:',
+  'where your cardio is': 'أين تجد الكارديو',
+  'Your program has days for cardio; on such a day you find it on Home and on the Workout tab. Its days and length are set here:':
+    'للكارديو أيام في برنامجك، وفي يومه تجده في «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
+  'Open the workout in your history: there you can remove a set, or a whole exercise. Your history is here:':
+    'افتح التمرين من سجلك: من هناك تحذف مجموعة، أو الحركة كلها. السجل هنا:',
+  'They are all in your workout history, and they count for your weights and records. Your history is here:':
+    'كلها في سجل التمارين مع غيرها، ومنها تُحسب أوزانك وأرقامك الشخصية. السجل هنا:',
+  "You haven't had a lighter week with me yet. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.":
+    'لم تأخذ أسبوع تخفيف معي بعد. أقترحه عليك عندما تدل أرقامك أو طاقتك على أنك تحتاج إليه. هل تريده الآن؟ قل لي «أسبوع تخفيف».',
+  'Today we leave out the {name}; the rest of your workout stays. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.':
+    'نترك اليوم {name}، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو أخصائي علاج طبيعي.',
+  "Sorry you're hurting. Give that area a rest today. If it still hurts before your next workout, tell me and I'll leave out movements that load it. If the pain is strong or gets worse, see a doctor or physiotherapist.":
+    'سلامتك. أرح هذا الموضع اليوم. إذا بقي الألم قبل تمرينك القادم، فأخبرني لأحذف الحركات التي تحمّل عليه. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو أخصائي علاج طبيعي.',
   'I adjust each workout on the day itself. When the time comes, tell me what you want.':
     'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
   'I adjust each workout on the day itself. For another workout, tell me on its own day.':
