@@ -72,6 +72,8 @@ export function strengthPiece(
     (exercise) =>
       !taken.includes(exercise) &&
       !isTooEarly(exercise, today) &&
+      // An empty bar that is too heavy keeps no dumbbells out.
+      suitability(exercise, []) > Number.NEGATIVE_INFINITY &&
       !(hasOutgrownSquats && exercise.pattern === 'squat' && !exercise.unilateral),
   );
   // Where a back may not hinge, the hips have their turn with what is left for them, squats or no squats.
