@@ -209,7 +209,9 @@ function withBarFirst(
   level: Athlete['level'],
   { profile }: Today,
 ): readonly ExerciseRecord[] {
-  const isWithBar = ({ loadSemantics }: ExerciseRecord) => loadSemantics === 'barTotal';
+  // One that runs on rails teaches nobody to hold it.
+  const isWithBar = ({ equipmentAlternatives, loadSemantics }: ExerciseRecord) =>
+    loadSemantics === 'barTotal' && !equipmentAlternatives.flat().includes('smith_machine');
   const withBar = new Set(lifts.filter(isWithBar).map(({ pattern }) => pattern));
   if (withBar.size === 0 || activeCareMode(profile)) return lifts;
   const isInPlace = ({ pattern }: ExerciseRecord) =>
