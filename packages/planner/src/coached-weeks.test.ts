@@ -1255,6 +1255,8 @@ it('squats no third time in a row with who has no kit, once they have learnt it'
   expect(squats.filter((has, day) => has && squats[day + 1] && squats[day + 2])).toEqual([]);
 });
 
+const FIRST_STEPS = { push: 2, pull: 1, row: 2, dip: 1, squat: 1, hinge: 1, core: 1 };
+
 it('squats on both days with who begins calisthenics on two, and leaves out the hips no two times in a row', () => {
   const sessions = sessionsOf(
     {
@@ -1264,7 +1266,8 @@ it('squats on both days with who begins calisthenics on two, and leaves out the 
       },
       equipment: placeWith(...HOME_BAR_TEMPLATE),
     },
-    5,
+    6,
+    { ...ATHLETE, benchKg: 60, bodyKg: 75, ladders: { steps: FIRST_STEPS, perWeek: 0.15 } },
   );
   expect(sessions.filter((session) => !session.some(isFor('squat', 'lunge')))).toEqual([]);
   const forHips = sessions.map((session) => session.some(isFor('hinge', 'hip_extension', 'knee_flexion')));
