@@ -36,4 +36,4 @@ export function isOfSameTime(whole: Message, text: string): boolean {
 }
 
 const namesTime = ({ text }: Part, { now, profile }: Message): boolean =>
-  sessionDayIn(text) !== null || spanIn(text, dayOrUtcDay(now, profile.timezone)) !== undefined;
+  sessionDayIn(text) !== null || spanIn(text, dayOrUtcDay(now, profile.timezone), profile) !== undefined;
