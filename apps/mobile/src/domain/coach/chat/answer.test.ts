@@ -45,7 +45,8 @@ it.each([
   ['عندي التهاب رئوي والدكتور قال راحة أسبوعين', 14],
   ['I have the flu and the doctor said to rest for 5 days', 5],
 ])('%j asks for as many days off', (message, days) => {
-  const state = initialState();
+  const fresh = initialState();
+  const state = { ...fresh, profile: { ...fresh.profile, weekStarts: [] } };
   const aSaturday = '2027-10-30T09:00:00.000Z';
   const hints = answerOnPhone(state, { message, now: aSaturday, forCloud: false })?.review.hints;
   expect(hints?.restDays).toHaveLength(days);
