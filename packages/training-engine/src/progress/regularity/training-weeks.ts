@@ -1,4 +1,5 @@
 import {
+  daysBetween,
   daysOfWeek,
   groupBy,
   median,
@@ -30,7 +31,7 @@ export const MOST_GOAL_DAYS = 6;
 export type TrainingWeek = {
   /** Its first day. */
   readonly week: string;
-  /** Weeks began on another weekday after it: it lacked days to train on, and ends no run. */
+  /** Weeks began on another weekday before its goal was reached: it ends no run, and counts if it had most of its days. */
   readonly isShort: boolean;
   /** Those with a workout that the week's goal asks for. */
   readonly days: readonly string[];
@@ -122,33 +123,42 @@ export function trainingWeeks(
     const isCurrent = week === currentWeek;
     const goal = isCurrent ? goalDays : aimedAt;
     const weekdays = isCurrent ? profile.scheduledWeekdays : weekdaysThen(done);
-    const isShort = next < shiftDate(week, 7);
-    const most = isShort ? Math.min(goal, daysFor(daysOfWeek(week, profile), weekdays)) : goal;
-    const due = Math.min(most, dueDays(done, weekdays, week));
+    const due = Math.min(goal, dueDays(done, weekdays, week));
     const days = firstOfDays.map(({ day }) => day);
+    const usualEnd = shiftDate(week, 7);
     const isFirst = week === weekStartOf(beganOn, profile);
-    const left = isFirst ? leftOfWeek(days) : due - restedDays([week, next], profile, trainedDays);
-    const asked = Math.min(most, Math.max(1, left));
-    weeks.push({ week, isShort, days, goal, asked, metAtUtc: firstOfDays[asked - 1]?.finishedAt });
+    const left = isFirst ? leftOfWeek(days) : due - restedDays([week, usualEnd], profile, trainedDays);
+    const askedOfAll = Math.min(goal, Math.max(1, left));
+    const isShort = next < usualEnd && days.length < askedOfAll;
+    const asked = isShort ? Math.min(askedOfAll, daysFor(daysOfWeek(week, profile), profile)) : askedOfAll;
+    const mayCount = !isShort || daysBetween(week, next) > 7 / 2;
+    weeks.push({
+      week,
+      isShort,
+      days,
+      goal,
+      asked,
+      metAtUtc: mayCount ? firstOfDays[asked - 1]?.finishedAt : undefined,
+    });
   }
   return weeks;
 }
 
 /** Rest ends no run of weeks: how many planned workouts a week lost to days off, as after one that hurt or for a meet. */
 const restedDays = (
-  [week, next]: readonly [string, string],
+  [week, end]: readonly [string, string],
   { scheduledWeekdays, restDays = [], ...planned }: PlannedDays,
   trainedDays: ReadonlySet<string>,
 ): number =>
   [...new Set([...restDays, ...restAroundMeet(planned)])].filter(
-    (day) => day >= week && day < next && scheduledWeekdays.includes(weekdayOf(day)) && !trainedDays.has(day),
+    (day) => day >= week && day < end && scheduledWeekdays.includes(weekdayOf(day)) && !trainedDays.has(day),
   ).length;
 
 /** How many days there are to train on; any will do for who has no fixed ones. */
-const daysFor = (days: readonly string[], weekdays: readonly number[]): number =>
-  weekdays.length === 0
+const daysFor = (days: readonly string[], profile: PlannedDays): number =>
+  profile.scheduledWeekdays.length === 0
     ? days.length
-    : Math.max(1, days.filter((day) => weekdays.includes(weekdayOf(day))).length);
+    : Math.max(1, days.filter((day) => isPlanned(day, profile)).length);
 
 /** That day itself, and the planned ones after it. A workout that hurt makes its own day one of rest, and was asked for. */
 function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number {
