@@ -2,7 +2,6 @@ import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { dateLocale, formatLocale, number } from './formats';
 import { localized } from './text';
 import { applyTextPreferences } from './text-settings';
-import { calendarWeekStart } from './week-start';
 
 const showEgyptian = () => applyTextPreferences({ locale: 'ar-EG' });
 beforeEach(showEgyptian);
@@ -34,13 +33,12 @@ describe('formatLocale', () => {
 });
 
 it.each([
-  ['SA', 'ar-SA-u-ca-gregory-nu-arab', 0],
-  ['MA', 'ar-MA-u-ca-gregory-nu-latn', 1],
-  [undefined, 'ar-u-ca-gregory-nu-arab', 6],
-])('gives Standard Arabic the dates of the country %s', (country, tag, weekday) => {
+  ['SA', 'ar-SA-u-ca-gregory-nu-arab'],
+  ['MA', 'ar-MA-u-ca-gregory-nu-latn'],
+  [undefined, 'ar-u-ca-gregory-nu-arab'],
+])('gives Standard Arabic the dates of the country %s', (country, tag) => {
   applyTextPreferences({ locale: 'ar', languageTag: 'ar', ...(country && { region: { country } }) });
   expect(dateLocale('ar')).toBe(tag);
-  expect(calendarWeekStart('ar')).toBe(weekday);
 });
 
 it('calls the months what the user’s country does, in texts as in dates', () => {

@@ -1,30 +1,42 @@
-import type { AppLocale } from '@velmo/contracts';
-import { dateLocale } from './formats';
-import { intlLanguageTag, languageParts } from './language-tag';
+import {
+  dayOrUtcDay,
+  MAX_WEEK_STARTS,
+  shiftDate,
+  type TrainingProfile,
+  weekdayOf,
+  weekStartOf,
+} from '@velmo/contracts';
 
 /** Weekdays are counted from Sunday, which is 0. */
 const [SUNDAY, MONDAY, FRIDAY, SATURDAY] = [0, 1, 5, 6];
 
-/** The weekday on which a calendar's week begins, where the user lives: 0 is Sunday. */
-export function calendarWeekStart(locale: AppLocale, tag = dateLocale(locale)): number {
-  const { language, region = USUAL_REGION.get(language) } = languageParts(intlLanguageTag(tag));
-  if (region === undefined) return locale === 'en' ? MONDAY : SATURDAY;
-  return WEEK_START.get(region) ?? MONDAY;
-}
+/** The weekday on which weeks begin in a country: 0 is Sunday. */
+export const calendarWeekStart = (country = 'EG'): number => WEEK_START.get(country) ?? MONDAY;
 
-/** Where a language is taken to be spoken when nothing tells. */
-const USUAL_REGION: ReadonlyMap<string, string> = new Map([
-  ['bn', 'BD'],
-  ['fa', 'IR'],
-  ['he', 'IL'],
-  ['hi', 'IN'],
-  ['id', 'ID'],
-  ['ja', 'JP'],
-  ['ko', 'KR'],
-  ['pt', 'PT'],
-  ['th', 'TH'],
-  ['ur', 'PK'],
-]);
+type Person = {
+  readonly country: string | undefined;
+  readonly hasTrained: boolean;
+  readonly profile: Pick<TrainingProfile, 'timezone' | 'weekStarts'>;
+  readonly now: string;
+};
+
+/**
+ * The `weekStarts` of somebody who lives in a country now. Who has trained finishes the week that runs, so that nothing that was
+ * counted by its week is counted anew; a week that is still to come is forgotten when they are back before it. The very same
+ * list where it holds.
+ */
+export function weekStartsIn({ country, hasTrained, profile, now }: Person): TrainingProfile['weekStarts'] {
+  const { timezone, weekStarts = [] } = profile;
+  const today = dayOrUtcDay(now, timezone);
+  const wanted = calendarWeekStart(country);
+  const begun = weekStarts.filter((day) => day <= today);
+  const ahead = (wanted - weekdayOf(today) + 7) % 7;
+  const next = shiftDate(today, ahead || 7);
+  const isSo = weekdayOf(weekStartOf(today, { weekStarts: begun })) === wanted;
+  const starts = isSo ? begun : hasTrained ? [...begun, next] : [shiftDate(next, -7)];
+  const isKept = starts.length === weekStarts.length && starts.every((day) => weekStarts.includes(day));
+  return isKept ? profile.weekStarts : starts.sort().slice(-MAX_WEEK_STARTS);
+}
 
 const from = (weekday: number, regions: string) =>
   regions.split(' ').map((region) => [region, weekday] as const);

@@ -458,7 +458,7 @@ it('keeps the small exercises until the cycle ends, on its Sunday as well', () =
       return exercise && !exercise.sessionRole && !isBigLift(exercise) && !isForTrunkMuscles(exercise);
     });
   const isLastDay = ({ date }: (typeof days)[number]) =>
-    cycleOn(date, WEEKS_OF_CYCLE).days === 7 * WEEKS_OF_CYCLE - 1;
+    cycleOn(date, WEEKS_OF_CYCLE, {}).days === 7 * WEEKS_OF_CYCLE - 1;
   const lastDays = days.flatMap((day, place) => (place > 14 && isLastDay(day) ? [place] : []));
   const changed = lastDays.map((place) => {
     const known = new Set(days.slice(place - 21, place).flatMap(smallOf));

@@ -176,7 +176,13 @@ export const ACCOUNT_SETTINGS = {
 
 /** What the app keeps in the training profile by itself. */
 type NoSetting =
-  'id' | 'preferenceVersion' | 'adult' | 'timezone' | 'equipmentProfileId' | 'approvedSpecialPopulation';
+  | 'id'
+  | 'preferenceVersion'
+  | 'adult'
+  | 'timezone'
+  | 'weekStarts'
+  | 'equipmentProfileId'
+  | 'approvedSpecialPopulation';
 
 /** Everything that the user sets in the training profile. */
 export const TRAINING_SETTINGS = {

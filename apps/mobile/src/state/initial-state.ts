@@ -4,6 +4,7 @@ import { applyLocaleSettings, resolveLanguage } from '@velmo/localisation';
 import { createDefaultProfile } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
 import type { AppState } from './app-state';
+import { withPlaceOfState } from './place';
 import { uuid } from './uuid';
 
 /** What everybody eats to until the app knows them, or they say otherwise. */
@@ -51,9 +52,7 @@ export function initialState(): AppState {
     allergies: [],
     notifications: false,
   };
-  const local = applyLocaleSettings(state, signals);
-  // The engine reads the training profile alone.
-  return { ...local, profile: { ...local.profile, timezone: local.timezone } };
+  return withPlaceOfState(applyLocaleSettings(state, signals), new Date().toISOString());
 }
 
 /** The usual gym, of which the user has confirmed nothing yet. */

@@ -5,6 +5,7 @@ import { ACCOUNT_KEYS } from '../domain/cloud/snapshots';
 import { withPlannedTargets } from '../domain/nutrition/targets/planned-targets';
 import { normalizeEquipment } from '../domain/person/places/equipment-status';
 import type { AppState } from '../state/app-state';
+import { withPlaceOfState } from '../state/place';
 import { uuid } from '../state/uuid';
 import { refuseImpossibleAmounts } from './refuse-impossible';
 
@@ -28,7 +29,7 @@ export function applyJob(before: AppState, { mutator, syncChange }: Change): App
   if (changed === before) return { state: before, operations: [] };
   refuseImpossibleAmounts(before, changed);
   const now = new Date().toISOString();
-  const local = withWorkoutsOfZone(before, withTimezoneOfState(withOwnDevices(before, changed)));
+  const local = withWorkoutsOfZone(before, withPlaceOfState(withOwnDevices(before, changed), now));
   const planned = withPlannedTargets(before, local, now);
   const state = withPreferenceVersion(before, withStoredEquipment(planned, now));
   // Whoever changes the bookkeeping itself leaves the rest to the next sync.
@@ -53,19 +54,18 @@ export function withStoredEquipment(state: AppState, now: string): AppState {
   return isEqual(stored, equipment) ? state : { ...state, equipment: stored };
 }
 
-/** The engine reads the training profile alone. */
-export function withTimezoneOfState(state: AppState): AppState {
-  const { profile, timezone } = state;
-  return profile.timezone === timezone ? state : { ...state, profile: { ...profile, timezone } };
-}
-
 /** Plans tell by this number which settings they were made for. */
 function withPreferenceVersion(before: AppState, state: AppState): AppState {
   const { profile } = state;
   const isRaised = profile.preferenceVersion !== before.profile.preferenceVersion;
-  if (profile === before.profile || isRaised || isEqual(profile, before.profile)) return state;
+  if (profile === before.profile || isRaised || isEqual(planned(profile), planned(before.profile))) {
+    return state;
+  }
   const next: TrainingProfile = { ...profile, preferenceVersion: before.profile.preferenceVersion + 1 };
   return { ...state, profile: next };
 }
+
+/** No plan that is made turns on the day with which weeks begin. */
+const planned = ({ weekStarts: _, ...profile }: TrainingProfile) => profile;
 
 const isEqual = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);

@@ -1,5 +1,5 @@
 import { cpSync } from 'node:fs';
-import type { ProgramAdjustment, SyncOperation } from '@velmo/contracts';
+import { type ProgramAdjustment, type SyncOperation, shiftDate } from '@velmo/contracts';
 import { applyLocaleSettings, type RegionSignals } from '@velmo/localisation';
 import { supplementIntake } from '@velmo/nutrition';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
@@ -197,6 +197,16 @@ describe('two phones', () => {
       [locale, timezone, region?.country, identity?.firstName, lengthUnit].join(' ');
     expect(brief(one.state())).toBe('ar-EG Africa/Cairo EG منى metric');
     expect(brief(other.state())).toBe('en Europe/London GB Mona metric');
+  });
+
+  it('count the weeks of years ago alike, though one came later', async () => {
+    const weekStarts = (phone: Phone) => phone.state().profile.weekStarts ?? [];
+    const own = weekStarts(other);
+    const first = shiftDate(own[0] ?? '', -70);
+    await one.change((state) => ({ ...state, profile: { ...state.profile, weekStarts: [first] } }));
+    await exchange();
+    expect([weekStarts(one), weekStarts(other)]).toEqual([[first], [first, ...own]]);
+    expect([await one.sync(), await other.sync()]).toEqual([NOTHING, NOTHING]);
   });
 
   it('keep to themselves what the account does not take, whatever the other one does', async () => {

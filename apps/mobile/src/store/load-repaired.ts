@@ -12,9 +12,10 @@ import { regularPlanningKey } from '../domain/training/plans/planning-key';
 import { withPowerliftingStarted } from '../domain/training/powerlifting/change-settings';
 import { withoutForgottenWorkout } from '../domain/workout/live/forgotten-workout';
 import { type AppState, stateKeysWith } from '../state/app-state';
+import { withPlaceOfState } from '../state/place';
 import { soundState } from '../state/sound-state';
 import { uuid } from '../state/uuid';
-import { withStoredEquipment, withTimezoneOfState } from './apply-job';
+import { withStoredEquipment } from './apply-job';
 import { noteClosedWorkout } from './closed-workout';
 import { services } from './services';
 import { loadState, outbox, pendingOperations, saveState, unreadParts } from './storage';
@@ -109,7 +110,7 @@ async function withChangesQueued(state: AppState): Promise<AppState> {
 }
 
 function repair(saved: AppState, now: string): AppState {
-  const placed = withTimezoneOfState(applyLocaleSettings(saved, deviceRegionSignals()));
+  const placed = withPlaceOfState(applyLocaleSettings(saved, deviceRegionSignals()), now);
   const local = withWorkoutsOfZone(saved, placed);
   const aged = backfillBirthYear(withStoredEquipment(local, now));
   return withOnboardingDefaults(withGuideDefaults(withPowerliftingStarted(aged, now)));

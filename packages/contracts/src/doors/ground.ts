@@ -33,3 +33,4 @@ export { onceEach, remembered, steady } from '../ground/remembered';
 export { type ChooseText, type LocalizedText, uuidSchema } from '../ground/schema';
 export { localeOrder, plainOrder } from '../ground/text-order';
 export { dayInZone, isTimeZone, wallClockMs } from '../ground/time-zone';
+export { daysOfWeek, nextWeekStart, type Weeks, weekdaysInOrder, weekStartOf } from '../ground/weeks';

@@ -75,6 +75,7 @@ export {
   MAX_MAKE_UP_DAYS,
   MAX_PAINFUL_EXERCISES,
   MAX_REST_DAYS,
+  MAX_WEEK_STARTS,
   type StartingLift,
   startingLiftSchema,
   type TrainingExperience,

@@ -37,7 +37,7 @@ export function instantInDays(now: string, days: number, timezone: string): stri
 /** 0 is Sunday. */
 export const weekdayOf = (day: string): number => new Date(startMs(day)).getUTCDay();
 
-/** The Monday that begins a day's week. */
+/** The Monday on or before a day: for what is to happen once a week, and for what is exchanged. The user's own weeks are in `weeks.ts`. */
 export const mondayOf = (day: string): string => shiftDate(day, -((weekdayOf(day) + 6) % 7));
 
 /** How many days later the second day is. */

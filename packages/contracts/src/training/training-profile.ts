@@ -100,6 +100,7 @@ const muscles = listOf(muscleIdSchema, 0, 30);
 export const MAX_REST_DAYS = 60;
 export const MAX_MAKE_UP_DAYS = 7;
 export const MAX_PAINFUL_EXERCISES = 50;
+export const MAX_WEEK_STARTS = 20;
 
 /** The user's training settings. Only the keys declared here ever leave the device. */
 export const trainingProfileSnapshotSchema = closedRecord({
@@ -142,6 +143,8 @@ export const trainingProfileSnapshotSchema = closedRecord({
   customSlots: z.optional(listOf(closedRecord({ id, muscles }), 0, 30)),
   /** 0 is Sunday. */
   scheduledWeekdays: listOf(integerIn(0, 6), 0, 7),
+  /** From these days on weeks begin on their weekday; before the first they begin on Monday. */
+  weekStarts: z.optional(listOf(localDay(), 0, MAX_WEEK_STARTS)),
   /** Extra days that replace missed ones. */
   makeUpDays: z.optional(listOf(localDay(), 0, MAX_MAKE_UP_DAYS)),
   /** Days off that the user asked for, being ill perhaps: nothing was to be done on them. */

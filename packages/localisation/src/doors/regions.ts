@@ -24,4 +24,4 @@ export {
   regionalSettingsSchema,
   selectedFoodCountries,
 } from '../regional-defaults';
-export { calendarWeekStart, weekendIn } from '../week-start';
+export { calendarWeekStart, weekendIn, weekStartsIn } from '../week-start';

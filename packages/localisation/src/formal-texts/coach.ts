@@ -1234,8 +1234,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workout and the rest timer go on, even with the screen off or another app open. A notification tells you that the rest is over.':
     'يستمر التمرين ومؤقت الراحة حتى لو انطفأت الشاشة أو فتحت تطبيقًا آخر. وحين تنتهي الراحة يصلك تنبيه.',
   'when the week begins': 'متى يبدأ الأسبوع',
-  'Your week of training runs from Monday to Sunday. On Monday the count starts anew.':
-    'أسبوع التمرين هنا من الاثنين إلى الأحد. ويوم الاثنين يبدأ العدّ من جديد.',
+  'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. That day the count starts anew.':
+    'يبدأ أسبوعك كما يبدأ في بلدك: السبت في مصر، والأحد في السعودية، والاثنين في المغرب. وفي ذلك اليوم يبدأ العدّ من جديد.',
   'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.':
     'تشتكي الركبة غالبًا من النزول بسرعة أو إلى عمق كبير. حين تهدأ، ارجع إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
   "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.":

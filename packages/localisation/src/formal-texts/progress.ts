@@ -631,8 +631,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هذا الأسبوع: {value1} من {value2} • أيام التمرين هذا الشهر: {value3}، والأسابيع التي حققت فيها هدفك: {value4} من {value5}',
   'Workouts this week: {value1} of {value2}, {value3}-week streak':
     'تمارين الأسبوع: {value1} من {value2}، أسابيع الالتزام: {value3}',
-  'Train on all your planned days in a whole week, Monday to Sunday':
-    'تمرّن في كل أيامك المقررة خلال أسبوع كامل، من الاثنين إلى الأحد',
+  'Train on all your planned days in a whole week': 'تمرّن في كل أيامك المقررة خلال أسبوع كامل',
   Unsure: 'لسنا متأكدين',
   'The workout was too hard for me': 'كان التمرين صعبًا عليّ',
   'Last physique check-in: {value1} ago{value2}': 'آخر صور متابعة: قبل {value1}{value2}',

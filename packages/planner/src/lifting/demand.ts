@@ -1,13 +1,14 @@
 import {
   daysBetween,
   MS_PER_DAY,
-  mondayOf,
   onceEach,
   remembered,
   type SetEvent,
   shiftDate,
   type TrainingProfile,
   type TrainingStyle,
+  type Weeks,
+  weekStartOf,
 } from '@velmo/contracts';
 import {
   activeCareMode,
@@ -67,7 +68,7 @@ export const demandOf = onceEach((today: Today): Demand => {
       // The user's own lighter week counts on its days alone.
       formula: resolveTrainingFormula(profile, instant),
       now: instant,
-      trainingWeek: trainsInWaves(instant) ? waveWeek(instant.slice(0, 10)) : undefined,
+      trainingWeek: trainsInWaves(instant) ? waveWeek(instant.slice(0, 10), profile) : undefined,
       startedAtUtc: profile.trainingFormulaStartedAtUtc,
       experience: profile.experience,
       birthYear: profile.birthYear,
@@ -75,7 +76,7 @@ export const demandOf = onceEach((today: Today): Demand => {
     // A lighter week of the user's own stands by itself.
     const isOfCycle = phase.active && phase.weeks > 1;
     const hasRested =
-      isBackFromBreak(today, instant, startOfCycle(instant, phase.week)) ||
+      isBackFromBreak(today, instant, startOfCycle(instant, phase.week, profile)) ||
       (phase.deload && hasJustRested(profile, instant));
     return isOfCycle && hasRested
       ? { ...phase, active: false, deload: false, targetRir: null, volumeMultiplier: 1 }
@@ -141,8 +142,8 @@ function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, inst
 }
 
 /** Who comes back in the middle of a cycle has neither its hardest weeks nor its lighter one, and waits for the next. */
-const startOfCycle = (instant: string, week: number): number =>
-  Date.parse(mondayOf(instant.slice(0, 10))) - 7 * week * MS_PER_DAY;
+const startOfCycle = (instant: string, week: number, weeks: Weeks): number =>
+  Date.parse(weekStartOf(instant.slice(0, 10), weeks)) - 7 * week * MS_PER_DAY;
 
 /** Whether a break lasts until that day, or ended in the week before it, or since another moment. */
 function isBackFromBreak(
@@ -166,13 +167,18 @@ const endsOfBreaks = remembered((times: readonly number[]): readonly number[] =>
   times.filter((ms, place) => ms - (times[place - 1] ?? ms) >= BREAK_DAYS * MS_PER_DAY),
 );
 
-/** The number of a day's week, from Monday to Sunday, as the app counts all weeks. */
-const waveWeek = (date: string): number => weekNumber(shiftDate(date, -1));
+/** The number of a day's week: that of its fourth day, wherever weeks begin. */
+const waveWeek = (date: string, weeks: Weeks): number => weekNumber(shiftDate(weekStartOf(date, weeks), 3));
 
 /** Which cycle of so many weeks a day belongs to, and how many of its days have passed. */
-export function cycleOn(date: string, weeks: number): { readonly cycle: number; readonly days: number } {
-  const week = waveWeek(date);
-  return { cycle: Math.floor(week / weeks), days: 7 * (week % weeks) + daysBetween(mondayOf(date), date) };
+export function cycleOn(
+  date: string,
+  weeks: number,
+  profile: Weeks,
+): { readonly cycle: number; readonly days: number } {
+  const week = waveWeek(date, profile);
+  const days = 7 * (week % weeks) + daysBetween(weekStartOf(date, profile), date);
+  return { cycle: Math.floor(week / weeks), days };
 }
 
 /**
@@ -184,7 +190,7 @@ function wavesOf(today: Today, weeks: number): (instant: string) => boolean {
   return (instant) => {
     // Powerlifters have phases of their own.
     if (styleOf(today) === 'powerlifting') return false;
-    const { cycle, days } = cycleOn(instant.slice(0, 10), weeks);
+    const { cycle, days } = cycleOn(instant.slice(0, 10), weeks, today.profile);
     const isIn = known.get(cycle) ?? hasRoutine(today, Date.parse(instant) - days * MS_PER_DAY);
     known.set(cycle, isIn);
     return isIn;

@@ -1,7 +1,7 @@
 import { DAY_MS } from './numbers';
 
 /** The day on which something happened counts on the user's own calendar. */
-export { dayOrUtcDay, localDay as trainingLocalDay, mondayOf } from '@velmo/contracts';
+export { dayOrUtcDay, localDay as trainingLocalDay } from '@velmo/contracts';
 
 const weekdayFormats = new Map<string, Intl.DateTimeFormat>();
 

@@ -1,7 +1,7 @@
-import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import { type SetEvent, type TrainingProfile, weekStartOf } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
-import { dayOrUtcDay, mondayOf } from '../basics/days';
+import { dayOrUtcDay } from '../basics/days';
 import { isMobilityWorkout } from '../basics/mobility-workout';
 import { DAY_MS, finite } from '../basics/numbers';
 import type { PlanBlock, WorkoutSession } from '../basics/session';
@@ -18,7 +18,7 @@ type DayMarks = { readonly lift: boolean; readonly cardio: boolean; readonly mob
 
 /** How far the user is with the current local week. */
 export type WeeklyHealthProgress = {
-  /** Its Monday. */
+  /** Its first day. */
   readonly weekStart: string;
   readonly strength: Progress;
   readonly cardioMinutes: Progress;
@@ -42,7 +42,7 @@ export function weeklyHealthProgress({
   now,
   catalog = EXERCISES,
 }: WeekInput): WeeklyHealthProgress {
-  const weekStart = mondayOf(dayOrUtcDay(now, profile.timezone));
+  const weekStart = weekStartOf(dayOrUtcDay(now, profile.timezone), profile);
   const dayOf = workoutDays(profile.timezone);
   const exercises = firstById(catalog);
   const plans = new Map(sessions.map(({ id, plan }) => [id, plan]));
@@ -60,7 +60,7 @@ export function weeklyHealthProgress({
   const sinceMs = Date.parse(weekStart) - DAY_MS;
   for (const set of setsSince(performedSets(eventsOfUser(events, profile.id), now), sinceMs)) {
     const day = dayOf(set);
-    if (set.completion !== 'completed' || mondayOf(day) !== weekStart) continue;
+    if (set.completion !== 'completed' || day < weekStart) continue;
     const modality = exercises.get(set.exerciseId)?.modality;
     const plan = plans.get(set.sessionId);
     const seconds = set.durationSeconds ?? 0;

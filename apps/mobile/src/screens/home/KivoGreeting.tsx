@@ -119,7 +119,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     day,
     hour: localHour(now, timezone),
     isBeforeFast,
-    // Nobody is praised on Sunday for a run that is over on Monday.
+    // Nobody is praised on a week's last day for a run that ends with it.
     streakWeeks: isWeekLost ? 0 : streakWeeks,
     endedWeeks,
     exercisesLeft: exercises - exercisesDone,

@@ -130,6 +130,7 @@ it('offers mobility once on a day of rest', async () => {
 it('offers a walk after a workout, but not to who is told to rest what hurts', async () => {
   const { profile } = withTrainingMix(initialState(), RECOMMENDED_TRAINING_MIX);
   const finishedAt = new Date().toISOString();
+  const weeksAgo = new Date(Date.now() - 14 * MS_PER_DAY).toISOString();
   const openAfter = async (painReported: boolean) => {
     const told = {
       painReported,
@@ -141,8 +142,14 @@ it('offers a walk after a workout, but not to who is told to rest what hurts', a
     await openInApp(<HomeScreen />, {
       cloudOwnerId: PLAN_OWNER,
       profile: { ...profile, scheduledWeekdays: [] },
-      sessions: [{ ...sampleSession(1), status: 'completed', startedAt: finishedAt, finishedAt }],
-      sets: [sampleSet(1, 1, told)],
+      // On the last day of a week nobody is asked for more who begins on it.
+      sessions: [weeksAgo, finishedAt].map((at, number) => ({
+        ...sampleSession(number),
+        status: 'completed',
+        startedAt: at,
+        finishedAt: at,
+      })),
+      sets: [sampleSet(0, 0, { ...told, occurredAtUtc: weeksAgo }), sampleSet(1, 1, told)],
     });
     await screen.findByTestId('home.all-tools');
   };

@@ -110,7 +110,7 @@ it('leads by one way to the care session that was missed', async () => {
   const careMode = { enabled: true, areas: ['knee'], stages: {}, plan: 'careFirst' } as never;
   await openInApp(hero(rest), {
     profile: { ...profile, scheduledWeekdays: [3], careMode },
-    sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-28T16:00:00.000Z' })],
+    sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-26T16:00:00.000Z' })],
     id,
   });
   await screen.findByLabelText("Make up Wednesday's workout today");
@@ -136,7 +136,7 @@ it.each([
     );
     const { current } = await openInApp(withWeek, {
       profile: { ...profile, scheduledWeekdays: [3] },
-      sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-28T16:00:00.000Z' })],
+      sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-26T16:00:00.000Z' })],
       id,
     });
     await screen.findByText(/^You missed Wednesday/);

@@ -6,14 +6,14 @@ import { useAppState } from '../../store/app-context';
 import { useLocalDay } from '../../ui/use-local-day';
 
 /**
- * The planned days of this week that went by without a workout, and that the user hasn't set another day for; on a Monday
+ * The planned days of this week that went by without a workout, and that the user hasn't set another day for; on its first day
  * yesterday too.
  */
 export function useMissedDays(now: string): readonly string[] {
   const recovery = useRecovery(now);
   const profile = useAppState((state) => state.profile);
-  const { missedDays, missedSunday } = recovery;
-  if (missedSunday) return [missedSunday];
+  const { missedDays, missedYesterday } = recovery;
+  if (missedYesterday) return [missedYesterday];
   // The first one missed is the first one made up for.
   return missedDays.slice(makeUpOffer(recovery, profile).added.length);
 }

@@ -1,6 +1,8 @@
+import { weekdaysInOrder } from '@velmo/contracts';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { HybridWeekday } from '../../domain/training/style/hybrid-choices';
+import { useAppState } from '../../store/app-context';
 import { Icon } from '../../ui/icon/Icon';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 import { Row } from '../../ui/layout/Row';
@@ -26,16 +28,16 @@ export function useKindMarks(): readonly KindMark[] {
   ];
 }
 
-/** Seven days, Sunday first. The card's words say the same to a screen reader. */
+/** Seven days, which are told Sunday first. The card's words say the same to a screen reader. */
 export function WeekPreview({ week }: { readonly week: readonly HybridWeekday[] }) {
   const { rtl } = useDisplay();
   const { line, surface2 } = useTheme();
   const marks = useKindMarks();
+  const profile = useAppState((state) => state.profile);
   const letters = rtl ? ARABIC_LETTERS : ENGLISH_LETTERS;
   return (
     <Row aria-hidden style={{ gap: 6 }}>
-      {week.map((kind, day) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its day
+      {weekdaysInOrder(profile).map((day) => (
         <View key={day} style={{ flex: 1, alignItems: 'center', gap: 4 }}>
           <Label subtle center size={12}>
             {letters[day]}
@@ -48,13 +50,13 @@ export function WeekPreview({ week }: { readonly week: readonly HybridWeekday[] 
               gap: 2,
               height: 46,
               borderWidth: 1,
-              borderColor: kind ? surface2 : line,
+              borderColor: week[day] ? surface2 : line,
               borderRadius: radius.sm,
-              backgroundColor: kind ? surface2 : 'transparent',
+              backgroundColor: week[day] ? surface2 : 'transparent',
             }}
           >
             {marks
-              .filter((mark) => kind === 'mixed' || kind === mark.kind)
+              .filter((mark) => week[day] === 'mixed' || week[day] === mark.kind)
               .map(({ icon, color }) => (
                 <Icon key={icon} name={icon} size={16} color={color} />
               ))}

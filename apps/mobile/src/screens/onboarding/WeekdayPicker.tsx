@@ -1,6 +1,8 @@
+import { weekdaysInOrder } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { WEEKDAY_TEXT } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
+import { weekdayName } from '../../domain/training/week/adherence';
+import { useAppState } from '../../store/app-context';
 import { Pressable } from '../../ui/controls/Pressable';
 import { Row } from '../../ui/layout/Row';
 import { pressedBySpaceBar } from '../../ui/space-bar';
@@ -27,19 +29,19 @@ export type WeekdayPickerProps = {
 
 /** The seven days in one line. */
 export function WeekdayPicker({ weekdays, onToggle }: WeekdayPickerProps) {
-  const { largeMode, name, text } = useDisplay();
+  const { largeMode, name } = useDisplay();
+  const profile = useAppState((state) => state.profile);
   const theme = useTheme();
   const { ink, primary, soft } = theme;
   return (
     <Row style={{ gap: 6 }}>
-      {SHORT_NAMES.map(({ ar, en }, weekday) => {
+      {weekdaysInOrder(profile).map((weekday) => {
         const isOn = weekdays.includes(weekday);
-        const whole = WEEKDAY_TEXT[weekday];
         return (
           <Pressable
-            key={en}
+            key={weekday}
             role="checkbox"
-            aria-label={spokenLabel(whole ? name(whole) : text(ar, en))}
+            aria-label={spokenLabel(name(weekdayName(weekday)))}
             aria-checked={isOn}
             onPress={() => onToggle(weekday)}
             {...pressedBySpaceBar}
@@ -55,7 +57,7 @@ export function WeekdayPicker({ weekdays, onToggle }: WeekdayPickerProps) {
             })}
           >
             <Label center size={14} weight={isOn ? 'bold' : 'medium'} color={isOn ? primary : ink}>
-              {text(ar, en)}
+              {name(SHORT_NAMES[weekday] ?? weekdayName(weekday))}
             </Label>
           </Pressable>
         );

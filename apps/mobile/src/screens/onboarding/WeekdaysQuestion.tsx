@@ -1,3 +1,4 @@
+import { weekdaysInOrder } from '@velmo/contracts';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -30,7 +31,9 @@ export function WeekdaysQuestion({ setup: { held, hold } }: StepProps) {
   const areKept = held.weekdaysPicked && scheduledWeekdays.length === daysPerWeek;
   const weekdaysOf = (state: SetupWeek) => setupWeekdays(state, held.weekdaysPicked);
   const brought = weekdaysOfLog(week, new Date().toISOString());
-  const days = listed((brought ?? []).map((weekday) => name(weekdayName(weekday))));
+  const days = listed(
+    weekdaysInOrder(week.profile, brought ?? []).map((weekday) => name(weekdayName(weekday))),
+  );
   const toggle = async (weekday: number) => {
     const change = (state: AppState) =>
       withWeekdayToggled(withProfilePatch(state, { scheduledWeekdays: [...weekdaysOf(state)] }), weekday);

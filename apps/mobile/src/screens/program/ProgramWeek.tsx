@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, weekdaysInOrder } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { selectSplit, WEEKDAY_TEXT, type WeekPlanDay } from '@velmo/training-engine';
 import { useMemo } from 'react';
@@ -40,7 +40,9 @@ export function ProgramWeek() {
     const planned = plannedFocuses(current(), now);
     return rotationLabels({ week, slots: selectSplit(profile).slots, sessions, todayWeekday, planned });
   }, [week, profile, sessions, todayWeekday, bundles, now, current]);
-  const days = week.map((day) => ({ day, label: labels.get(day.weekday) ?? WEEK_DAY_KINDS[day.kind] }));
+  const days = weekdaysInOrder(profile)
+    .flatMap((weekday) => week[weekday] ?? [])
+    .map((day) => ({ day, label: labels.get(day.weekday) ?? WEEK_DAY_KINDS[day.kind] }));
   const isInTwoLines = useIsTooLong(days.map(({ label }) => label));
   return (
     <Row wrap={isInTwoLines} style={{ alignItems: 'stretch', gap: GAP }}>

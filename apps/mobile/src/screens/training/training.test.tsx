@@ -90,7 +90,7 @@ describe('missed workouts', () => {
     const warning = { sessionId: 'care', atUtc: NOW, painBefore: 5, painAfter: null, redFlag: true };
     const missed = {
       profile: { ...profile, scheduledWeekdays: [3] },
-      sets: [{ ...testSet(1, 'barbell_bench', { occurredAtUtc: '2026-02-28T16:00:00.000Z' }), userId }],
+      sets: [{ ...testSet(1, 'barbell_bench', { occurredAtUtc: '2026-02-26T16:00:00.000Z' }), userId }],
       id: userId,
     };
     const { update } = await openInApp(<MissedWorkoutCard />, missed);
@@ -102,7 +102,7 @@ describe('missed workouts', () => {
   it('offers as many days as were missed, and then says that they are planned', async () => {
     const { current } = await openInApp(<MissedWorkoutCard />, {
       profile: { ...profile, scheduledWeekdays: [3] },
-      sets: [{ ...testSet(1, 'barbell_bench', { occurredAtUtc: '2026-02-28T16:00:00.000Z' }), userId }],
+      sets: [{ ...testSet(1, 'barbell_bench', { occurredAtUtc: '2026-02-26T16:00:00.000Z' }), userId }],
       id: userId,
     });
     await screen.findByText('You missed Wednesday');

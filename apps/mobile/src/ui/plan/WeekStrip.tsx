@@ -1,3 +1,4 @@
+import { weekdaysInOrder } from '@velmo/contracts';
 import type { WeekPlanDay } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
@@ -35,9 +36,11 @@ export function WeekStrip({ weekdays }: WeekStripProps) {
   return (
     <View style={{ gap: 8 }}>
       <Row style={{ justifyContent: 'space-between', alignItems: 'stretch', gap: 6 }}>
-        {week.map((day) => (
-          <Day key={day.weekday} day={day} isToday={day.weekday === today} />
-        ))}
+        {weekdaysInOrder(profile)
+          .flatMap((weekday) => week[weekday] ?? [])
+          .map((day) => (
+            <Day key={day.weekday} day={day} isToday={day.weekday === today} />
+          ))}
       </Row>
       {weekNotes(week).map((note) => (
         <Label key={note.en} subtle size={12}>

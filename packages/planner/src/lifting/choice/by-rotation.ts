@@ -190,7 +190,9 @@ const daysSinceAny = (isMeant: (exercise: ExerciseRecord) => boolean) =>
 const daysSinceDeadlift = daysSinceAny(isDeadlift);
 const daysSinceHinge = daysSinceAny(isHeavyHinge);
 
-const blockOf = onceEach(({ today, demand }: Choice) => cycleOn(today.date, demand.formula.mesocycleWeeks));
+const blockOf = onceEach(({ today, demand }: Choice) =>
+  cycleOn(today.date, demand.formula.mesocycleWeeks, today.profile),
+);
 
 /** What somebody brings along from elsewhere hasn't had its block here yet. */
 const broughtIds = onceEach(({ today }: Choice): ReadonlySet<string> => {

@@ -1,4 +1,4 @@
-import { groupBy, type LocalizedText } from '@velmo/contracts';
+import { groupBy, type LocalizedText, type Weeks } from '@velmo/contracts';
 import { isMobilityWorkout } from '../../basics/mobility-workout';
 import { type DatedSession, monthOfWeek, type TrainingWeek, weeksOfMonth } from './training-weeks';
 
@@ -40,9 +40,14 @@ const SESSION_COUNTS = [1, 10, 25, 50, 100] as const;
 export function achievementsOf(
   sessions: readonly DatedSession[],
   weeks: readonly TrainingWeek[],
+  profile: Weeks,
 ): readonly Achievement[] {
-  const goalWeeks = weeks.map(({ metAtUtc }) => metAtUtc);
-  const goalMonths = [...groupBy(weeks, ({ monday }) => monthOfWeek(monday))].map(whenMonthWasMet);
+  const goalWeeks = weeks
+    .filter(({ isShort, metAtUtc }) => !isShort || metAtUtc !== undefined)
+    .map(({ metAtUtc }) => metAtUtc);
+  const goalMonths = [...groupBy(weeks, ({ week }) => monthOfWeek(week))].map(([month, ofMonth]) =>
+    whenMonthWasMet(ofMonth, weeksOfMonth(month, profile).length),
+  );
   const firstWith = (isEnough: (session: DatedSession) => boolean) => sessions.find(isEnough)?.finishedAt;
   return [
     ...SESSION_COUNTS.flatMap((count) => earned(`sessions-${count}`, sessions[count - 1]?.finishedAt)),
@@ -69,9 +74,9 @@ const earned = (id: AchievementId, earnedAtUtc: string | undefined): readonly Ac
 function whenCardioWeekWasMet(sessions: readonly DatedSession[]): string | undefined {
   let week = '';
   let seconds = 0;
-  return sessions.find(({ monday, cardioSeconds }) => {
-    seconds = cardioSeconds + (monday === week ? seconds : 0);
-    week = monday;
+  return sessions.find((session) => {
+    seconds = session.cardioSeconds + (session.week === week ? seconds : 0);
+    week = session.week;
     return seconds >= CARDIO_WEEK_SECONDS;
   })?.finishedAt;
 }
@@ -80,10 +85,10 @@ function whenCardioWeekWasMet(sessions: readonly DatedSession[]): string | undef
 const isWhole = ({ goal, asked, metAtUtc }: TrainingWeek): boolean =>
   metAtUtc !== undefined && asked === goal;
 
-/** A month is met with the last of its weeks, if all of them are. */
-function whenMonthWasMet([month, weeks]: readonly [string, readonly TrainingWeek[]]): string | undefined {
-  const isFull = weeks.length === weeksOfMonth(month).length;
-  return isFull && weeks.every(isWhole) ? weeks.at(-1)?.metAtUtc : undefined;
+/** A month is met with the last of its weeks, if all of them are, apart from a short one. */
+function whenMonthWasMet(weeks: readonly TrainingWeek[], length: number): string | undefined {
+  const whole = weeks.filter(({ isShort }) => !isShort);
+  return weeks.length === length && whole.every(isWhole) ? whole.at(-1)?.metAtUtc : undefined;
 }
 
 /** When so many goals in a row were met for the first time, from the moment of each that was met. */

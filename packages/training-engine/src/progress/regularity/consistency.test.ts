@@ -41,6 +41,25 @@ describe('the record of consistency', () => {
     });
   });
 
+  it('keeps the run of who moves to where weeks begin on another weekday', () => {
+    const days = fullWeeks('2026-02-02', 5);
+    // From March 14 on they begin on Saturday, so that Sunday the 15th is for the week after.
+    const moved = { weekStarts: ['2026-03-14'] };
+    const on = (day: string, count: number) => {
+      const { consistentWeeks, weeklyDays, askedThisWeek, isWeekLost } = recordOf(
+        testHistory([...days, ...['2026-03-10', '2026-03-12', '2026-03-15'].map(evening).slice(0, count)]),
+        evening(day),
+        moved,
+      );
+      return [consistentWeeks, `${weeklyDays} of ${askedThisWeek}`, isWeekLost];
+    };
+    expect(on('2026-03-09', 0)).toEqual([5, '0 of 2', false]);
+    expect(on('2026-03-13', 2)).toEqual([6, '2 of 2', false]);
+    expect(on('2026-03-13', 1)).toEqual([5, '1 of 2', false]);
+    expect(on('2026-03-16', 1)).toEqual([5, '0 of 3', true]);
+    expect(on('2026-03-16', 3)).toEqual([6, '1 of 3', false]);
+  });
+
   it('asks who begins late in a week for no more than is left of it', () => {
     const askedOf = (days: readonly string[], now: string) =>
       recordOf(testHistory(days.map(evening)), evening(now)).askedThisWeek;

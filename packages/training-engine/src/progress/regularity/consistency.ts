@@ -1,10 +1,11 @@
 import {
   dayOrUtcDay,
-  mondayOf,
+  daysOfWeek,
   remembered,
   type SetEvent,
   shiftDate,
   type TrainingProfile,
+  weekStartOf,
 } from '@velmo/contracts';
 import { clamp } from '../../basics/numbers';
 import type { WorkoutSession } from '../../basics/session';
@@ -23,7 +24,7 @@ import {
 } from './training-weeks';
 import { isPlanned, type PlannedDays } from './workouts-of-week';
 
-/** How regularly the user trains. Weeks begin on Monday; all days are those of the user's time zone. */
+/** How regularly the user trains. Weeks begin as where the user lives; all days are those of their time zone. */
 export type ConsistencyRecord = {
   readonly completedSessions: number;
   /** Days of this week with a workout that its goal asks for, and how many the user aims at. */
@@ -38,7 +39,7 @@ export type ConsistencyRecord = {
     readonly workouts: readonly string[];
   };
   readonly weeklyGoal: number;
-  /** Monday; in the user's first week the day of the first workout, and before that today. */
+  /** Its first day; in the user's first week the day of the first workout, and before that today. */
   readonly weekBeganOn: string;
   /** What is left of the goal from then on, and the days before it that workouts were brought along for. */
   readonly askedThisWeek: number;
@@ -104,35 +105,37 @@ const recordOn = remembered(
       today,
       trainedDays: withToday,
     });
-    const countedDays = new Map(weeks.map(({ monday, days }) => [monday, days]));
+    const countedDays = new Map(weeks.map(({ week, days }) => [week, days]));
     const daysThisWeek = weeks.at(-1)?.days ?? [];
     const weeklyDays = daysThisWeek.length;
     const askedThisWeek = weeks.at(-1)?.asked ?? weeklyGoal;
-    const workoutsOf = (monday: string) =>
-      sessions.flatMap((each) => (each.monday === monday ? each.session.id : []));
-    const joining = weeksOfJoining(sessions);
-    const isRunOpen = weeklyDays < askedThisWeek && !joining.has(mondayOf(today));
+    const workoutsOf = (week: string | undefined) =>
+      sessions.flatMap((each) => (each.week === week ? each.session.id : []));
+    const thisWeek = weekStartOf(today, profile);
+    const excused = excusedWeeks(sessions, weeks);
+    const isRunOpen = weeklyDays < askedThisWeek && !excused.has(thisWeek);
     return {
       completedSessions: sessions.length,
       weeklyDays,
       daysThisWeek,
-      workoutsThisWeek: workoutsOf(mondayOf(today)),
+      workoutsThisWeek: workoutsOf(thisWeek),
       lastWeek: {
         days: weeks.at(-2)?.days ?? [],
         asked: weeks.at(-2)?.asked ?? 0,
-        workouts: workoutsOf(shiftDate(mondayOf(today), -7)),
+        workouts: workoutsOf(weeks.at(-2)?.week),
       },
       weeklyGoal,
-      weekBeganOn: later(beganOn, mondayOf(today)),
+      weekBeganOn: later(beganOn, thisWeek),
       askedThisWeek,
-      month: monthSoFar(weeks, calendarDays(performed, profile.timezone), today),
-      consistentWeeks: goalWeeksInARow(weeks, joining),
+      month: monthSoFar(weeks, calendarDays(performed, profile.timezone), today, profile),
+      consistentWeeks: goalWeeksInARow(weeks, excused),
       isRunOpen,
       isWeekLost: isRunOpen && weeklyDays + plannedDaysLeft(today, profile, trainedDays) < askedThisWeek,
-      endedWeeks: isNewWeek(today) ? goalWeeksEnded(weeks, joining) : 0,
-      achievements: achievementsOf(sessions, weeks),
+      // Nobody hears all week of a run that is over.
+      endedWeeks: today <= shiftDate(thisWeek, 1) ? goalWeeksEnded(weeks, excused) : 0,
+      achievements: achievementsOf(sessions, weeks, profile),
       latestSession: performed.at(-1)?.session ?? null,
-      flexibleStreak: streakUpTo(today, trainedDays, profile, (monday) => new Set(countedDays.get(monday))),
+      flexibleStreak: streakUpTo(today, trainedDays, profile, (week) => new Set(countedDays.get(week))),
     };
   },
 );
@@ -140,48 +143,48 @@ const recordOn = remembered(
 const later = (day: string, other: string): string => (day > other ? day : other);
 
 const plannedDaysLeft = (today: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number =>
-  [0, 1, 2, 3, 4, 5, 6]
-    .map((days) => shiftDate(mondayOf(today), days))
-    .filter((day) => day >= today && isPlanned(day, profile) && !trainedDays.has(day)).length;
-
-/** Nobody hears all week of a run that is over. */
-const isNewWeek = (today: string): boolean => today <= shiftDate(mondayOf(today), 1);
+  daysOfWeek(today, profile).filter((day) => day >= today && isPlanned(day, profile) && !trainedDays.has(day))
+    .length;
 
 function monthSoFar(
   weeks: readonly TrainingWeek[],
   trainedDays: ReadonlySet<string>,
   today: string,
+  profile: PlannedDays,
 ): ConsistencyRecord['month'] {
   const month = today.slice(0, 7);
-  const mondays = weeksOfMonth(month).filter((monday) => monday <= today);
-  const isMet = (monday: string) => weeks.some((week) => week.monday === monday && week.metAtUtc);
+  const begun = weeksOfMonth(month, profile).filter((week) => week <= today);
+  const isMet = (week: string) => weeks.some((each) => each.week === week && each.metAtUtc);
   return {
     days: [...trainedDays].filter((day) => day.startsWith(month)).length,
-    weeks: mondays.length,
-    weeksMet: mondays.filter(isMet).length,
+    weeks: begun.length,
+    weeksMet: begun.filter(isMet).length,
   };
 }
 
 /**
- * The Mondays of the weeks in which somebody who has brought workouts along came over: the last one elsewhere, and the
- * first one here.
+ * The weeks that end no run: short ones, and those in which somebody who has brought workouts along came over, the last one
+ * elsewhere and the first one here.
  */
-function weeksOfJoining(sessions: readonly DatedSession[]): ReadonlySet<string | undefined> {
+function excusedWeeks(
+  sessions: readonly DatedSession[],
+  weeks: readonly TrainingWeek[],
+): ReadonlySet<string | undefined> {
+  const short = weeks.flatMap(({ week, isShort }) => (isShort ? week : []));
   const brought = sessions.findLast(isBrought);
-  return new Set(brought && [brought.monday, sessions.find((session) => !isBrought(session))?.monday]);
+  const joining = brought && [brought.week, sessions.find((session) => !isBrought(session))?.week];
+  return new Set([...short, ...(joining ?? [])]);
 }
 
-function goalWeeksEnded(weeks: readonly TrainingWeek[], joining: ReadonlySet<string | undefined>): number {
+function goalWeeksEnded(weeks: readonly TrainingWeek[], excused: ReadonlySet<string | undefined>): number {
   const [lastMet, , thisWeek] = weeks.slice(-3);
   const hasEnded = lastMet?.metAtUtc !== undefined && thisWeek?.days.length === 0;
-  return hasEnded && goalWeeksInARow(weeks, joining) === 0 ? goalWeeksInARow(weeks.slice(0, -2), joining) : 0;
+  return hasEnded && goalWeeksInARow(weeks, excused) === 0 ? goalWeeksInARow(weeks.slice(0, -2), excused) : 0;
 }
 
-function goalWeeksInARow(weeks: readonly TrainingWeek[], joining: ReadonlySet<string | undefined>): number {
+function goalWeeksInARow(weeks: readonly TrainingWeek[], excused: ReadonlySet<string | undefined>): number {
   const isOpen = weeks.at(-1)?.metAtUtc === undefined;
   const finished = isOpen ? weeks.slice(0, -1) : weeks;
-  const missed = finished.findLastIndex(
-    ({ monday, metAtUtc }) => metAtUtc === undefined && !joining.has(monday),
-  );
+  const missed = finished.findLastIndex(({ week, metAtUtc }) => metAtUtc === undefined && !excused.has(week));
   return finished.slice(missed + 1).filter(({ metAtUtc }) => metAtUtc !== undefined).length;
 }

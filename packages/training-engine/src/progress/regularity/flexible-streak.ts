@@ -1,4 +1,4 @@
-import { dayOrUtcDay, mondayOf, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import { dayOrUtcDay, daysOfWeek, shiftDate, type TrainingProfile, weekStartOf } from '@velmo/contracts';
 import { missedDaysOf } from './missed-workouts';
 import { isPlanned, type PlannedDays } from './workouts-of-week';
 
@@ -29,20 +29,22 @@ export function streakUpTo(
   today: string,
   trainedDays: ReadonlySet<string>,
   profile: PlannedDays,
-  /** The days of the week of a Monday whose workout counts on any day. */
-  countedDaysIn = (_monday: string) => trainedDays,
+  /** The days of a week whose workout counts on any day. */
+  countedDaysIn = (_week: string) => trainedDays,
 ): FlexibleStreak {
   const firstDay = [...trainedDays].reduce((first, day) => (day < first ? day : first), '9');
   const frozenDays: string[] = [];
   const isForgiven = (month: string) => frozenDays.at(-1)?.startsWith(month) ?? false;
   const missedDays = new Map<string, readonly string[]>();
   const wasMissed = (day: string) => {
-    const monday = mondayOf(day);
-    const known = missedDays.get(monday);
+    const week = weekStartOf(day, profile);
+    const known = missedDays.get(week);
     if (known) return known.includes(day);
-    const log = { today, firstDay, trainedDays, countedDays: countedDaysIn(monday) };
-    const missed = missedDaysOf(monday, profile, log);
-    missedDays.set(monday, missed);
+    const log = { today, firstDay, trainedDays, countedDays: countedDaysIn(week) };
+    // A short week left nobody the days to make up for one.
+    const isShort = daysOfWeek(week, profile).length < 7;
+    const missed = isShort ? [] : missedDaysOf(week, profile, log);
+    missedDays.set(week, missed);
     return missed.includes(day);
   };
   let days = 0;

@@ -1,4 +1,4 @@
-import { sum, type TrainingProfile, wallClockMs } from '@velmo/contracts';
+import { localDay, sum, type TrainingProfile, wallClockMs, weekStartOf } from '@velmo/contracts';
 import { clamp, DAY_MS, WEEK_MS } from '../../basics/numbers';
 
 /** A time without a workout, in ms. */
@@ -34,10 +34,10 @@ export function holidaysSince(
  */
 export function keptShare(
   workoutsMs: readonly number[],
-  { daysPerWeek, timezone }: Pick<TrainingProfile, 'daysPerWeek' | 'timezone'>,
+  { daysPerWeek, ...profile }: Pick<TrainingProfile, 'daysPerWeek' | 'timezone' | 'weekStarts'>,
   nowMs: number,
 ): number {
-  const endMs = weekStartMs(nowMs, timezone);
+  const endMs = weekStartMs(nowMs, profile);
   const sinceMs = endMs - COMPARED_WEEKS * WEEK_MS;
   const away = holidaysSince(sinceMs, workoutsMs, nowMs);
   const awayMs = sum(
@@ -48,10 +48,13 @@ export function keptShare(
   return planned < 1 ? 1 : clamp(done / planned, 0, 1);
 }
 
-/** The midnight before its Monday, where the user is; the hour that clocks may have moved since is left out. */
-export function weekStartMs(nowMs: number, timezone: string): number {
-  const firstMondayMs = 4 * DAY_MS;
-  return nowMs - (((wallClockMs(timezone, nowMs) ?? nowMs) - firstMondayMs) % WEEK_MS);
+/** The midnight with which its week begins, where the user is; the hour that clocks may have moved since is left out. */
+export function weekStartMs(
+  nowMs: number,
+  { timezone, ...weeks }: Pick<TrainingProfile, 'timezone' | 'weekStarts'>,
+): number {
+  const clockMs = wallClockMs(timezone, nowMs) ?? nowMs;
+  return nowMs - (clockMs - Date.parse(weekStartOf(localDay(clockMs, 'UTC'), weeks)));
 }
 
 /** Tells of a moment whether it lies in the first week after a break, when nobody trains as hard as usual. */

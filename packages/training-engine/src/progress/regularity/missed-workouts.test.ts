@@ -63,12 +63,12 @@ describe('a week with missed workouts', () => {
 
   it('still knows on a Monday of the Sunday before', () => {
     const sundays = [1, 0];
-    expect(recovery(16, [9], sundays)).toMatchObject({ missedDays: [], missedSunday: day(15) });
-    expect(recovery(16, [9, 15], sundays).missedSunday).toBeNull();
-    expect(recovery(16, [9, 14], sundays).missedSunday).toBeNull();
-    expect(recovery(17, [9, 16], sundays).missedSunday).toBeNull();
+    expect(recovery(16, [9], sundays)).toMatchObject({ missedDays: [], missedYesterday: day(15) });
+    expect(recovery(16, [9, 15], sundays).missedYesterday).toBeNull();
+    expect(recovery(16, [9, 14], sundays).missedYesterday).toBeNull();
+    expect(recovery(17, [9, 16], sundays).missedYesterday).toBeNull();
     // Back from a holiday
-    expect(recovery(16, [1, 16], sundays).missedSunday).toBeNull();
+    expect(recovery(16, [1, 16], sundays).missedYesterday).toBeNull();
   });
 
   it('tells nobody that they missed an evening whose workout they did, or can still do, after midnight', () => {

@@ -1,11 +1,12 @@
 import {
   dayOrUtcDay,
+  daysOfWeek,
   type LocalizedText,
-  mondayOf,
   type SetEvent,
   shiftDate,
   type TrainingProfile,
   weekdayOf,
+  weekStartOf,
 } from '@velmo/contracts';
 import { countedText } from '../../basics/counted-text';
 import { HOUR_MS, WEEK_MS } from '../../basics/numbers';
@@ -27,12 +28,12 @@ import {
 
 /** What became of this week's planned days. All days are the user's own. */
 export type MissedWorkoutRecovery = {
-  /** Monday. */
+  /** Its first day. */
   readonly weekStart: string;
   /** Planned days that went by and weren't made up for. */
   readonly missedDays: readonly string[];
-  /** On a Monday the day before, if its workout was missed: that is news still, though of another week. */
-  readonly missedSunday: string | null;
+  /** On a week's first day the day before, if its workout was missed: that is news still, though of another week. */
+  readonly missedYesterday: string | null;
   readonly remainingDays: readonly string[];
   /** A free day that suits one more workout. */
   readonly makeUpDay: string | null;
@@ -81,8 +82,8 @@ export function missedWorkoutRecovery({
   readonly now: string;
 }): MissedWorkoutRecovery {
   const today = dayOrUtcDay(now, profile.timezone);
-  const weekStart = mondayOf(today);
-  const week = weekFrom(weekStart);
+  const weekStart = weekStartOf(today, profile);
+  const week = daysOfWeek(today, profile);
   const sets = performedSets(events, now);
   const log = trainedDaysAround(weekStart, now, sets, profile, zonesOf(sessions, profile.timezone));
   const { trainedDays } = log;
@@ -101,7 +102,8 @@ export function missedWorkoutRecovery({
   return {
     weekStart,
     missedDays,
-    missedSunday: today === weekStart ? missedOnSunday(weekStart, profile, sets, sessions, now) : null,
+    missedYesterday:
+      today === weekStart ? missedOn(shiftDate(today, -1), profile, sets, sessions, now) : null,
     remainingDays,
     makeUpDay,
     message:
@@ -116,13 +118,13 @@ export function missedWorkoutRecovery({
  * that was added for it; the cardio and mobility between two workouts don't.
  */
 export function missedDaysOf(
-  monday: string,
+  weekStart: string,
   profile: PlannedDays,
   { today, firstDay, trainedDays, countedDays }: TrainedDays,
   /** Others that the week had: what is planned only now was missed by nobody. */
   weekdaysThen: readonly (readonly number[])[] = [],
 ): readonly string[] {
-  const week = weekFrom(monday);
+  const week = daysOfWeek(weekStart, profile);
   const extraDays = week.filter(
     (day) =>
       day <= today &&
@@ -163,22 +165,18 @@ function holidayIn(
   return (day) => away.some(({ fromMs, toMs }) => dayOf(fromMs) < day && day < dayOf(toMs));
 }
 
-const weekFrom = (monday: string): readonly string[] =>
-  [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(monday, days));
-
-function missedOnSunday(
-  monday: string,
+function missedOn(
+  lastDay: string,
   profile: Profile,
   sets: readonly SetEvent[],
   sessions: readonly Begun[],
   now: string,
 ): string | null {
-  const lastMonday = shiftDate(monday, -7);
-  const sunday = shiftDate(monday, -1);
-  const log = trainedDaysAround(lastMonday, now, sets, profile, zonesOf(sessions, profile.timezone));
-  const missed = missedDaysOf(lastMonday, profile, log, weekdaysSince(lastMonday, sessions));
-  const wasAway = holidayIn(lastMonday, sets, now, profile.timezone);
-  return missed.includes(sunday) && !wasAway(sunday) ? sunday : null;
+  const lastWeek = weekStartOf(lastDay, profile);
+  const log = trainedDaysAround(lastWeek, now, sets, profile, zonesOf(sessions, profile.timezone));
+  const missed = missedDaysOf(lastWeek, profile, log, weekdaysSince(lastWeek, sessions));
+  const wasAway = holidayIn(lastWeek, sets, now, profile.timezone);
+  return missed.includes(lastDay) && !wasAway(lastDay) ? lastDay : null;
 }
 
 function zonesOf(sessions: readonly Pick<Begun, 'id' | 'timezone'>[], zoneNow: string): ZoneOf {

@@ -1,11 +1,15 @@
 import {
+  daysBetween,
+  daysOfWeek,
   groupBy,
   median,
-  mondayOf,
+  nextWeekStart,
   remembered,
   shiftDate,
   type TrainingProfile,
+  type Weeks,
   weekdayOf,
+  weekStartOf,
 } from '@velmo/contracts';
 import { type Beginning, beginningAt, LONGEST_NIGHT_MS } from '../../set-log/workout-days';
 import { restAroundMeet } from '../../styles/powerlifting/meet-days';
@@ -19,13 +23,16 @@ import {
   type PlannedDays,
 } from './workouts-of-week';
 
-/** A workout with the day whose workout it was and the Monday of its week, where the user was. */
-export type DatedSession = PerformedSession & { readonly day: string; readonly monday: string };
+/** A workout with the day whose workout it was, where the user was, and the first day of its week. */
+export type DatedSession = PerformedSession & { readonly day: string; readonly week: string };
 
 export const MOST_GOAL_DAYS = 6;
 
 export type TrainingWeek = {
-  readonly monday: string;
+  /** Its first day. */
+  readonly week: string;
+  /** Weeks began on another weekday before its goal was reached: it ends no run, and counts if it had most of its days. */
+  readonly isShort: boolean;
   /** Those with a workout that the week's goal asks for. */
   readonly days: readonly string[];
   /** How many days the user aimed at then, and what was left of them for who began in the middle of the week. */
@@ -35,14 +42,23 @@ export type TrainingWeek = {
   readonly metAtUtc: string | undefined;
 };
 
+type BegunSession = PerformedSession & Beginning;
+
 /** Of each workout once, since dates are costly to read and a workout that is over keeps its beginning. */
-const begun = remembered((session: PerformedSession, timezone: string): DatedSession & Beginning => {
+const begun = remembered((session: PerformedSession, timezone: string): BegunSession => {
   const { startedMs, finishedMs } = session;
   const zone = session.session.timezone ?? timezone;
   const isKnown = startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS;
   const { day, isNight } = beginningAt(isKnown ? startedMs : finishedMs, zone);
-  return { ...session, day, isNight, monday: mondayOf(day) };
+  return { ...session, day, isNight };
 });
+
+const withWeek = remembered(
+  (session: BegunSession, weekStarts: Weeks['weekStarts']): DatedSession => ({
+    ...session,
+    week: weekStartOf(session.day, { weekStarts }),
+  }),
+);
 
 /** The days on which workouts began by the clock; for the week, one of the night may be the evening's. */
 export const calendarDays = remembered(
@@ -59,7 +75,9 @@ export function dated(
   return performed.map((each) => {
     const session = begun(each, timezone);
     const day = dayOfWorkout(session, each.session);
-    return day === session.day ? session : { ...session, day, monday: mondayOf(day) };
+    return day === session.day
+      ? withWeek(session, planned.weekStarts)
+      : { ...session, day, week: weekStartOf(day, planned) };
   });
 }
 
@@ -80,19 +98,21 @@ export function trainingWeeks(
   goalDays: number,
   { beganOn, today, trainedDays }: Outset,
 ): readonly TrainingWeek[] {
-  const currentMonday = mondayOf(today);
-  const trained = groupBy(sessions, ({ monday }) => monday);
+  const currentWeek = weekStartOf(today, profile);
+  const trained = groupBy(sessions, ({ week }) => week);
   // What was brought along counts as done, so what was still planned comes on top of it.
   const leftOfWeek = (days: readonly string[]): number =>
     days.filter((day) => day < beganOn).length + daysSince(beganOn, profile, trainedDays);
   const broughtGoal = Math.min(goalDays, usualBroughtDays(sessions));
   const weeks: TrainingWeek[] = [];
-  let monday = sessions[0]?.monday ?? currentMonday;
-  let lastLifted = monday;
-  for (; monday <= currentMonday; monday = shiftDate(monday, 7)) {
-    const done = trained.get(monday) ?? [];
-    if (done.some(({ hasLifting }) => hasLifting)) lastLifted = monday;
-    const aim = aimOfWeek(monday, lastLifted, profile);
+  let week = sessions[0]?.week ?? currentWeek;
+  let lastLifted = week;
+  let next = week;
+  for (; week <= currentWeek; week = next) {
+    next = nextWeekStart(week, profile);
+    const done = trained.get(week) ?? [];
+    if (done.some(({ hasLifting }) => hasLifting)) lastLifted = week;
+    const aim = aimOfWeek(week, lastLifted, profile);
     const firstOfDays = firstOfEachDay(
       done.filter(({ day, hasLifting, cardioSeconds, session }) => {
         const wasForWeek = isForWeek({ hasLifting, hasCardio: cardioSeconds > 0 }, aim);
@@ -100,37 +120,54 @@ export function trainingWeeks(
       }),
     );
     const aimedAt = goalThen(done) ?? (done.some(isBrought) ? broughtGoal : goalDays);
-    const isCurrent = monday === currentMonday;
+    const isCurrent = week === currentWeek;
     const goal = isCurrent ? goalDays : aimedAt;
-    const due = Math.min(goal, dueDays(done, isCurrent ? profile.scheduledWeekdays : weekdaysThen(done)));
+    const weekdays = isCurrent ? profile.scheduledWeekdays : weekdaysThen(done);
+    const due = Math.min(goal, dueDays(done, weekdays, week));
     const days = firstOfDays.map(({ day }) => day);
-    const isFirst = monday === mondayOf(beganOn);
-    const left = isFirst ? leftOfWeek(days) : due - restedDays(monday, profile, trainedDays);
-    const asked = Math.min(goal, Math.max(1, left));
-    weeks.push({ monday, days, goal, asked, metAtUtc: firstOfDays[asked - 1]?.finishedAt });
+    const usualEnd = shiftDate(week, 7);
+    const isFirst = week === weekStartOf(beganOn, profile);
+    const left = isFirst ? leftOfWeek(days) : due - restedDays([week, usualEnd], profile, trainedDays);
+    const askedOfAll = Math.min(goal, Math.max(1, left));
+    const isShort = next < usualEnd && days.length < askedOfAll;
+    const asked = isShort ? Math.min(askedOfAll, daysFor(daysOfWeek(week, profile), profile)) : askedOfAll;
+    const mayCount = !isShort || daysBetween(week, next) > 7 / 2;
+    weeks.push({
+      week,
+      isShort,
+      days,
+      goal,
+      asked,
+      metAtUtc: mayCount ? firstOfDays[asked - 1]?.finishedAt : undefined,
+    });
   }
   return weeks;
 }
 
 /** Rest ends no run of weeks: how many planned workouts a week lost to days off, as after one that hurt or for a meet. */
 const restedDays = (
-  monday: string,
+  [week, end]: readonly [string, string],
   { scheduledWeekdays, restDays = [], ...planned }: PlannedDays,
   trainedDays: ReadonlySet<string>,
 ): number =>
   [...new Set([...restDays, ...restAroundMeet(planned)])].filter(
-    (day) => mondayOf(day) === monday && scheduledWeekdays.includes(weekdayOf(day)) && !trainedDays.has(day),
+    (day) => day >= week && day < end && scheduledWeekdays.includes(weekdayOf(day)) && !trainedDays.has(day),
   ).length;
+
+/** How many days there are to train on; any will do for who has no fixed ones. */
+const daysFor = (days: readonly string[], profile: PlannedDays): number =>
+  profile.scheduledWeekdays.length === 0
+    ? days.length
+    : Math.max(1, days.filter((day) => isPlanned(day, profile)).length);
 
 /** That day itself, and the planned ones after it. A workout that hurt makes its own day one of rest, and was asked for. */
 function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number {
-  const monday = mondayOf(start);
-  if (start === monday || profile.scheduledWeekdays.length === 0) return 7;
+  if (start === weekStartOf(start, profile) || profile.scheduledWeekdays.length === 0) return 7;
   const wasAsked = (day: string) =>
     trainedDays.has(day) && profile.scheduledWeekdays.includes(weekdayOf(day));
-  return [0, 1, 2, 3, 4, 5, 6]
-    .map((days) => shiftDate(monday, days))
-    .filter((day) => day === start || (day > start && (isPlanned(day, profile) || wasAsked(day)))).length;
+  return daysOfWeek(start, profile).filter(
+    (day) => day === start || (day > start && (isPlanned(day, profile) || wasAsked(day))),
+  ).length;
 }
 
 /** Who wants to train more often from now on keeps the weeks behind them. Old records tell no weekdays. */
@@ -143,35 +180,34 @@ const weekdaysThen = (sessions: readonly DatedSession[]): readonly number[] =>
   sessions.findLast(({ session }) => session.weekdays?.length)?.session.weekdays ?? [];
 
 /** Nobody owes a week the days that were over when they chose them: until the last workout the ones before hold. */
-function dueDays(sessions: readonly DatedSession[], weekdays: readonly number[]): number {
+function dueDays(sessions: readonly DatedSession[], weekdays: readonly number[], week: string): number {
   const chosen = new Set(weekdays);
   const last = sessions.findLast(
     ({ session: { weekdays: then = [] } }) =>
       then.length > 0 && (then.length !== chosen.size || then.some((weekday) => !chosen.has(weekday))),
   );
   if (!last || chosen.size === 0) return MOST_GOAL_DAYS;
+  const placeInWeek = (weekday: number) => (weekday - weekdayOf(week) + 7) % 7;
   const isOver = (weekday: number) => placeInWeek(weekday) <= placeInWeek(weekdayOf(last.day));
   const before = last.session.weekdays?.filter(isOver) ?? [];
   return before.length + weekdays.filter((weekday) => !isOver(weekday)).length;
 }
 
-const placeInWeek = (weekday: number): number => (weekday + 6) % 7;
-
 /** Another app's file tells no goal, only how many days a week were usual. */
 function usualBroughtDays(sessions: readonly DatedSession[]): number {
-  const weeks = [...groupBy(sessions.filter(isBrought), ({ monday }) => monday).values()];
+  const weeks = [...groupBy(sessions.filter(isBrought), ({ week }) => week).values()];
   return Math.max(1, Math.floor(median(weeks.map((week) => new Set(week.map(({ day }) => day)).size))));
 }
 
-/** A week belongs to the month of its Thursday. */
-export const monthOfWeek = (monday: string): string => shiftDate(monday, 3).slice(0, 7);
+/** A week belongs to the month of its fourth day, which has most of it. */
+export const monthOfWeek = (week: string): string => shiftDate(week, 3).slice(0, 7);
 
-/** The Mondays of a month's four or five weeks. */
-export function weeksOfMonth(month: string): readonly string[] {
-  const first = `${month}-01`;
-  const firstThursday = shiftDate(first, (4 - weekdayOf(first) + 7) % 7);
-  const mondays = [0, 1, 2, 3, 4].map((week) => shiftDate(firstThursday, 7 * week - 3));
-  return mondays.filter((monday) => monthOfWeek(monday) === month);
+/** The first days of a month's four or five weeks. */
+export function weeksOfMonth(month: string, profile: Weeks): readonly string[] {
+  const weeks: string[] = [];
+  let week = weekStartOf(`${month}-01`, profile);
+  for (; week.slice(0, 7) <= month; week = nextWeekStart(week, profile)) weeks.push(week);
+  return weeks.filter((each) => monthOfWeek(each) === month);
 }
 
 const firstOfEachDay = (sessions: readonly DatedSession[]): readonly DatedSession[] =>

@@ -9,7 +9,7 @@ import { isTraining } from '../work-by-session';
 
 export type PlannedDays = Pick<
   TrainingProfile,
-  'scheduledWeekdays' | 'makeUpDays' | 'restDays' | 'style' | 'powerlifting'
+  'scheduledWeekdays' | 'makeUpDays' | 'restDays' | 'style' | 'powerlifting' | 'weekStarts'
 >;
 export type PlannedWork = Pick<TrainingProfile, 'goal' | 'careMode'>;
 
@@ -32,14 +32,14 @@ export type AimOfWeek = 'lifting' | 'cardio' | 'any';
 
 /** Who has lifted nothing for long does other workouts than planned, and any of them counts. */
 export function aimOfWeek(
-  monday: string,
+  weekStart: string,
   /** The first day of all, where nothing has been lifted yet. */
   lastLiftedDay: string,
   { goal, careMode }: PlannedWork,
 ): AimOfWeek {
   if (isCareFirst({ careMode })) return 'any';
   if (goal === 'cardio') return 'cardio';
-  return lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS) ? 'lifting' : 'any';
+  return lastLiftedDay >= shiftDate(weekStart, -7 * LIFTING_WEEKS) ? 'lifting' : 'any';
 }
 
 /**

@@ -1,8 +1,8 @@
 import {
   dayOrUtcDay,
   type LocalizedText,
-  mondayOf,
   type SetEvent,
+  shiftDate,
   type TrainingFormula,
   type TrainingProfile,
   weekdayOf,
@@ -51,6 +51,7 @@ type PlanProfile = Pick<
   | 'scheduledWeekdays'
   | 'restDays'
   | 'timezone'
+  | 'weekStarts'
   | 'durationMinutes'
   | 'experience'
   | 'birthYear'
@@ -145,7 +146,7 @@ function fewerDays(
 ): readonly RecalibrationProposal[] {
   const nowMs = Date.parse(now);
   const planned = liftingDays(profile, new Set(profile.scheduledWeekdays).size);
-  const thisWeekMs = weekStartMs(nowMs, profile.timezone);
+  const thisWeekMs = weekStartMs(nowMs, profile);
   const sinceMs = thisWeekMs - COMPARED_WEEKS * WEEK_MS;
   const startsMs = lifts.map(({ startMs }) => startMs);
   const isNew = (startsMs[0] ?? nowMs) > sinceMs;
@@ -155,9 +156,9 @@ function fewerDays(
   const daysOff = restDays.filter((day) => profile.scheduledWeekdays.includes(weekdayOf(day)));
   const counts = Array.from({ length: COMPARED_WEEKS }, (_, week) => {
     const endMs = thisWeekMs - week * WEEK_MS;
-    const monday = mondayOf(dayOrUtcDay(endMs - DAY_MS, timezone));
+    const lastDay = dayOrUtcDay(endMs - DAY_MS, timezone);
     const done = lifts.filter(({ startMs }) => startMs >= endMs - WEEK_MS && startMs < endMs).length;
-    return done + daysOff.filter((day) => mondayOf(day) === monday).length;
+    return done + daysOff.filter((day) => day <= lastDay && day > shiftDate(lastDay, -7)).length;
   });
   const usual = Math.max(2, Math.round(median(counts)));
   const shortWeeks = counts.filter((count) => count < planned).length;
@@ -178,7 +179,7 @@ function shorterSessions(
 ): readonly RecalibrationProposal[] {
   const current = profile.durationMinutes;
   const nowMs = Date.parse(now);
-  const untilMs = isUnasked ? weekStartMs(nowMs, profile.timezone) : nowMs;
+  const untilMs = isUnasked ? weekStartMs(nowMs, profile) : nowMs;
   const shortestPlan = current * 60 * SHORTEST_PLAN_RATIO;
   const timed = lifts
     .filter(({ startMs }) => startMs < untilMs)
@@ -216,11 +217,11 @@ function otherPace(
 ): readonly RecalibrationProposal[] {
   const isReturn = returnWeeks(lifts.map(({ startMs }) => startMs));
   if (deloadWeekActive(profile, now) || isReturn(Date.parse(now))) return [];
-  const thisWeekMs = weekStartMs(Date.parse(now), profile.timezone);
+  const thisWeekMs = weekStartMs(Date.parse(now), profile);
   const sinceMs = thisWeekMs - EFFORT_DAYS * DAY_MS;
   // The first weeks find the loads.
   const [first] = lifts;
-  if (first && weekStartMs(first.startMs, profile.timezone) > sinceMs) return [];
+  if (first && weekStartMs(first.startMs, profile) > sinceMs) return [];
   const recent = setsSince(performedSets(events, now), sinceMs);
   const rated = recent
     .filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) < thisWeekMs)

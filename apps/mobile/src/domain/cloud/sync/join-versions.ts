@@ -60,6 +60,12 @@ export const joinTexts = <Text extends string>(
   ...own.filter((text) => !theirs.includes(text) && !before.includes(text)),
 ];
 
+/** Weeks begin where a phone is; how they began before it came, the account knows. */
+export const joinWeekStarts = (own: readonly string[] = [], theirs: readonly string[] = []): string[] => [
+  ...theirs.filter((day) => own.every((each) => day < each)),
+  ...own,
+];
+
 /** The lists of both phones may be longer together than the account takes, which would refuse the whole record. */
 export function withinLimits<Value extends object>(schema: z.ZodMiniType<Value>, value: Value): Value {
   const issues = z.safeParse(schema, value).error?.issues ?? [];

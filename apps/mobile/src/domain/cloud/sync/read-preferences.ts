@@ -14,7 +14,15 @@ import type { GymProfile } from '../../../state/records/gym-profile';
 import { gymsForState, MAX_GYMS } from '../../person/places/gyms';
 import type { Contents, PreferencesSnapshot } from '../snapshots';
 import { accountCopyOf } from './account-copy';
-import { isSame, type Joining, joinItems, joinRecords, joinValues, withinLimits } from './join-versions';
+import {
+  isSame,
+  type Joining,
+  joinItems,
+  joinRecords,
+  joinValues,
+  joinWeekStarts,
+  withinLimits,
+} from './join-versions';
 import type { Merging } from './open-state';
 
 /** A longer list of equipment is cut. */
@@ -88,6 +96,7 @@ function settingsOf(
 /** The state with settings of the account, and with what each phone keeps for itself. */
 function withSettings(state: AppState, { profile, ...places }: Settings): AppState {
   const crossfit = withScoresOf(profile.crossfit, state.profile.crossfit);
+  const weekStarts = joinWeekStarts(state.profile.weekStarts, profile.weekStarts);
   return {
     ...state,
     ...places,
@@ -98,6 +107,7 @@ function withSettings(state: AppState, { profile, ...places }: Settings): AppSta
       approvedSpecialPopulation: false,
       // Every phone lives in the zone that it is in.
       timezone: state.timezone,
+      ...(weekStarts.length > 0 && { weekStarts }),
       ...(crossfit && { crossfit }),
     },
   };
@@ -120,6 +130,7 @@ const APART = [
   'adult',
   'approvedSpecialPopulation',
   'timezone',
+  'weekStarts',
   'preferenceVersion',
   'equipmentProfileId',
 ] as const;

@@ -12,6 +12,7 @@ import {
   workoutEntity,
 } from '../entities';
 import type { CheckedEntity } from './check-entity';
+import { joinWeekStarts } from './join-versions';
 
 /** Any member of a record that JSON carries. */
 type Json = { readonly [key: string]: Json | undefined };
@@ -64,18 +65,23 @@ function withCloudsOwn(type: EntityType, local: Json, cloud: Json): Json {
       return { ...local, sourceSnapshot: { ...snapshot, userId: theirs.userId } };
     case 'food_log':
       return { ...local, sourceSnapshot: { ...snapshot, ownerId: theirs.ownerId } };
-    case 'preferences':
+    case 'preferences': {
+      const weekStartsIn = ({ profile }: Json) => (profile?.weekStarts ?? []) as unknown as string[];
+      const [own, known] = [weekStartsIn(snapshot), weekStartsIn(theirs)];
+      const isToldNothing = joinWeekStarts(own, known).length === own.length;
       return {
         ...local,
         sourceSnapshot: {
           ...snapshot,
           profile: {
             ...snapshot.profile,
+            ...(isToldNothing && { weekStarts: theirs.profile?.weekStarts }),
             timezone: theirs.profile?.timezone,
             preferenceVersion: theirs.profile?.preferenceVersion,
           },
         },
       };
+    }
     case 'profile':
       return {
         ...local,

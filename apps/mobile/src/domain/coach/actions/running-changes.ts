@@ -1,4 +1,11 @@
-import { arabicDigits, dayOrUtcDay, type LocalizedText, type TrainingProfile } from '@velmo/contracts';
+import {
+  arabicDigits,
+  dayOrUtcDay,
+  type LocalizedText,
+  type TrainingProfile,
+  type Weeks,
+  weekdaysInOrder,
+} from '@velmo/contracts';
 import {
   activeProgramAdjustments,
   deloadWeekActive,
@@ -66,7 +73,7 @@ export function runningChanges(
     ...daysOff(profile, now),
     ...changesForNow(state).map((change) => ({
       id: change.id,
-      name: changeName(change),
+      name: changeName(change, profile),
       endsAtUtc: change.endsAtUtc,
       end: (latest: TrainingProfile) => changedBack(change, latest),
     })),
@@ -107,7 +114,7 @@ const LIGHTER_WEEK: LocalizedText = {
 const LABELLED = ['durationMinutes', 'goal', 'split', 'preferUnilateral'] as const;
 
 /** What a change of the settings has made of them. */
-export function changeName({ was, became }: CoachsChange): LocalizedText {
+export function changeName({ was, became }: CoachsChange, weeks: Weeks): LocalizedText {
   const { restrictedPatterns = [], adaptiveLimits, trainingFormula = {}, trainingMix = {} } = became;
   const { style, tempoPreference, varietyPreference, scheduledWeekdays = [] } = became;
   const lines = [
@@ -117,7 +124,7 @@ export function changeName({ was, became }: CoachsChange): LocalizedText {
         ? []
         : { ar: `${about.ar}: ${value.ar}`, en: `${about.en}: ${value.en}` };
     }),
-    ...weekdayLines(scheduledWeekdays),
+    ...weekdayLines(weekdaysInOrder(weeks, scheduledWeekdays)),
     ...limitLines({
       restrictedPatterns: restrictedPatterns.filter((pattern) => !was.restrictedPatterns?.includes(pattern)),
       ...(adaptiveLimits && { adaptiveLimits }),

@@ -1,4 +1,4 @@
-import { checks, type LocalizedText } from '@velmo/contracts';
+import { checks, type LocalizedText, weekdaysInOrder } from '@velmo/contracts';
 import { arabicNumber, countedText, scheduleWeekdays, WEEKDAY_TEXT } from '@velmo/training-engine';
 import { withProposedMix } from '../../training/mix/proposed-mix';
 import { type ActionCheck, isEmpty, refused } from './action-check';
@@ -18,7 +18,7 @@ export const checkSchedule: ActionCheck<'schedule'> = (
   if (weekdays) {
     const scheduledWeekdays = [...weekdays].sort((a, b) => a - b);
     edit = write(edit, withProposedMix(profile, { scheduledWeekdays, daysPerWeek: weekdays.length }));
-    lines.push(...weekdayLines(scheduledWeekdays));
+    lines.push(...weekdayLines(weekdaysInOrder(profile, weekdays)));
   } else if (daysPerWeek !== null && daysPerWeek !== profile.daysPerWeek) {
     const hasDays = profile.scheduledWeekdays.length === daysPerWeek;
     const scheduledWeekdays = hasDays ? profile.scheduledWeekdays : scheduleWeekdays(daysPerWeek);

@@ -119,7 +119,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     { scheduledWeekdays: [0, 4], daysPerWeek: 2, durationMinutes: 60 },
     [
-      ['أيام التمرين: الحد، الخميس', 'Training days: Sun, Thu'],
+      ['أيام التمرين: الخميس، الحد', 'Training days: Thu, Sun'],
       ['مدة التمرين: ٦٠ دقيقة', 'Workout length: 60 min'],
     ],
   ],

@@ -34,6 +34,11 @@ it.each(['my workouts are too long', 'i want longer workouts', 'remind me of my 
   },
 );
 
+const withWeeksFromMonday = () => {
+  const state = initialState();
+  return { ...state, profile: { ...state.profile, weekStarts: [] } };
+};
+
 it.each([
   ['no training today', 1],
   ['I trained the last 5 days, no training today', 1],
@@ -45,7 +50,7 @@ it.each([
   ['عندي التهاب رئوي والدكتور قال راحة أسبوعين', 14],
   ['I have the flu and the doctor said to rest for 5 days', 5],
 ])('%j asks for as many days off', (message, days) => {
-  const state = initialState();
+  const state = withWeeksFromMonday();
   const aSaturday = '2027-10-30T09:00:00.000Z';
   const hints = answerOnPhone(state, { message, now: aSaturday, forCloud: false })?.review.hints;
   expect(hints?.restDays).toHaveLength(days);
@@ -57,7 +62,7 @@ it.each([
   ['I have the flu and the doctor said to rest from tomorrow, for the whole of this week', '2027-10-31', 1],
   ["can't train until Tuesday", '2027-10-30', 3],
 ])('%j ends on the day that it names, counted where the user lives', (message, first, days) => {
-  const state = { ...initialState(), timezone: 'Africa/Cairo' };
+  const state = { ...withWeeksFromMonday(), timezone: 'Africa/Cairo' };
   const halfPastMidnight = '2027-10-29T22:30:00.000Z';
   const hints = answerOnPhone(state, { message, now: halfPastMidnight, forCloud: false })?.review.hints;
   expect(hints?.restDays).toHaveLength(days);

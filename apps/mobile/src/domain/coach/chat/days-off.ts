@@ -56,7 +56,7 @@ export function daysOff(
   const folded = (
     ANY_WEEKDAY.test(rest) ? rest.replace(THIS_WEEK, ' ').replace(NEXT_WEEK, ' ') : rest
   ).replace(OTHER_TIMES, ' ');
-  const span = spanIn(folded, today);
+  const span = spanIn(folded, today, profile);
   const counted =
     countOf(DAYS.exec(folded)?.[1] ?? '', MAX_REST_DAYS) ??
     (TWO_DAYS.test(folded) ? 2 : 7 * (parseWeeks(folded) ?? 0));

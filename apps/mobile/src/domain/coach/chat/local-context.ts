@@ -93,7 +93,7 @@ function weekInLines(state: AppState, now: string): LocalizedText[] {
     now,
     completeNutritionDays: completeNutritionDays(state),
   });
-  const left = musclesLeft(state, periodIn('this week', now, state.timezone), now);
+  const left = musclesLeft(state, periodIn('this week', now, state), now);
   return [
     ...lines,
     ...(left ? [left] : []),

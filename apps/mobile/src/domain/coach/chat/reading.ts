@@ -111,7 +111,7 @@ export function messageOf(
     },
     day,
     get span() {
-      return spanIn(text, dayOrUtcDay(now, profile.timezone));
+      return spanIn(text, dayOrUtcDay(now, profile.timezone), profile);
     },
     get isAboutOneSession() {
       return day !== null || tellsOfOneSession(text);

@@ -1,4 +1,4 @@
-import { daysBetween, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
+import { daysBetween, nextWeekStart, shiftDate, type Weeks, weekdayOf } from '@velmo/contracts';
 import { daysIn } from './actions/weekday-requests';
 import { namedDate, namedMonth } from './named-dates';
 import { countOf, DIGITS } from './number-words';
@@ -102,14 +102,13 @@ const A_FEW_DAYS = 7;
 const OF_THE_MONTH = /^(?:this month|(?:هذا )?\S*شهر(?: (?:ده|دا|هذا))?$)/;
 
 /** How far from today the day is that a phrase names, as far as it can be dated. */
-function dayNamedIn(text: string, today: string): number | undefined {
+function dayNamedIn(text: string, today: string, weeks: Weeks): number | undefined {
   const ahead = (day: string) => daysBetween(today, day);
   const [weekday] = daysIn(text);
   if (weekday !== undefined) return (weekday - weekdayOf(today) + 7) % 7 || 7;
   if (AFTER_TOMORROW.test(text)) return 2;
   if (TOMORROW.test(text) || /^(?:بكره|غد)/.test(text)) return 1;
-  if (THIS_WEEK.test(text)) return ahead(shiftDate(mondayOf(today), 7));
-  if (NEXT_WEEK.test(text)) return ahead(shiftDate(mondayOf(today), 7));
+  if (THIS_WEEK.test(text) || NEXT_WEEK.test(text)) return ahead(nextWeekStart(today, weeks));
   if (END_OF_NEXT_MONTH.test(text)) return ahead(nextMonth(nextMonth(today)));
   if (THIS_MONTH.test(text) || START_OF_MONTH.test(text)) return ahead(nextMonth(today));
   if (SUMMER.test(text)) return ahead(nextDate(today, 6, 1));
@@ -159,14 +158,15 @@ const BARE_DATES =
 const withDates = (text: string): string =>
   AWAY_WORDS.test(text) ? text.replace(BARE_DATES, 'the $1 to the $2') : text;
 
-function rangeIn(typed: string, today: string): Span | undefined {
+function rangeIn(typed: string, today: string, weeks: Weeks): Span | undefined {
   const text = withDates(typed);
   const [, start = '', ofMonth = '', last = ''] = RANGE.exec(text) ?? [];
-  const end = dayNamedIn(last, today);
+  const end = dayNamedIn(last, today, weeks);
   // "3 to 10 July" names the month once.
   const month = namedMonth(ofMonth || last)?.month;
   const first =
-    end && dayNamedIn(month && /^\p{N}/u.test(start) ? `${parseInt(start, 10)}/${month}` : start, today);
+    end &&
+    dayNamedIn(month && /^\p{N}/u.test(start) ? `${parseInt(start, 10)}/${month}` : start, today, weeks);
   if (!first || !end) return undefined;
   // On the 10th, "from the 5th to the 12th" has begun.
   const isRunning = first > end && end < DAYS_A_MONTH && !ofMonth && !namedMonth(last);
@@ -174,52 +174,54 @@ function rangeIn(typed: string, today: string): Span | undefined {
 }
 
 /** "From Sunday make my workouts 40 minutes long": the day that stands first of what begins then. */
-function dayBefore(text: string, today: string): string | undefined {
+function dayBefore(text: string, today: string, weeks: Weeks): string | undefined {
   const [, one = '', two = ''] = FIRST_OF_ALL.exec(text) ?? [];
   if (one === '') return undefined;
-  if (dayNamedIn(one, today) !== undefined) return one;
+  if (dayNamedIn(one, today, weeks) !== undefined) return one;
   const both = `${one} ${two}`;
   // "From breakfast tomorrow" begins with no day.
-  const isOne = OPENS_A_DAY.test(one) || dayNamedIn(two, today) === undefined;
-  return isOne && dayNamedIn(both, today) !== undefined ? both : undefined;
+  const isOne = OPENS_A_DAY.test(one) || dayNamedIn(two, today, weeks) === undefined;
+  return isOne && dayNamedIn(both, today, weeks) !== undefined ? both : undefined;
 }
 const FIRST_OF_ALL =
   /^(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|غير|ال(?:ان|حين))(\S+) (\S+) /u;
 const OPENS_A_DAY = /^(?:the|next|يوم)$/;
 
 /** The time for which a folded message wants something, found once for all that it wishes. */
-export function spanIn(folded: string, today: string): Span | undefined {
+export function spanIn(folded: string, today: string, weeks: Weeks): Span | undefined {
   const text = withoutFrequency(folded);
   const away = text.replace(BACK_ON, ' to ');
-  const range = rangeIn(away, today);
+  const range = rangeIn(away, today, weeks);
   // On the day of the return they train again.
   if (range && away !== text && typeof range.end === 'number') return { ...range, end: range.end - 1 };
   if (range) return range;
-  const from = FROM.exec(text)?.[1] ?? dayBefore(text, today);
-  const first = (from && dayNamedIn(from, today)) || 0;
+  const from = FROM.exec(text)?.[1] ?? dayBefore(text, today, weeks);
+  const first = (from && dayNamedIn(from, today, weeks)) || 0;
   const until = UNTIL.exec(text)?.[1];
   // "My exams end on the 15th, 2 days a week until then."
   const then = UNTIL_THEN.exec(text);
-  const named = then ? dayNamedIn(text.slice(0, then.index), today) : until && dayNamedIn(until, today);
+  const named = then
+    ? dayNamedIn(text.slice(0, then.index), today, weeks)
+    : until && dayNamedIn(until, today, weeks);
   if (named) return { first, end: Math.min(LONGEST, named) };
-  if (BACK_NEXT_WEEK.test(text)) return { first: 0, end: dayNamedIn('next week', today) };
+  if (BACK_NEXT_WEEK.test(text)) return { first: 0, end: dayNamedIn('next week', today, weeks) };
   if (SEASON.test(text)) return { first: 0, end: 'open' };
   const days = countedIn(text);
   if (days) return { first, end: Math.min(LONGEST, first + days) };
   if (until) return { first, end: 'open' };
   if (!from && NEXT_WEEK.test(text)) {
-    const monday = dayNamedIn('next week', today) ?? 7;
-    return { first: monday, end: monday + 7 };
+    const first = dayNamedIn('next week', today, weeks) ?? 7;
+    return { first, end: first + 7 };
   }
-  if (NEXT_MONTH.test(text)) return { first: dayNamedIn('this month', today) ?? 0, end: undefined };
+  if (NEXT_MONTH.test(text)) return { first: dayNamedIn('this month', today, weeks) ?? 0, end: undefined };
   const month = IN_MONTH.exec(text)?.[1];
   // "For June", said in June.
   if (month && namedMonth(month)?.month === Number(today.slice(5, 7)))
     return { first: 0, end: daysBetween(today, nextMonth(today)) };
-  const start = month && namedMonth(month) && dayNamedIn(month, today);
+  const start = month && namedMonth(month) && dayNamedIn(month, today, weeks);
   if (start && start < LONGEST) return { first: start, end: Math.min(LONGEST, start + DAYS_A_MONTH) };
   const running = [THIS_WEEK, THIS_MONTH].find((phrase) => phrase.test(text))?.exec(text)?.[0];
-  const left = running ? dayNamedIn(running, today) : undefined;
+  const left = running ? dayNamedIn(running, today, weeks) : undefined;
   // "This month", said on the 30th, means the weeks to come.
   const isOver = left !== undefined && left < A_FEW_DAYS && OF_THE_MONTH.test(running ?? '');
   const end = isOver ? DAYS_A_MONTH : left;

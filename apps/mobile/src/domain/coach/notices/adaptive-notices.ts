@@ -1,10 +1,12 @@
 import {
   arabicDigits,
   dayOrUtcDay,
+  daysOfWeek,
   type LocalizedText,
   MS_PER_DAY,
   mondayOf,
-  shiftDate,
+  weekdayOf,
+  weekStartOf,
 } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
@@ -37,8 +39,8 @@ import { proteinNotice } from './protein-notice';
 type Rule = (state: AppState, now: string, at: LocalTime) => NoticeOfKind | undefined;
 
 const WEDNESDAY = 3;
-/** The days of a week, which begins on Monday, that are over by then. */
-const WORKWEEK: readonly number[] = [1, 2, 3, 4, 5];
+/** At the end of a week there is time to catch up. */
+const LAST_DAYS = 2;
 const LONGEST_WALK = 30;
 const MANY_WEEKS = 2;
 
@@ -79,9 +81,9 @@ const cardioNotice: Rule = (state, now, at) => {
   const hasOwnTarget = mix.weeklyCardioMinutes !== OFF_TRAINING_MIX.weeklyCardioMinutes;
   if (isCardioOptional(profile, now) && !hasOwnTarget) return undefined;
   const today = todayOf(state, now);
-  const weekend = [5, 6].map((days) => shiftDate(mondayOf(today), days));
+  const week = daysOfWeek(today, profile);
   // Nobody is sent out on a day of rest, nor for a walk where the plan has a run.
-  const day = weekend.find((each) => {
+  const day = week.slice(-LAST_DAYS).find((each) => {
     const decision = planForInput(state, { now: at(each, '12:00') });
     const isForCardio = decision.kind === 'workout' && decision.plan.focus === 'cardio';
     return each >= today && decision.kind !== 'rest' && !isForCardio;
@@ -95,7 +97,7 @@ const cardioNotice: Rule = (state, now, at) => {
   // Nobody is behind who did all that was planned so far, was away, or has only just begun.
   const trained = Object.values(healthProgress(state, now).days);
   const cardioDays = trained.filter((each) => each.cardio).length;
-  const isBehind = trained.length > 0 && cardioDays < plannedByFriday(state, now);
+  const isBehind = trained.length > 0 && cardioDays < plannedCardio(state, week.slice(0, -LAST_DAYS), now);
   if (!isBehind || isFirstWeek(state, today) || haveWeekdaysChanged(state, 7, now)) return undefined;
   const { done, target } = cardio;
   const walk = Math.min(LONGEST_WALK, target - done);
@@ -112,12 +114,14 @@ const cardioNotice: Rule = (state, now, at) => {
   };
 };
 
-const plannedByFriday = (state: AppState, now: string): number =>
-  weekPlan(state, now).filter(({ kind, weekday }) => kind === 'cardio' && WORKWEEK.includes(weekday)).length;
+function plannedCardio(state: AppState, days: readonly string[], now: string): number {
+  const week = weekPlan(state, now);
+  return days.filter((day) => week[weekdayOf(day)]?.kind === 'cardio').length;
+}
 
-function isFirstWeek({ tourProgress, timezone }: AppState, today: string): boolean {
+function isFirstWeek({ tourProgress, timezone, profile }: AppState, today: string): boolean {
   const setupDoneAt = tourProgress?.setupDoneAtUtc;
-  return setupDoneAt !== undefined && dayOrUtcDay(setupDoneAt, timezone) >= mondayOf(today);
+  return setupDoneAt !== undefined && dayOrUtcDay(setupDoneAt, timezone) >= weekStartOf(today, profile);
 }
 
 const motivationNotice: Rule = (state, now, at) => {

@@ -1,4 +1,4 @@
-import { type LocalizedText, MS_PER_HOUR, mondayOf, shiftDate } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_HOUR, nextWeekStart, shiftDate } from '@velmo/contracts';
 import {
   type ConsistencyRecord,
   daysToMeet,
@@ -135,7 +135,7 @@ function weeklyNotice(state: AppState, now: string): NoticeOfKind | undefined {
   const { profile, sets: events, sessions } = state;
   const consistency = deriveConsistency({ profile, events, sessions, now });
   // A week that hasn't begun yet can't be told of, and one off, for an illness perhaps, needs no summary.
-  const isOfThisWeek = mondayOf(friday) === mondayOf(todayOf(state, now));
+  const isOfThisWeek = friday < nextWeekStart(todayOf(state, now), profile);
   if (!isOfThisWeek || consistency.weeklyDays === 0) return undefined;
   const isNear = Date.parse(atUtc) - Date.parse(now) <= WEEKLY_REVIEW_WINDOW_MS;
   const line = isNear ? weeklyReviewLine(state, now) : null;

@@ -2,7 +2,7 @@ import type { MuscleId } from '@velmo/contracts';
 
 /** A week in numbers. */
 export type WeekFigures = {
-  /** The Monday of this week. */
+  /** The first day of this week. */
   readonly weekStart: string;
   /** Workouts so far, without the cardio and mobility between them. */
   readonly sessions: number;

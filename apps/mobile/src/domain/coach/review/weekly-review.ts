@@ -1,4 +1,4 @@
-import { dayOrUtcDay, type LocalizedText, mondayOf, type SetEvent, sum } from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText, type SetEvent, sum, weekStartOf } from '@velmo/contracts';
 import {
   deriveConsistency,
   missedWorkoutRecovery,
@@ -48,7 +48,7 @@ export function deriveWeeklyReview(question: Question): WeeklyReview {
 
 function weekFigures(question: Question): WeekFigures {
   const { profile, sets: events, sessions, now, timezone } = question;
-  const weekStart = mondayOf(dayOrUtcDay(now, timezone));
+  const weekStart = weekStartOf(dayOrUtcDay(now, timezone), profile);
   const record = deriveConsistency({ profile, events, sessions, now });
   const { weeklyDays, askedThisWeek: goal } = record;
   const { missedDays, remainingDays } = missedWorkoutRecovery({ profile, events, sessions, now });

@@ -1,4 +1,12 @@
-import { dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
+import {
+  dayOrUtcDay,
+  daysBetween,
+  daysOfWeek,
+  type LocalizedText,
+  nextWeekStart,
+  shiftDate,
+  weekdayOf,
+} from '@velmo/contracts';
 import {
   deriveConsistency,
   isCardioPossible,
@@ -28,7 +36,7 @@ export type QuestItem = {
 
 export type WeeklyQuest = {
   readonly items: readonly QuestItem[];
-  /** After today. The week ends on Sunday. */
+  /** After today. */
   readonly daysLeft: number;
   readonly complete: boolean;
 };
@@ -36,26 +44,31 @@ export type WeeklyQuest = {
 export type QuestState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions' | 'equipment'> &
   Parameters<typeof bodyToday>[0];
 
+type DatedPlanDay = WeekPlanDay & { readonly date: string };
+
 /** The week's training in up to three counters: whoever does what is planned has done them all. */
 export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   const { mobility, cardioMinutes, weekStart } = healthProgress(state, now);
   const { profile, sets: events, sessions } = state;
   const { weeklyDays, weekBeganOn, askedThisWeek } = deriveConsistency({ profile, events, sessions, now });
   const { weeklyCardioMinutes, weeklyMobilitySessions } = OFF_TRAINING_MIX;
+  const today = dayOrUtcDay(now, state.timezone);
   const isInCare = isCareFirst(profile);
   const canAskForCardio = mayAskForCardio(state, now);
   const isLifted = liftedInstead(state, weekStart);
-  const week = plannedWeek(state, canAskForCardio, now)
-    .map((day): WeekPlanDay => {
-      const date = shiftDate(weekStart, (day.weekday + 6) % 7);
+  const planned = plannedWeek(state, canAskForCardio, now);
+  const week = daysOfWeek(weekStart, profile)
+    .filter((date) => date >= weekBeganOn)
+    .flatMap((date): readonly DatedPlanDay[] => {
+      const day = planned[weekdayOf(date)];
+      if (!day) return [];
       const isOwn = day.minutes !== undefined || day.run !== undefined;
-      return !isOwn && isLifted(date) ? { weekday: day.weekday, kind: 'lift' } : day;
-    })
-    .filter(({ weekday }) => shiftDate(weekStart, (weekday + 6) % 7) >= weekBeganOn);
+      return [{ ...(!isOwn && isLifted(date) ? { weekday: day.weekday, kind: 'lift' } : day), date }];
+    });
   // The usual goals are more than most plans hold. One that the user chose stays.
   // Who takes days off is asked for nothing on them.
   const offDays = profile.restDays ?? [];
-  const asked = week.filter(({ weekday }) => !offDays.includes(shiftDate(weekStart, (weekday + 6) % 7)));
+  const asked = week.filter(({ date }) => !offDays.includes(date));
   const cardioGoal =
     cardioMinutes.target === weeklyCardioMinutes
       ? Math.min(weeklyCardioMinutes, plannedCardioMinutes(state, asked, weekStart, now))
@@ -84,7 +97,7 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   return {
     // Whoever has joined in the middle of a week may have done many times what is asked of the rest.
     items: items.map((item) => ({ ...item, done: Math.min(item.done, item.target) })),
-    daysLeft: (7 - weekdayOf(dayOrUtcDay(now, state.timezone))) % 7,
+    daysLeft: daysBetween(today, nextWeekStart(today, profile)) - 1,
     complete: items.every(({ done, target }) => done >= target),
   };
 }

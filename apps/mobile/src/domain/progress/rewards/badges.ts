@@ -15,8 +15,8 @@ const badge = (id: AchievementId, requirement: LocalizedText): BadgeDefinition =
 export const BADGES: readonly BadgeDefinition[] = Object.freeze([
   badge('sessions-1', { ar: 'خلّص أول تمرين', en: 'Finish your first workout' }),
   badge('goal-week', {
-    ar: 'اتمرن في كل أيام خطتك في أسبوع كامل، من الاتنين للحد',
-    en: 'Train on all your planned days in a whole week, Monday to Sunday',
+    ar: 'اتمرن في كل أيام خطتك في أسبوع كامل',
+    en: 'Train on all your planned days in a whole week',
   }),
   badge('first-mobility', { ar: 'جلسة مرونة ١٠ دقايق', en: 'A 10-minute mobility session' }),
   badge('first-cardio', { ar: 'كارديو ٥ دقايق في تمرين', en: '5 minutes of cardio in a workout' }),

@@ -1,4 +1,4 @@
-import { dayOrUtcDay, localDay, mondayOf, shiftDate } from '@velmo/contracts';
+import { dayOrUtcDay, localDay, nextWeekStart } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { rememberedAnswer } from '../../basics/remembered-answer';
@@ -38,6 +38,7 @@ export const engagementNumbers = rememberedAnswer(
 /** When the run of weeks ends for who doesn't train until then: with this week, or with the next once this one is done. */
 export function endOfStreak(state: AppState, now: string): string {
   const { isRunOpen } = engagementNumbers(state, now).consistency;
-  const monday = mondayOf(dayOrUtcDay(now, state.timezone));
-  return localTimeOn(shiftDate(monday, isRunOpen ? 7 : 14), state.timezone, '00:00');
+  const { profile, timezone } = state;
+  const nextWeek = nextWeekStart(dayOrUtcDay(now, timezone), profile);
+  return localTimeOn(isRunOpen ? nextWeek : nextWeekStart(nextWeek, profile), timezone, '00:00');
 }

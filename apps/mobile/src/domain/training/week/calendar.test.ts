@@ -8,24 +8,24 @@ const trained = (...starts: string[]): CalendarSession[] =>
   starts.map((startedAt) => ({ id: startedAt, startedAt, status: 'completed' }));
 
 describe('the week', () => {
-  const weekOf = (today: string, todayWeekday: number, sessions: readonly CalendarSession[] = []) =>
+  const weekStarts = ['2025-11-01'];
+  const weekOf = (today: string, sessions: readonly CalendarSession[] = []) =>
     trainWeek({
       sessions,
       scheduledWeekdays: [0, 2, 4],
       today,
-      todayWeekday,
-      weekStartsOn: 6,
+      weekStarts,
       timezone: CAIRO,
     });
 
   it('begins where the region’s calendar does, over the end of a year too', () => {
-    const { cells, planned } = weekOf('2026-01-06', 2);
+    const { cells, planned } = weekOf('2026-01-06');
     expect([cells[0]?.day, cells[6]?.day]).toEqual(['2026-01-03', '2026-01-09']);
     expect(cells.map(({ today }) => today).indexOf(true)).toBe(3);
     expect(cells.filter((cell) => cell.planned).map(({ weekday }) => weekday)).toEqual([0, 2, 4]);
     expect(planned).toBe(3);
-    expect(weekOf('2026-01-01', 4).cells[0]?.day).toBe('2025-12-27');
-    expect(weekOf('2026-01-03', 6).cells[0]).toMatchObject({ day: '2026-01-03', today: true });
+    expect(weekOf('2026-01-01').cells[0]?.day).toBe('2025-12-27');
+    expect(weekOf('2026-01-03').cells[0]).toMatchObject({ day: '2026-01-03', today: true });
   });
 
   it('plans the days that were added to make up for a missed workout, on those days alone', () => {
@@ -34,8 +34,7 @@ describe('the week', () => {
       scheduledWeekdays: [0],
       makeUpDays: ['2026-01-07', '2026-01-13'],
       today: '2026-01-06',
-      todayWeekday: 2,
-      weekStartsOn: 6,
+      weekStarts,
       timezone: CAIRO,
     });
     expect(cells.filter((cell) => cell.planned).map(({ day }) => day)).toEqual(['2026-01-04', '2026-01-07']);
@@ -47,7 +46,7 @@ describe('the week', () => {
       ...trained('2026-01-03T22:30:00Z', '2026-01-05T08:00:00Z', '2026-01-05T17:00:00Z'),
       { id: 'running', startedAt: '2026-01-06T08:00:00Z', status: 'active' },
     ];
-    const { cells, done } = weekOf('2026-01-06', 2, sessions);
+    const { cells, done } = weekOf('2026-01-06', sessions);
     expect(cells.filter((cell) => cell.done).map(({ day }) => day)).toEqual(['2026-01-04', '2026-01-05']);
     expect(done).toBe(2);
   });

@@ -1,4 +1,4 @@
-import { MAX_MAKE_UP_DAYS, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import { MAX_MAKE_UP_DAYS, nextWeekStart, type TrainingProfile } from '@velmo/contracts';
 import type { MissedWorkoutRecovery } from '@velmo/training-engine';
 
 /** Plans one more day of training. Days that are over are forgotten. */
@@ -10,10 +10,10 @@ export function withMakeUpDay(profile: TrainingProfile, day: string, today: stri
 /** How a week's missed workouts can be made up: the days added for it, and one more while more were missed. */
 export function makeUpOffer(
   { missedDays, remainingDays, makeUpDay, weekStart }: MissedWorkoutRecovery,
-  { makeUpDays = [] }: Pick<TrainingProfile, 'makeUpDays'>,
+  { makeUpDays = [], ...weeks }: Pick<TrainingProfile, 'makeUpDays' | 'weekStarts'>,
 ): { readonly added: readonly string[]; readonly offered: string | null } {
   const isAdded = (day: string) => makeUpDays.includes(day);
-  const added = remainingDays.filter((day) => isAdded(day) && day < shiftDate(weekStart, 7));
+  const added = remainingDays.filter((day) => isAdded(day) && day < nextWeekStart(weekStart, weeks));
   const missed = missedDays.filter((day) => !isAdded(day));
   return { added, offered: added.length < missed.length ? makeUpDay : null };
 }

@@ -1,4 +1,4 @@
-import { shiftDate } from '@velmo/contracts';
+import { daysOfWeek, weekdayOf, weekStartOf } from '@velmo/contracts';
 import { isPlanned } from '@velmo/training-engine';
 import { type CalendarSession, daysDone } from './sessions-by-day';
 
@@ -12,15 +12,14 @@ export type WeekCell = {
   readonly planned: boolean;
 };
 
-/** The week in which today lies, as the user's calendar shows it. */
+/** The week in which today lies. */
 export function trainWeek({
   sessions,
   scheduledWeekdays,
   makeUpDays,
   restDays,
+  weekStarts,
   today,
-  todayWeekday,
-  weekStartsOn,
   timezone,
 }: {
   readonly sessions: readonly CalendarSession[];
@@ -28,24 +27,18 @@ export function trainWeek({
   /** Days that were added to make up for a missed workout. */
   readonly makeUpDays?: string[] | undefined;
   readonly restDays?: string[] | undefined;
+  readonly weekStarts?: string[] | undefined;
   readonly today: string;
-  readonly todayWeekday: number;
-  readonly weekStartsOn: number;
   readonly timezone: string;
 }): { readonly cells: readonly WeekCell[]; readonly done: number; readonly planned: number } {
   const schedule = { scheduledWeekdays, makeUpDays, restDays };
-  const first = shiftDate(today, -((todayWeekday - weekStartsOn + 7) % 7));
-  const trained = daysDone(sessions, timezone, schedule, first);
-  const cells = Array.from({ length: 7 }, (_, place) => {
-    const day = shiftDate(first, place);
-    const weekday = (weekStartsOn + place) % 7;
-    return {
-      day,
-      weekday,
-      done: trained.has(day),
-      today: day === today,
-      planned: isPlanned(day, schedule),
-    };
-  });
+  const trained = daysDone(sessions, timezone, schedule, weekStartOf(today, { weekStarts }));
+  const cells = daysOfWeek(today, { weekStarts }).map((day) => ({
+    day,
+    weekday: weekdayOf(day),
+    done: trained.has(day),
+    today: day === today,
+    planned: isPlanned(day, schedule),
+  }));
   return { cells, done: cells.filter(({ done }) => done).length, planned: scheduledWeekdays.length };
 }

@@ -1,4 +1,4 @@
-import { dayOrUtcDay, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
+import { dayOrUtcDay, daysOfWeek, weekdayOf, weekStartOf } from '@velmo/contracts';
 import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { daysDone } from './sessions-by-day';
@@ -15,16 +15,14 @@ export type WeekStripDay = {
   readonly planned: boolean;
 };
 
-/** The week of a moment, from Monday on: what was trained, and what is planned. */
+/** The week of a moment: what was trained, and what is planned. */
 export function weekStrip(
   { timezone, sessions, profile }: Pick<AppState, 'timezone' | 'sessions' | 'profile'>,
   now: string,
 ): WeekStripDay[] {
   const today = dayOrUtcDay(now, timezone);
-  const monday = mondayOf(today);
-  const trained = daysDone(sessions, timezone, profile, monday);
-  return Array.from({ length: 7 }, (_, index) => {
-    const day = shiftDate(monday, index);
+  const trained = daysDone(sessions, timezone, profile, weekStartOf(today, profile));
+  return daysOfWeek(today, profile).map((day) => {
     const weekday = weekdayOf(day);
     return {
       day,

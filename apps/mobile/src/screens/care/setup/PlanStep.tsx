@@ -1,3 +1,4 @@
+import { weekdaysInOrder } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { textList } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
@@ -141,7 +142,8 @@ type SessionsProps = Pick<SetupStepProps, 'setup'> & { readonly asksPlace: boole
 function Sessions({ setup: { choices, choose }, asksPlace }: SessionsProps) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
-  const weekdays = useAppState(({ profile }) => profile.scheduledWeekdays);
+  const profile = useAppState((state) => state.profile);
+  const weekdays = weekdaysInOrder(profile, profile.scheduledWeekdays);
   return (
     <Section>
       {asksPlace && <Place />}

@@ -1,4 +1,4 @@
-import { type AvailabilitySlot, availableNow, shiftDate } from '@velmo/contracts';
+import { type AvailabilitySlot, availableNow, shiftDate, weekdaysInOrder } from '@velmo/contracts';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -20,7 +20,6 @@ import { useLabelFor } from '../use-label-for';
 import { useWeekdayName } from '../use-weekday-name';
 import { useSlotLines } from './use-slot-lines';
 
-const WEEK = [0, 1, 2, 3, 4, 5, 6];
 const DATES = 14;
 
 export type AvailabilityProps = {
@@ -77,6 +76,7 @@ type SlotEditorProps = {
 function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
   const { locale, text } = useDisplay();
   const weekdayName = useWeekdayName();
+  const profile = useAppState((state) => state.profile);
   const [entry, setEntry] = useState<SlotEntry>({ day: 0, start: '18:00', end: '20:00', unavailable: false });
   const [isForOneDate, setIsForOneDate] = useState(false);
   const [fault, setFault] = useState<string>();
@@ -100,7 +100,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
   return (
     <View style={{ gap: 12 }}>
       <Row wrap>
-        {WEEK.map((day) => (
+        {weekdaysInOrder(profile).map((day) => (
           <Chip
             key={day}
             title={weekdayName(day)}

@@ -1,5 +1,6 @@
-import { type AvailabilitySlot, groupBy } from '@velmo/contracts';
+import { type AvailabilitySlot, groupBy, weekdaysInOrder } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
 import { formatClock, formatDayOnly } from '../../../ui/dates';
 import { useWeekdayName } from '../use-weekday-name';
 
@@ -9,11 +10,12 @@ const DAYS_A_WEEK = 7;
 export function useSlotLines(): (slots: readonly AvailabilitySlot[]) => string[] {
   const { locale, text } = useDisplay();
   const weekdayName = useWeekdayName();
+  const profile = useAppState((state) => state.profile);
 
   const daysOf = (slots: readonly AvailabilitySlot[]): string => {
     const date = slots[0]?.date;
     if (date) return formatDayOnly(date, locale);
-    const days = [...new Set(slots.map(({ day }) => day))].sort();
+    const days = weekdaysInOrder(profile, [...new Set(slots.map(({ day }) => day))]);
     return days.length === DAYS_A_WEEK
       ? text('كل يوم', 'Every day')
       : days.map(weekdayName).join(text('، ', ', '));

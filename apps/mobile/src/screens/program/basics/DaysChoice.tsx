@@ -1,7 +1,8 @@
+import { weekdaysInOrder } from '@velmo/contracts';
 import { countMessage, number } from '@velmo/localisation';
-import { WEEKDAY_TEXT } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { daysPatch, weekdayPatch } from '../../../domain/training/program/basics-changes';
+import { weekdayName } from '../../../domain/training/week/adherence';
 import { WEEKDAY_LETTERS } from '../../../domain/training/week/week-day-kinds';
 import { useAppState } from '../../../store/app-context';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
@@ -17,7 +18,8 @@ const DAY_COUNTS = [1, 2, 3, 4, 5, 6];
 export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
-  const { daysPerWeek, scheduledWeekdays } = useAppState(({ profile }) => profile);
+  const current = useAppState(({ profile }) => profile);
+  const { daysPerWeek, scheduledWeekdays } = current;
   return (
     <>
       <GroupLabel>
@@ -46,13 +48,13 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
       </Label>
       <GroupLabel>{text('الأيام المناسبة ليك', 'Your training days')}</GroupLabel>
       <Row style={{ gap: 6 }}>
-        {WEEKDAY_TEXT.map((weekday, index) => (
+        {weekdaysInOrder(current).map((weekday) => (
           <NumberCircle
-            key={weekday.en}
-            title={name(WEEKDAY_LETTERS[index] ?? weekday)}
-            label={name(weekday)}
-            selected={scheduledWeekdays.includes(index)}
-            onPress={() => changes.record((profile) => weekdayPatch(profile, index))}
+            key={weekday}
+            title={name(WEEKDAY_LETTERS[weekday] ?? weekdayName(weekday))}
+            label={name(weekdayName(weekday))}
+            selected={scheduledWeekdays.includes(weekday)}
+            onPress={() => changes.record((profile) => weekdayPatch(profile, weekday))}
           />
         ))}
       </Row>

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, weekdaysInOrder } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { type HybridDay, WEEKDAY_TEXT } from '@velmo/training-engine';
 import { View } from 'react-native';
@@ -43,9 +43,11 @@ export function HybridWeek({ presetId, onTake }: HybridWeekProps) {
     <View style={{ gap: 12 }}>
       <Label weight="semibold">{text('أسبوعك هيبقى كده:', 'Your week would look like this:')}</Label>
       <Row style={{ alignItems: 'stretch', gap: 4 }}>
-        {preview.week.map((day) => (
-          <Day key={day.weekday} day={day} />
-        ))}
+        {weekdaysInOrder(profile)
+          .flatMap((weekday) => preview.week[weekday] ?? [])
+          .map((day) => (
+            <Day key={day.weekday} day={day} />
+          ))}
       </Row>
       {otherChanges.map(
         (change) =>

@@ -1,5 +1,4 @@
-import type { MuscleId } from '@velmo/contracts';
-import { calendarWeekStart } from '@velmo/localisation';
+import { type MuscleId, weekdaysInOrder } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import { memo, useMemo, useState } from 'react';
 import { View } from 'react-native';
@@ -28,7 +27,10 @@ export type TrainingCalendarProps = {
 /** The days on which the user trained, a month at a time. */
 export const TrainingCalendar = memo(function TrainingCalendar({ history, firstDay }: TrainingCalendarProps) {
   const { locale, rtl, text } = useDisplay();
-  const timezone = useAppState((state) => state.timezone);
+  const { timezone, weekStartsOn = 1 } = useAppState((state) => ({
+    timezone: state.timezone,
+    weekStartsOn: weekdaysInOrder(state.profile)[0],
+  }));
   const today = useLocalDay();
   const [month, setMonth] = useState((firstDay ?? today).slice(0, 7));
   const [selectedDay, setSelectedDay] = useState<string>();
@@ -48,9 +50,9 @@ export const TrainingCalendar = memo(function TrainingCalendar({ history, firstD
         sessions,
         timezone,
         now: new Date().toISOString(),
-        weekStartsOn: calendarWeekStart(locale),
+        weekStartsOn,
       }),
-    [month, sessions, timezone, locale, today],
+    [month, sessions, timezone, weekStartsOn, today],
   );
   const selected = calendar.weeks.flat().find(({ day, inMonth }) => inMonth && day === selectedDay);
 

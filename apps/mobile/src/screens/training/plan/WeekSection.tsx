@@ -1,4 +1,4 @@
-import { type LocalizedText, weekdayOf } from '@velmo/contracts';
+import type { LocalizedText } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
@@ -21,35 +21,19 @@ import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
 import { doneMark, ExtraDayNote } from '../../../ui/workout/ExtraDayNote';
 
-/** Goals count weeks from Monday on, here as on Home. */
-const MONDAY = 1;
-
 /** The week: what was trained, and what is planned. */
 export function WeekSection() {
   const { locale, name, text } = useDisplay();
   const today = useLocalDay();
   const unbroken = useUnbroken();
-  const { sessions, timezone, scheduledWeekdays, makeUpDays, restDays, split } = useAppState((state) => ({
+  const { sessions, timezone, profile } = useAppState((state) => ({
     sessions: state.sessions,
     timezone: state.timezone,
-    scheduledWeekdays: state.profile.scheduledWeekdays,
-    makeUpDays: state.profile.makeUpDays,
-    restDays: state.profile.restDays,
-    split: state.profile.split,
+    profile: state.profile,
   }));
   const { cells } = useMemo(
-    () =>
-      trainWeek({
-        sessions,
-        scheduledWeekdays,
-        makeUpDays,
-        restDays,
-        today,
-        todayWeekday: weekdayOf(today),
-        weekStartsOn: MONDAY,
-        timezone,
-      }),
-    [sessions, scheduledWeekdays, makeUpDays, restDays, today, timezone],
+    () => trainWeek({ ...profile, sessions, today, timezone }),
+    [sessions, profile, today, timezone],
   );
   const { weeklyDays, daysThisWeek, askedThisWeek } = useEngagement().consistency;
   const extra = extraDays(cells, daysThisWeek);
@@ -70,7 +54,7 @@ export function WeekSection() {
       <Label subtle center size={13}>
         {[
           text(`تمارين الأسبوع: ${week}`, `Workouts: ${week}`),
-          name(SPLIT_LABELS[split]),
+          name(SPLIT_LABELS[profile.split]),
           text('كل تمرين = ١٠ جواهر', 'each workout = 10 gems'),
         ]
           .map(unbroken)

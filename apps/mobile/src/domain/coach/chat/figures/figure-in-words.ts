@@ -54,7 +54,7 @@ export function figureInWords(
   question: string,
   now: string,
 ): LocalizedText | undefined {
-  const period = periodIn(question, now, state.timezone);
+  const period = periodIn(question, now, state);
   const then = momentIn(question, now, state.timezone);
   const isAboutLast = LAST_WORKOUT.test(question);
   switch (asked.kind) {
@@ -62,7 +62,7 @@ export function figureInWords(
       return isAboutLast ? lastWorkout(state, now) : trainingIn(state, period, now);
     case 'comparison':
       return joinTexts([
-        ...periodsToCompare(question, now, state.timezone).map((each) => trainingIn(state, each, now)),
+        ...periodsToCompare(question, now, state).map((each) => trainingIn(state, each, now)),
         ...[trendOf(state, [], now)].filter((told) => told !== undefined),
       ]);
     case 'bestLift': {

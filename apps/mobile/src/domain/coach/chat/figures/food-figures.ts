@@ -15,7 +15,7 @@ import { isWithin, type Period, periodIn } from './period';
 export function foodToday(state: AppState, question: string, now: string): LocalizedText | undefined {
   if (!state.nutritionEnabled) return undefined;
   const today = localDay(now, state.timezone);
-  const period = periodIn(question, now, state.timezone);
+  const period = periodIn(question, now, state);
   const { from, to, name } = period;
   if (from !== undefined && from === to && from < today) return foodOn(state, from, name);
   const isUsual = from === undefined && ON_AVERAGE.test(question) && !TO_EAT.test(question);

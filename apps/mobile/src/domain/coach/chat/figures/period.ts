@@ -1,5 +1,6 @@
-import { type LocalizedText, localDay, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
+import { type LocalizedText, localDay, shiftDate, weekdayOf, weekStartOf } from '@velmo/contracts';
 import { WEEKDAY_TEXT } from '@velmo/training-engine';
+import type { AppState } from '../../../../state/app-state';
 import { dateLabel } from '../../lines/day-label';
 import { WEEKDAY_TERMS } from '../actions/weekday-requests';
 import { anyOf, wordOf } from '../phrases';
@@ -32,10 +33,13 @@ const NAMED_BY = {
 };
 type PeriodName = keyof typeof NAMED_BY;
 
-function periodsAt(now: string, timezone: string): Readonly<Record<PeriodName, Period>> {
+type Calendar = Pick<AppState, 'timezone' | 'profile'>;
+
+function periodsAt(now: string, { timezone, profile }: Calendar): Readonly<Record<PeriodName, Period>> {
   const today = localDay(now, timezone);
   const year = Number(today.slice(0, 4));
-  const monday = mondayOf(today);
+  const thisWeek = weekStartOf(today, profile);
+  const lastDay = shiftDate(thisWeek, -1);
   const firstOfMonth = `${today.slice(0, 7)}-01`;
   const lastOfMonth = shiftDate(firstOfMonth, -1);
   const dayAgo = (days: number, ar: string, en: string): Period => {
@@ -44,8 +48,8 @@ function periodsAt(now: string, timezone: string): Readonly<Record<PeriodName, P
   };
   return {
     lastWeek: {
-      from: shiftDate(monday, -7),
-      to: shiftDate(monday, -1),
+      from: weekStartOf(lastDay, profile),
+      to: lastDay,
       name: { ar: 'الأسبوع اللي فات', en: 'Last week' },
       isWeek: true,
     },
@@ -62,16 +66,16 @@ function periodsAt(now: string, timezone: string): Readonly<Record<PeriodName, P
     dayBeforeYesterday: dayAgo(2, 'أول امبارح', 'The day before yesterday'),
     yesterday: dayAgo(1, 'امبارح', 'Yesterday'),
     today: { from: today, name: { ar: 'النهارده', en: 'Today' } },
-    thisWeek: { from: monday, name: { ar: 'الأسبوع ده', en: 'This week' }, isWeek: true },
+    thisWeek: { from: thisWeek, name: { ar: 'الأسبوع ده', en: 'This week' }, isWeek: true },
     thisMonth: { from: firstOfMonth, name: { ar: 'الشهر ده', en: 'This month' } },
     thisYear: { from: `${year}-01-01`, name: { ar: 'السنة دي', en: 'This year' } },
   };
 }
 
-export function periodIn(text: string, now: string, timezone: string): Period {
+export function periodIn(text: string, now: string, calendar: Calendar): Period {
   const names = Object.keys(NAMED_BY) as PeriodName[];
   const named = names.find((name) => NAMED_BY[name].test(text));
-  return named ? periodsAt(now, timezone)[named] : (lastWeekdayIn(text, now, timezone) ?? EVER);
+  return named ? periodsAt(now, calendar)[named] : (lastWeekdayIn(text, now, calendar.timezone) ?? EVER);
 }
 
 const IS_PAST =
@@ -87,8 +91,8 @@ function lastWeekdayIn(text: string, now: string, timezone: string): Period | un
 }
 
 /** This week and the last one, or the months. */
-export function periodsToCompare(question: string, now: string, timezone: string): readonly Period[] {
-  const { thisWeek, lastWeek, thisMonth, lastMonth } = periodsAt(now, timezone);
+export function periodsToCompare(question: string, now: string, calendar: Calendar): readonly Period[] {
+  const { thisWeek, lastWeek, thisMonth, lastMonth } = periodsAt(now, calendar);
   return /month|شهر/.test(question) ? [thisMonth, lastMonth] : [thisWeek, lastWeek];
 }
 

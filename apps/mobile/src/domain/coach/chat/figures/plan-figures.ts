@@ -4,7 +4,9 @@ import {
   instantInDays,
   type LocalizedText,
   localDay,
+  nextWeekStart,
   weekdayOf,
+  weekdaysInOrder,
 } from '@velmo/contracts';
 import { directMuscles, exerciseById, inSentence } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
@@ -187,7 +189,9 @@ export function sizeOfWorkout(state: AppState, now: string): LocalizedText | und
 
 export const trainingDays = ({ profile }: AppState): LocalizedText | undefined =>
   profile.scheduledWeekdays.length > 0
-    ? filledText(TRAINS_ON, { days: textList(profile.scheduledWeekdays.map(weekdayName)) })
+    ? filledText(TRAINS_ON, {
+        days: textList(weekdaysInOrder(profile, profile.scheduledWeekdays).map(weekdayName)),
+      })
     : undefined;
 
 /** What is on today, and when the next rest day is: who asks for one of them mostly wants both. */
@@ -205,11 +209,13 @@ export function nextRestDay(state: AppState, now: string): LocalizedText | undef
   return undefined;
 }
 
-/** Until Sunday, with today. */
-const daysLeft = ({ timezone }: AppState, now: string): number =>
-  ((7 - weekdayOf(localDay(now, timezone))) % 7) + 1;
+/** Of this week, with today. */
+function daysLeft({ timezone, profile }: AppState, now: string): number {
+  const today = localDay(now, timezone);
+  return daysBetween(today, nextWeekStart(today, profile));
+}
 
-/** The workouts that are still to come until Sunday, without what is optional; undefined where there is no plan to tell. */
+/** The workouts that are still to come this week, without what is optional; undefined where there is no plan to tell. */
 export function leftThisWeek(state: AppState, now: string): LocalizedText | undefined {
   const left = Array.from({ length: daysLeft(state, now) }, (_, inDays) => plannedOn(state, now, inDays));
   const days = left.flatMap((coming) =>

@@ -38,7 +38,7 @@ export function isOfSameTime(whole: Message, text: string): boolean {
   const own = likeliestWish(text).wish;
   if (wish === 'dayoff' && (OF_KIT.test(own) || (own === 'days' && IS_FREE.test(holder.text)))) return true;
   // "Exams next week, I want short workouts."
-  const then = spanIn(holder.text, dayOrUtcDay(whole.now, whole.profile.timezone));
+  const then = spanIn(holder.text, dayOrUtcDay(whole.now, whole.profile.timezone), whole.profile);
   if (then !== undefined && IS_BUSY.test(holder.text) && ASKS.test(text)) return true;
   if (KEEPS_ITS_TIME.test(wish) || wantsAnswer(holder.text)) return false;
   // "Arms today, and only abs" asks for both today.
@@ -47,4 +47,4 @@ export function isOfSameTime(whole: Message, text: string): boolean {
 }
 
 const namesTime = ({ text }: Part, { now, profile }: Message): boolean =>
-  sessionDayIn(text) !== null || spanIn(text, dayOrUtcDay(now, profile.timezone)) !== undefined;
+  sessionDayIn(text) !== null || spanIn(text, dayOrUtcDay(now, profile.timezone), profile) !== undefined;

@@ -15,7 +15,7 @@ export const MISSED_MEALS =
 
 /** Nothing starts over, and a free day may make up for the one that was missed. */
 export function afterMissed({ text, profile, now, context: { events = [], sessions } }: Message): Finding {
-  const { makeUpDay, message, missedDays, missedSunday } = missedWorkoutRecovery({
+  const { makeUpDay, message, missedDays, missedYesterday } = missedWorkoutRecovery({
     profile,
     events,
     sessions,
@@ -36,7 +36,7 @@ export function afterMissed({ text, profile, now, context: { events = [], sessio
         ? [BACK_AFTER_WEEKS]
         : missedDays.length > 0
           ? [message]
-          : missedSunday || (MISSED.test(text) && !ASKS_WHETHER.test(text))
+          : missedYesterday || (MISSED.test(text) && !ASKS_WHETHER.test(text))
             ? [NOTHING_LOST]
             : [message, NOTHING_LOST],
     isAboutSession: true,

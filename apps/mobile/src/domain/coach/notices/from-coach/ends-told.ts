@@ -34,7 +34,7 @@ export function endsTold(state: Told, now: string): TrainingNotice[] {
     ...changesForNow(state).map((change) => ({
       id: change.id,
       endsAtUtc: change.endsAtUtc,
-      text: { title: AS_BEFORE, body: filledText(IS_OVER, { change: changeName(change) }) },
+      text: { title: AS_BEFORE, body: filledText(IS_OVER, { change: changeName(change, profile) }) },
     })),
   ];
   return ends.flatMap(({ id, endsAtUtc, text }) => {

@@ -101,8 +101,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   weekstart: {
     name: { ar: 'الأسبوع بيبدأ إمتى', en: 'when the week begins' },
     answer: {
-      ar: 'أسبوع التمرين هنا من الاتنين للحد. ويوم الاتنين العدّ بيبدأ من الأول.',
-      en: 'Your week of training runs from Monday to Sunday. On Monday the count starts anew.',
+      ar: 'أسبوعك بيبدأ زي ما بيبدأ في بلدك: السبت في مصر، والحد في السعودية، والاتنين في المغرب. ويومها العدّ بيبدأ من الأول.',
+      en: 'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. That day the count starts anew.',
     },
   },
   pause: {
