@@ -14,19 +14,20 @@ export function HoldTimer({ seconds }: { readonly seconds: number }) {
   const { locale } = useDisplay();
   const filled = useFilledText();
   const [endsAt, setEndsAt] = useState<number>();
-  if (endsAt !== undefined) return <Running endsAt={endsAt} onEnd={() => setEndsAt(undefined)} />;
+  const start = () => setEndsAt(Date.now() + seconds * 1000);
+  if (endsAt !== undefined) return <Running key={endsAt} endsAt={endsAt} onRestart={start} />;
   return (
     <InlineAction
       icon="timer-outline"
       title={filled('عدّ تنازلي: {time}', 'Countdown: {time}', {
         time: countMessage('seconds', seconds, locale),
       })}
-      onPress={() => setEndsAt(Date.now() + seconds * 1000)}
+      onPress={start}
     />
   );
 }
 
-function Running({ endsAt, onEnd }: { readonly endsAt: number; readonly onEnd: () => void }) {
+function Running({ endsAt, onRestart }: { readonly endsAt: number; readonly onRestart: () => void }) {
   const { text } = useDisplay();
   const isOver = useClockSeconds({ endsAt }) === 0;
   useEffect(() => {
@@ -40,7 +41,7 @@ function Running({ endsAt, onEnd }: { readonly endsAt: number; readonly onEnd: (
           {text('الوقت خلص. دوس ✓.', "Time's up. Tap ✓.")}
         </Label>
       )}
-      <InlineAction icon="refresh" title={text('من الأول', 'Start again')} onPress={onEnd} />
+      <InlineAction icon="refresh" title={text('من الأول', 'Start again')} onPress={onRestart} />
     </Row>
   );
 }
