@@ -311,7 +311,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game makes your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
-  'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
   'Pair into {value1} superset{value2} • saves ~{value3} min':
     'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',

@@ -74,14 +74,6 @@ export const planExtrasText = (plan: SessionPlan, text: ChooseText, locale: AppL
     )
     .join(text('، ', ' · '));
 
-/** How long a plan takes with everything that is optional; empty when nothing is. */
-export function planTotalText(plan: SessionPlan, text: ChooseText, locale: AppLocale): string {
-  const time = planTime(plan);
-  if (time.kind === 'session' || time.extraSeconds < MINUTE) return '';
-  const total = number(minutes(time.liftingSeconds) + extraMinutes(time), locale);
-  return text(`حوالي ${total} د لو عملت كل الإضافات`, `About ${total} min with every extra`);
-}
-
 /** The minutes of one optional part. */
 export function extraPartMinutes(plan: SessionPlan, role: Role): number {
   const seconds = secondsOf(extraBlocks(plan, role));
