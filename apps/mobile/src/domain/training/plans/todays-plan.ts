@@ -206,10 +206,8 @@ export function defaultDurationChange(
   };
   const change = validatePreferencePatch({ proposal, profile });
   if (!change.ok) return change;
-  return {
-    ...change,
-    profile: { ...change.profile, ...withProposedMix(profile, { durationMinutes: minutes }) },
-  };
+  const { durationMinutes } = change.profile;
+  return { ...change, profile: { ...change.profile, ...withProposedMix(profile, { durationMinutes }) } };
 }
 
 function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {
