@@ -31,7 +31,7 @@ export const newWeightGoal = (startKg: number, targetKg: number, weeks: number, 
 
 /** Over how many weeks it was set. */
 export const weeksOfGoal = ({ startDate, targetDate }: WeightGoal): number =>
-  Math.max(1, Math.round((Date.parse(targetDate) - Date.parse(startDate)) / MS_PER_WEEK));
+  Math.max(1, (Date.parse(targetDate) - Date.parse(startDate)) / MS_PER_WEEK);
 
 /** Kilograms a week, up or down. */
 export const goalPaceKg = (goal: WeightGoal): number =>

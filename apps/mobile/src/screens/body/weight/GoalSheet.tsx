@@ -37,7 +37,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const { update } = useAppActions();
   const { goal, unit } = useAppState(({ weightGoal, unit }) => ({ goal: weightGoal, unit }));
   const [typed, setTyped] = useState(goal ? String(bodyweightIn(goal.targetKg, unit)) : '');
-  const [weeks, setWeeks] = useState(goal ? weeksOfGoal(goal) : USUAL_WEEKS);
+  const [weeks, setWeeks] = useState(goal ? Math.round(weeksOfGoal(goal)) : USUAL_WEEKS);
   const [isRemoving, setIsRemoving] = useState(false);
   const [refused, setRefused] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
