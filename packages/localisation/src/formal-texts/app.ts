@@ -46,7 +46,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
     'لا توجد بعدُ معلومات كافية لتقدير استشفائك. سجّل تمرينك وكيف تشعر.',
-  'How do you feel today?': 'كيف تشعر اليوم؟',
   'Why do we ask?': 'لماذا نسأل؟',
   'Estimated from your log and feedback, not a medical measurement.':
     'تقدير من سجلك وإحساسك، وليس قياسًا طبيًا.',
