@@ -73,7 +73,7 @@ async function tellAboutTraining(page: Page): Promise<void> {
   await answer(page, /^تبني عضل/).tap();
   // The next question comes by itself, and isn't passed over by a thumb that wanted to go on by hand.
   const isPassedOver = page.evaluate(hearsNextAtOnce);
-  await answer(page, /^لسه بادئ/).tap();
+  await answer(page, /^لسه في الأول/).tap();
   expect(await isPassedOver).toBe(false);
   await answer(page, '٣ مقترح').waitFor();
   await goOn(page);

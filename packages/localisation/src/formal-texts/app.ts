@@ -46,7 +46,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
     'لا توجد بعدُ معلومات كافية لتقدير استشفائك. سجّل تمرينك وكيف تشعر.',
-  'How do you feel today?': 'كيف تشعر اليوم؟',
   'Why do we ask?': 'لماذا نسأل؟',
   'Estimated from your log and feedback, not a medical measurement.':
     'تقدير من سجلك وإحساسك، وليس قياسًا طبيًا.',
@@ -399,6 +398,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Favourites (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} in a row! Keep going at your own pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
   'Total lifted ({word})': 'مجموع ما رفعته ({word})',
+  'What helps?': 'ما الذي يفيد؟',
+  'Lifted, with your body ({word})': 'رفعته مع وزن جسمك ({word})',
+  'Resting now: {names}.': 'ترتاح الآن: {names}.',
   'Lifted ({unit})': 'رفعت ({unit})',
   Volume: 'حجم التمرين',
   'stage {before} done': 'انتهت المرحلة {before}',

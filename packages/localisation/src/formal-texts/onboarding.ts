@@ -130,6 +130,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'ما تسمح به فقط: أوقات فراغك، وملخص تمارينك، وبدء تمرينك، والتشجيع بينكم. لكل منها زر خاص في «من يرى ماذا».',
   "This is today's workout, set to your level.\nTap “Start” and I'll guide you step by step.":
     'هذا تمرين اليوم، وهو يناسب مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
+  "Today's workout is done.\nYou'll find the next one here on its day.":
+    'انتهى تمرين اليوم.\nستجد تمرينك القادم هنا في يومه.',
   'No workout right now.\nRest is part of the plan and never breaks your streak.':
     'لا تمرين الآن.\nالراحة جزء من الخطة، وهي لا تقطع التزامك أبدًا.',
   "Each day's workout will be here, set to your level.\nOnce your plan arrives, tap “Start” and I'll guide you.":

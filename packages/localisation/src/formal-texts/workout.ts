@@ -259,8 +259,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Still to do: {value1}, {value2}. What you logged stays.':
     'بقي أمامك: {value1}، {value2}. وكل ما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
-  "Not sure how? Tap the exercise's name. The clock at the top counts the time. When you're done, tap ✓.":
-    'كيف تؤدي الحركة؟ اضغط على اسمها. الساعة في الأعلى تحسب الوقت. عندما تنتهي اضغط ✓.',
+  "Not sure how? Tap the exercise's name. “Countdown” counts the time for you. When you're done, tap ✓.":
+    'كيف تؤدي الحركة؟ اضغط على اسمها. «عد تنازلي» يحسب لك الوقت. عندما تنتهي اضغط ✓.',
+  'Countdown: {time}': 'عد تنازلي: {time}',
   "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.":
     'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
@@ -307,7 +308,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game makes your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
-  'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
   'Pair into {value1} superset{value2} • saves ~{value3} min':
     'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',

@@ -33,7 +33,7 @@ const SAMENESS_WEIGHT = 8;
 
 /** Below this share of the target the plan has to say that it is short. */
 const LEAST_PROTEIN = 0.9;
-const SHORT_OF_PROTEIN = 10;
+const SHORT_OF_PROTEIN = 20;
 const MORE_PROTEIN = 1.1;
 /** Who can pay for no more protein still gets the energy: a day that lacks some may lose a little more. */
 const NEARLY = 0.9;
@@ -43,7 +43,7 @@ const SURPLUS_WEIGHT = 800;
 const FRUIT_G = 200;
 const FRUIT_WEIGHT = 8;
 const CALCIUM_MG = 1000;
-const CALCIUM_WEIGHT = 16;
+const CALCIUM_WEIGHT = 20;
 const SALT_WEIGHT = 5;
 
 const NO_MEAL: RankedMeal = { key: 'empty', items: [], bonus: 0, prior: -5, staleness: 0, main: null };

@@ -80,10 +80,13 @@ export function recommendedTrainingMix(
   profile: MixProfile & Partial<Pick<TrainingProfile, 'goal' | 'style'>>,
   now?: string,
 ): TrainingMix {
-  const { daysPerWeek = 0, durationMinutes = SHORTEST_TO_STRETCH_MINUTES, goal } = profile;
+  const { cardioSessionMinutes } = RECOMMENDED_TRAINING_MIX;
+  const { daysPerWeek = 0, durationMinutes = cardioSessionMinutes, goal } = profile;
   const isForHeart = goal !== undefined && trainsForCardio({ ...profile, goal });
   const usual = {
     ...RECOMMENDED_TRAINING_MIX,
+    // Who has twenty minutes has no thirty on the days between.
+    cardioSessionMinutes: Math.min(cardioSessionMinutes, durationMinutes),
     ...(daysPerWeek >= DAYS_WITH_ONE_OFF && !isForHeart && NOTHING_BETWEEN),
   };
   if (olderAdult(profile, now)) return { ...usual, ...OLDER_ADULT_MIX_DEFAULTS };

@@ -23,7 +23,7 @@ export function focusPrompt({ id, name }: Muscle, length: keyof typeof FOCUS_WEE
 }
 
 const OTHERS = {
-  heavyAndLightDays: { ar: 'عايز يوم تقيل ويوم خفيف', en: 'I want heavy and light days' },
+  heavyAndLightDays: { ar: 'خلّي فيه يوم تقيل ويوم خفيف', en: 'I want heavy and light days' },
   moreProtein: { ar: 'خلّي خطة الأكل فيها بروتين أكتر', en: 'Make my meal plan higher in protein' },
   halfAnHour: { ar: 'خلّي التمرين ٣٠ دقيقة', en: 'Make my workouts 30 minutes' },
   easier: { ar: 'خلّي التمرين أسهل شوية', en: 'Make my workouts a bit easier' },

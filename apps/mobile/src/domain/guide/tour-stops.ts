@@ -53,6 +53,10 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
       en: "This is today's workout, set to your level.\nTap “Start” and I'll guide you step by step.",
     },
     variants: {
+      done: {
+        ar: 'تمرين النهارده خلص.\nتمرينك الجاي هتلاقيه هنا في يومه.',
+        en: "Today's workout is done.\nYou'll find the next one here on its day.",
+      },
       [TOUR_ANCHORS.homeRestDay]: {
         ar: 'مفيش تمرين دلوقتي.\nالراحة جزء من الخطة، ومش بتقطع التزامك.',
         en: 'No workout right now.\nRest is part of the plan and never breaks your streak.',

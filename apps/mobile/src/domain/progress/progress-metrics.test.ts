@@ -50,8 +50,8 @@ describe('the rows of workouts', () => {
       NOW,
     );
     expect(rows.map(({ session }) => session.finishedAt)).toEqual(days.slice(1).map(daysAgo));
-    expect(rows[0]).toMatchObject({ volumeKgReps: 480, minutes: 60, calories: [294, 504] });
-    expect(rows.at(-1)?.calories).toEqual([331, 567]);
+    expect(rows[0]).toMatchObject({ volumeKgReps: 480, minutes: 60, calories: 200 });
+    expect(rows.at(-1)?.calories).toBe(225);
     expect(totalVolumeKgReps).toBe(14 * 480);
   });
 
@@ -70,7 +70,7 @@ describe('the rows of workouts', () => {
 
   it.each([
     ['treadmill_run', null],
-    ['wall_slide', [294, 504]],
+    ['wall_slide', 200],
   ])('estimate the calories of lifting, and none with cardio: %s', (exerciseId, calories) => {
     const lifted = workout(1);
     const added = { ...lifted.set, id: sampleId(6, 6), exerciseId, durationSeconds: 600, reps: null };
@@ -80,14 +80,14 @@ describe('the rows of workouts', () => {
   });
 
   it.each([
-    [60, 80, [294, 504]],
-    [240, 30, [441, 756]],
+    [60, 80, 200],
+    [240, 30, 300],
     [241, 80, null],
     [0, 80, null],
     [60, 29, null],
     [60, null, null],
-  ])('burn, in %s minutes at %s kg, %j kcal', (minutes, kg, calories) => {
-    expect(estimatedWorkoutCalories(minutes, kg)).toEqual(calories);
+  ])('burn, in %s minutes at %s kg, %s kcal', (minutes, kg, calories) => {
+    expect(estimatedWorkoutCalories(minutes, kg)).toBe(calories);
   });
 });
 

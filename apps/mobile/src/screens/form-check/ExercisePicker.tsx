@@ -27,7 +27,7 @@ export function ExercisePicker() {
     <FormCheckPage>
       <KivoLine
         icon="videocam"
-        text={text('عايز تراجع أنهي تمرين؟', 'Which exercise do you want to check?')}
+        text={text('تحب تراجع أنهي تمرين؟', 'Which exercise do you want to check?')}
       />
       <SearchField label={search} placeholder={search} value={typed} onChange={setTyped} />
       {query !== '' && found.length === 0 && (

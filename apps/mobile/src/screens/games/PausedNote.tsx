@@ -28,7 +28,7 @@ export function PausedNote({ reason, isResting, nearTop = false }: PausedNotePro
               'اللعبة متوقفة، ومؤقت الراحة لسه شغّال.',
               'The game is paused. Your rest countdown keeps going.',
             )
-          : text('كمّل لما تكون جاهز.', "Resume whenever you're ready.");
+          : text('كمّل وقت ما تحب.', "Resume whenever you're ready.");
   return (
     <View style={[styles.over, nearTop && styles.nearTop]}>
       <View accessible aria-live="polite" style={styles.note}>

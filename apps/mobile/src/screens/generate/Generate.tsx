@@ -70,7 +70,7 @@ function CareInstead() {
   return (
     <Notice
       text={text(
-        'وضع العناية شغّال بدل تمرينك العادي. عايز الاتنين؟ عدّله واختار «مع تمريني العادي».',
+        'وضع العناية شغّال بدل تمرينك العادي. تحب الاتنين؟ عدّله واختار «مع تمريني العادي».',
         'Care mode is on instead of your usual training. Want both? Edit it and choose “Alongside my training”.',
       )}
     >

@@ -2,12 +2,7 @@ import { CARE_DISCLAIMER, type PlanBlock, type ReasonToken, type SessionPlan } f
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import {
-  planCounts,
-  planExtrasText,
-  planTimeText,
-  planTotalText,
-} from '../../domain/training/session-plan/plan-texts';
+import { planCounts, planTimeText } from '../../domain/training/session-plan/plan-texts';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Row } from '../../ui/layout/Row';
 import { TodayWhySheet } from '../../ui/plan/TodayWhySheet';
@@ -26,10 +21,7 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
   const unbroken = useUnbroken();
   const [isOpen, setIsOpen] = useState(false);
   const summary = [...planCounts(plan, text), planTimeText(plan, text, locale)].map(unbroken).join(' • ');
-  const extras = planExtrasText(plan, text, locale);
   const details = [
-    extras && `${text('إضافات اختيارية (دقايق)', 'Optional extras (min)')}: ${extras}`,
-    planTotalText(plan, text, locale),
     reasonLines(reasons.slice(0, 2), text).join(' • '),
     plan.blocks.some(isOffFloor)
       ? text(

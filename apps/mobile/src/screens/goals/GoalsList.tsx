@@ -9,10 +9,10 @@ import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
 import { isReached, weightGoalNow } from '../../domain/person/body/weight-goal';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { useGoalDate } from '../../ui/body/use-goal-date';
 import { Divider } from '../../ui/controls/Divider';
 import { Section } from '../../ui/controls/Section';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
-import { formatDate } from '../../ui/dates';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { useEngagement, useGoalsUnderWay } from '../../ui/guide/use-engagement';
 import { IconDisc } from '../../ui/icon/IconDisc';
@@ -126,9 +126,9 @@ function useGoalRows() {
 function WeightGoalRow({ goal }: { readonly goal: NonNullable<AppState['weightGoal']> }) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const { unit, timezone, latestKg, hasReached } = useAppState((state) => ({
+  const date = useGoalDate(goal);
+  const { unit, latestKg, hasReached } = useAppState((state) => ({
     unit: state.unit,
-    timezone: state.timezone,
     latestKg: latestBodyweightKg(state),
     hasReached: isReached(goal, state.bodyweights),
   }));
@@ -136,7 +136,7 @@ function WeightGoalRow({ goal }: { readonly goal: NonNullable<AppState['weightGo
     `${number(bodyweightIn(kg, unit), locale, 1)} ${bodyweightLabel(unit, text)}`;
   const parts = [
     latestKg !== null && `${text('دلوقتي', 'Now')} ${weight(latestKg)}`,
-    hasReached ? text('وصلت لهدفك', 'Goal reached') : formatDate(goal.targetDate, locale, timezone),
+    hasReached ? text('وصلت لهدفك', 'Goal reached') : date,
     text('عدّل الهدف من صفحة الوزن', 'Edit the goal on the weight page'),
   ];
   return (

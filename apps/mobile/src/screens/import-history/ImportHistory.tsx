@@ -5,7 +5,6 @@ import { useDisplay } from '../../display/display-context';
 import { HOW_TO_EXPORT } from '../../domain/workout/import/how-to-export';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
-import { Segmented } from '../../ui/controls/Segmented';
 import { KivoLine } from '../../ui/guide/KivoLine';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { Field } from '../../ui/page/Field';
@@ -20,7 +19,7 @@ import { type HistoryImport, useHistoryImport } from './use-history-import';
 export function ImportHistory() {
   const { text } = useDisplay();
   const history = useHistoryImport();
-  const { preview, problem, unit } = history;
+  const { preview, problem } = history;
   // In the setup there is nothing of one's own to take along yet.
   const isSetUp = useAppState(({ onboardingDone }) => onboardingDone);
   const { choose } = useLocalSearchParams();
@@ -48,23 +47,10 @@ export function ImportHistory() {
         )}
       />
       <Step n={1} title={text('اختار الملف', 'Choose the file')}>
-        <ChooseFile history={history} />
-      </Step>
-      <Step n={2} title={text('الوحدة', 'Units')}>
-        <Label subtle size={15}>
-          {text('الأوزان في الملف بـ:', 'Weights in the file are in:')}
-        </Label>
-        <Segmented
-          options={[
-            { id: 'kg', title: text('كيلو (kg)', 'Kilograms (kg)') },
-            { id: 'lb', title: text('رطل (lb)', 'Pounds (lb)') },
-          ]}
-          value={unit}
-          onChange={history.chooseUnit}
-        />
+        <ChooseFile history={history} isExplained={choose !== undefined} />
       </Step>
       <Step
-        n={3}
+        n={2}
         title={text('راجع واستورد', 'Review and import')}
         onLayout={({ nativeEvent }) => {
           reviewTop.current = nativeEvent.layout.y;
@@ -81,9 +67,15 @@ export function ImportHistory() {
 const LONGEST_SHOWN = 20_000;
 const SHOWN_OF_LONGER = 200;
 
-function ChooseFile({ history }: { readonly history: HistoryImport }) {
+type ChooseFileProps = {
+  readonly history: HistoryImport;
+  /** The page before has told how a file is made. */
+  readonly isExplained: boolean;
+};
+
+function ChooseFile({ history, isExplained }: ChooseFileProps) {
   const { name, text } = useDisplay();
-  const { csv, isReading, pick, preview, type } = history;
+  const { csv, isPicked, isReading, pick, preview, type } = history;
   const shown = csv.length > LONGEST_SHOWN ? csv.slice(0, SHOWN_OF_LONGER) : csv;
   // What is written behind a part stands behind the whole; any other change makes it the text that can be seen.
   const edit = (text: string) => type(text.startsWith(shown) ? csv + text.slice(shown.length) : text);
@@ -96,20 +88,24 @@ function ChooseFile({ history }: { readonly history: HistoryImport }) {
         busy={isReading}
         onPress={pick}
       />
-      <Label subtle size={14}>
-        {name(HOW_TO_EXPORT)}
-      </Label>
-      <Field
-        multiline
-        label={text('أو الصق محتوى الملف', 'Or paste the file content')}
-        aria-label={text('الصق محتوى الملف', 'Paste the file content')}
-        placeholder={text('الصق محتوى الملف هنا', 'Paste the file content here')}
-        autoCapitalize="none"
-        autoCorrect={false}
-        value={shown}
-        onChangeText={edit}
-        style={{ height: 84, textAlignVertical: 'top' }}
-      />
+      {!isExplained && !preview && (
+        <Label subtle size={14}>
+          {name(HOW_TO_EXPORT)}
+        </Label>
+      )}
+      {!(isPicked && (preview || isReading)) && (
+        <Field
+          multiline
+          label={text('أو الصق محتوى الملف', 'Or paste the file content')}
+          aria-label={text('الصق محتوى الملف', 'Paste the file content')}
+          placeholder={text('الصق محتوى الملف هنا', 'Paste the file content here')}
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={shown}
+          onChangeText={edit}
+          style={{ height: 84, textAlignVertical: 'top' }}
+        />
+      )}
     </>
   );
 }

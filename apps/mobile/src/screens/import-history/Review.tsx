@@ -11,6 +11,7 @@ import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { QuietPill } from '../../ui/controls/QuietPill';
 import { Section } from '../../ui/controls/Section';
+import { Segmented } from '../../ui/controls/Segmented';
 import { TextLink } from '../../ui/controls/TextLink';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
@@ -93,7 +94,7 @@ function Found({ history, preview }: FoundProps) {
             {filled('سطور ما اتقرتش: {n}', 'Lines not read: {n}', { n: number(skippedRows, locale) })}
           </Label>
         )}
-        <OwnUnit history={history} preview={preview} />
+        {preview.tellsUnit ? <OwnUnit history={history} preview={preview} /> : <Unit {...history} />}
         <Names preview={preview} />
         <Halved preview={preview} />
       </Section>
@@ -104,6 +105,25 @@ function Found({ history, preview }: FoundProps) {
           "After importing, you'll find your workouts in Progress → History.",
         )}
       </Label>
+    </>
+  );
+}
+
+/** Many files hold bare numbers. */
+function Unit({ unit, chooseUnit }: HistoryImport) {
+  const { text } = useDisplay();
+  const title = text('الأوزان في الملف بـ:', 'Weights in the file are in:');
+  return (
+    <>
+      <Label size={15}>{title}</Label>
+      <Segmented
+        options={[
+          { id: 'kg', title: text('كيلو (kg)', 'Kilograms (kg)') },
+          { id: 'lb', title: text('رطل (lb)', 'Pounds (lb)') },
+        ]}
+        value={unit}
+        onChange={chooseUnit}
+      />
     </>
   );
 }

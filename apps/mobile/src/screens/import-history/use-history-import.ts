@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { pickTextFile } from '../../device/pick-text-file';
 import type { LoadUnit } from '../../domain/basics/units/load-units';
+import { withSameProposal } from '../../domain/guide/onboarding/schedule';
 import { withImportedHistory } from '../../domain/workout/import/add-history';
 import {
   type HistoryImportFailure,
@@ -24,6 +25,8 @@ export type HistoryImport = {
   readonly preview: HistoryImportPreview | undefined;
   readonly problem: ImportProblem | undefined;
   readonly isReading: boolean;
+  /** The text is that of a file, which nobody wants to read. */
+  readonly isPicked: boolean;
   readonly pick: () => Promise<void>;
   readonly type: (csv: string) => void;
   readonly chooseUnit: (unit: LoadUnit) => void;
@@ -38,6 +41,7 @@ export function useHistoryImport(): HistoryImport {
   const [preview, setPreview] = useState<HistoryImportPreview>();
   const [problem, setProblem] = useState<ImportProblem>();
   const [isReading, setIsReading] = useState(false);
+  const [isPicked, setIsPicked] = useState(false);
   /**
    * What is being read or shown; undefined once the text is another one. A press may come before the screen has taken
    * in the last answer, so nothing else can tell what a new unit is for.
@@ -68,17 +72,20 @@ export function useHistoryImport(): HistoryImport {
     preview,
     problem,
     isReading,
+    isPicked,
 
     async pick() {
       const text = await pickTextFile().catch(() => null);
       if (text === null) return show(undefined, 'UNREADABLE');
       if (text === undefined) return;
       setCsv(text);
+      setIsPicked(true);
       await read(text, unit);
     },
 
     type(text) {
       file.current = undefined;
+      setIsPicked(false);
       setCsv(text);
       setIsReading(false);
       show();
@@ -94,7 +101,9 @@ export function useHistoryImport(): HistoryImport {
     async confirm() {
       if (!preview) return;
       try {
-        await update((state) => withImportedHistory(state, preview));
+        await update((state) =>
+          withSameProposal(state, withImportedHistory(state, preview), new Date().toISOString()),
+        );
       } catch {
         // The page tells that it wasn't saved, and what was read stays for another try.
         return;

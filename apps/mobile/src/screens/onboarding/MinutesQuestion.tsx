@@ -1,5 +1,6 @@
 import { interpolateMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
+import { withHeld } from '../../domain/basics/with-held';
 import { withMinutes } from '../../domain/guide/onboarding/schedule';
 import { mixSettings } from '../../domain/training/mix/mix-settings';
 import { workoutTimeText } from '../../domain/training/mix/mix-texts';
@@ -23,7 +24,7 @@ export function MinutesQuestion() {
       <Label weight="semibold">{title}</Label>
       <TimeLine />
       <Row wrap style={{ alignItems: 'stretch' }}>
-        {DURATION_PRESETS.map((minutes) => (
+        {withHeld(DURATION_PRESETS, chosen).map((minutes) => (
           <ChoiceTile
             role="radio"
             key={minutes}

@@ -98,7 +98,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
           'Your workouts come in order as you finish them, not by weekday.',
         ),
         text(
-          'عايز تسأل أكتر؟ اكتب لكيفو من آخر الصفحة.',
+          'فيه سؤال تاني؟ اكتب لكيفو من آخر الصفحة.',
           'More questions? Message Kivo at the end of this page.',
         ),
       ]}

@@ -30,7 +30,7 @@ export function MusclesTrained({ muscles }: { readonly muscles: readonly Muscle[
               ))}
             </Row>
             <Label subtle size={13}>
-              {text('من المجموعات الأساسية بس، مش الإحماء.', 'From working sets only, not warm-ups.')}
+              {text('من المجموعات الأساسية بس، من غير التسخين.', 'From working sets only, not warm-ups.')}
             </Label>
           </View>
         </Row>

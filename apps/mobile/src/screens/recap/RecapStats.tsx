@@ -61,7 +61,7 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
 }
 
 /** Where no weight was moved, how much was done is the way that was gone, or else the number of exercises. */
-function Load({ result: { sets, volumeKgReps, exercises } }: Pick<RecapStatsProps, 'result'>) {
+function Load({ result: { sets, volumeKgReps, isBodyCounted, exercises } }: Pick<RecapStatsProps, 'result'>) {
   const filled = useFilledText();
   const { locale, text } = useDisplay();
   const { success, surface } = useTheme();
@@ -82,7 +82,13 @@ function Load({ result: { sets, volumeKgReps, exercises } }: Pick<RecapStatsProp
     <MiniStat
       {...tile}
       value={number(fromKg(volumeKgReps, unit), locale, 0)}
-      label={filled('مجموع اللي رفعته ({word})', 'Total lifted ({word})', { word: unitWord(unit, text) })}
+      label={
+        isBodyCounted
+          ? filled('رفعته مع وزنك ({word})', 'Lifted, with your body ({word})', {
+              word: unitWord(unit, text),
+            })
+          : filled('مجموع اللي رفعته ({word})', 'Total lifted ({word})', { word: unitWord(unit, text) })
+      }
       spoken={`${text('مجموع اللي رفعته', 'Weight lifted')} ${weight(volumeKgReps, 0)}`}
     />
   );

@@ -23,10 +23,12 @@ export function TopCard({ card, onDismiss }: SuggestionProps) {
   const theme = useTheme();
   const { action, category, title, evidence, detail } = card;
   const act = actionOf(card, name);
+  // What the coach is asked for he proposes; the rest is advice, and only leads somewhere.
+  const isChange = action.prompt !== undefined;
   return (
     <Section style={{ borderWidth: 1.5, borderColor: accentEdge(theme) }}>
       <CategoryLine category={category}>
-        <Pill icon="hand-left" title={text('محتاج موافقتك', 'Needs your OK')} />
+        {isChange && <Pill icon="hand-left" title={text('محتاج موافقتك', 'Needs your OK')} />}
       </CategoryLine>
       <Label bold size={22} role="heading">
         {name(title)}
@@ -39,7 +41,7 @@ export function TopCard({ card, onDismiss }: SuggestionProps) {
       </View>
       <View style={{ gap: 2, padding: 12, borderRadius: radius.md, backgroundColor: theme.surface2 }}>
         <Label subtle size={13} weight="semibold">
-          {text('إيه اللي هيتغيّر؟', 'What would change?')}
+          {isChange ? text('إيه اللي هيتغيّر؟', 'What would change?') : text('إيه اللي يفيد؟', 'What helps?')}
         </Label>
         <Label size={15}>{name(detail)}</Label>
       </View>

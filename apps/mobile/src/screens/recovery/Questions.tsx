@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { ENERGY_QUESTION } from '../../domain/person/health/energy-question';
 import { useAppState } from '../../store/app-context';
 import { Label } from '../../ui/text/Label';
 import { DegreeChoice } from './DegreeChoice';
@@ -7,25 +8,29 @@ import { Question } from './Question';
 import { SleepNote } from './SleepNote';
 import type { CheckIn } from './use-check-in';
 
-const TOTAL = 3;
+export type QuestionsProps = CheckIn & {
+  /** Whoever has trained is asked no more whether to. */
+  readonly isDoneToday: boolean;
+};
 
 /** How the user is today. Each answer is saved by the tap that gives it, and none has to be given. */
-export function Questions({ answers, answer, now }: CheckIn) {
-  const { text } = useDisplay();
+export function Questions({ answers, answer, now, isDoneToday }: QuestionsProps) {
+  const { name, text } = useDisplay();
+  const total = isDoneToday ? 2 : 3;
   const asksForCycle = useAppState(({ cycleCheckIn }) => cycleCheckIn === true);
   return (
     <>
       <Question
         step={1}
-        total={TOTAL}
-        title={text('طاقتك عاملة إيه النهارده؟', 'How is your energy today?')}
-        answers={ENERGY}
+        total={total}
+        title={name(ENERGY_QUESTION.title)}
+        answers={ENERGY_QUESTION.answers}
         chosen={answers.energy}
         onAnswer={(energy) => answer({ energy })}
       />
       <Question
         step={2}
-        total={TOTAL}
+        total={total}
         title={text('نومك كان عامل إيه امبارح؟', 'How did you sleep last night?')}
         answers={SLEEP}
         chosen={answers.sleep}
@@ -38,23 +43,19 @@ export function Questions({ answers, answer, now }: CheckIn) {
           onAnswer={(cycleSymptoms) => answer({ cycleSymptoms })}
         />
       )}
-      <Question
-        step={3}
-        total={TOTAL}
-        title={text('تاخد النهارده راحة؟', 'Need a rest day?')}
-        answers={REST}
-        chosen={answers.restRequested}
-        onAnswer={(restRequested) => answer({ restRequested })}
-      />
+      {!isDoneToday && (
+        <Question
+          step={3}
+          total={total}
+          title={text('تاخد النهارده راحة؟', 'Need a rest day?')}
+          answers={REST}
+          chosen={answers.restRequested}
+          onAnswer={(restRequested) => answer({ restRequested })}
+        />
+      )}
     </>
   );
 }
-
-const ENERGY = [
-  { value: 'low', ar: 'قليلة', en: 'Low', icon: 'battery-dead' },
-  { value: 'normal', ar: 'عادية', en: 'Normal', icon: 'battery-half' },
-  { value: 'high', ar: 'عالية', en: 'High', icon: 'battery-full' },
-] as const;
 
 const SLEEP = [
   { value: 'poor', ar: 'وحش', en: 'Poor', icon: 'moon-outline' },

@@ -14,6 +14,7 @@ import { InlineTip } from '../../ui/guide/InlineTip';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { DeloadCard } from '../../ui/progress/DeloadCard';
 import { Label } from '../../ui/text/Label';
+import { useTrainingToday } from '../../ui/use-training-today';
 import { AllMusclesSheet } from './AllMusclesSheet';
 import { LightMovement } from './LightMovement';
 import { MuscleReadinessSection } from './MuscleReadinessSection';
@@ -31,20 +32,24 @@ export function Recovery() {
   const { answers, answer, now } = checkIn;
   const { readiness, deload } = useEstimates(now);
   const isStopped = useAppState(isTrainingStopped);
+  const { doneToday: isDoneToday } = useTrainingToday(now);
   const [listsAll, setListsAll] = useState(details === '1');
   const [muscle, setMuscle] = useState<MuscleId>();
   const { soreness = {} } = answers;
   return (
-    <DockedPage edges={['bottom', 'left', 'right']} dock={<TodaysWorkout isStopped={isStopped} />}>
+    <DockedPage
+      edges={['bottom', 'left', 'right']}
+      dock={!isDoneToday && <TodaysWorkout isStopped={isStopped} />}
+    >
       {isStopped && <Notice calm tone="error" text={name(SAFETY_STOP_TEXT.body)} />}
       <InlineTip
         id="recovery.first"
         body={text(
-          '٣ أسئلة سريعة، كلها اختيارية. إجاباتك بتظبط تمارينك، وبتروح لسيرفرنا لما نجهّز خطتك، ومش بتروح لحد تاني.',
-          'Three quick questions, all optional. Your answers adjust your workouts. They go to our server when we prepare your plan, and to nobody else.',
+          'أسئلة سريعة، كلها اختيارية. إجاباتك بتظبط تمارينك، وبتروح لسيرفرنا لما نجهّز خطتك، ومش بتروح لحد تاني.',
+          'Quick questions, all optional. Your answers adjust your workouts. They go to our server when we prepare your plan, and to nobody else.',
         )}
       />
-      <Questions {...checkIn} />
+      <Questions {...checkIn} isDoneToday={isDoneToday} />
       <SevereSoreness answers={answers} answer={answer} />
       <MuscleReadinessSection
         readiness={readiness}

@@ -41,7 +41,7 @@ function Welcome() {
     <Section style={{ alignItems: 'center' }}>
       {isKivoOn && <LitMascot mood="wave" size={112} interactive={false} animated={false} />}
       <Label center bold size={20} role="heading">
-        {text('محتاج مساعدة في إيه؟', 'What do you need help with?')}
+        {text('نساعدك في إيه؟', 'What do you need help with?')}
       </Label>
       <Button
         title={text('اتفرّج على الجولة تاني', 'Replay the tour')}

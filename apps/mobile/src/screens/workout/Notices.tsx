@@ -91,19 +91,25 @@ export function Undos({ removed, setsGone, shortening }: Omit<Told, 'message'>) 
 
 /** How long something new is shown over the page, for whoever is far down in it. */
 export const PASSING_MS = 6000;
+const MS_PER_LETTER = 60;
+const readingMs = (message = ''): number => Math.max(PASSING_MS, message.length * MS_PER_LETTER);
 
 /**
  * Messages and ways back stand at the top of the page, where they move no row under a thumb. Whoever has scrolled away
  * from there sees a new one for a moment over the page, which begins once no sheet covers it.
  */
-export function PassingNotice({ isCovered, ...told }: Told & { readonly isCovered: boolean }) {
+export function PassingNotice(told: Told & { readonly isCovered: boolean }) {
+  const { isCovered } = told;
   const { scroll } = useLiveWorkout();
   const [shown, setShown] = useState<Partial<Told>>();
   const [last, setLast] = useState(told);
   if (TOLD.some((key) => last[key] !== told[key])) {
     setLast(told);
+    const isNew = (key: keyof Told) => told[key] !== last[key];
+    // What came under a sheet hasn't been read by the time of the next answer.
+    const isUnread = (key: keyof Told) => last.isCovered && told[key] === shown?.[key];
     const added: Partial<Told> = Object.fromEntries(
-      TOLD.filter((key) => told[key] && told[key] !== last[key]).map((key) => [key, told[key]]),
+      TOLD.filter((key) => told[key] && (isNew(key) || isUnread(key))).map((key) => [key, told[key]]),
     );
     setShown(Object.keys(added).length > 0 ? added : undefined);
   }
@@ -112,14 +118,14 @@ export function PassingNotice({ isCovered, ...told }: Told & { readonly isCovere
   useEffect(() => {
     if (!shown || isCovered) return;
     const timer = setTimeout(lookAgain, SETTLED_MS);
-    const stay = endAfter(PASSING_MS, () => setShown(undefined));
+    const stay = endAfter(readingMs(shown.message), () => setShown(undefined));
     return () => {
       clearTimeout(timer);
       stay();
     };
   }, [shown, isCovered]);
 
-  if (!shown) return null;
+  if (!shown || isCovered) return null;
   // A message stands at the very top of the page, the ways back right above the exercises.
   const hidesMessage = scroll.offset >= MESSAGE_HEIGHT;
   const hidesUndos = scroll.offset >= scroll.cardsTop - MESSAGE_HEIGHT;

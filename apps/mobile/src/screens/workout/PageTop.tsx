@@ -294,8 +294,8 @@ function firstSetAdvice(exercise: ExerciseRecord | undefined, text: ChooseText):
   }
   if (exercise && isTimedExercise(exercise)) {
     return text(
-      'الحركة إزاي؟ دوس على اسمها. الساعة اللي فوق بتحسب الوقت. لما تخلّص، دوس ✓.',
-      "Not sure how? Tap the exercise's name. The clock at the top counts the time. When you're done, tap ✓.",
+      'الحركة إزاي؟ دوس على اسمها. «عدّ تنازلي» بيحسبلك الوقت. لما تخلّص، دوس ✓.',
+      "Not sure how? Tap the exercise's name. “Countdown” counts the time for you. When you're done, tap ✓.",
     );
   }
   return text(

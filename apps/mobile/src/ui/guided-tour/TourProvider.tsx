@@ -6,6 +6,8 @@ import { useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { useKivoDot } from '../tab-header/use-kivo-dot';
 import { CoachMark } from '../tour/CoachMark';
+import { useNow } from '../use-now';
+import { useTrainingToday } from '../use-training-today';
 import { FinishCelebration } from './FinishCelebration';
 import { OfferSheet } from './OfferSheet';
 import { ResumeChip } from './ResumeChip';
@@ -67,8 +69,11 @@ function CurrentStop({ tour, stop }: { readonly tour: GuidedTour; readonly stop:
   const isSignedIn = useAccountId() !== null;
   const hasDot = useKivoDot();
   const { step, total, running } = tour;
+  const { doneToday } = useTrainingToday(useNow());
+  const isDone = stop.id === 'home' && doneToday && !tour.hasWorkout;
 
   const variants: Readonly<Record<string, string | false>> = {
+    home: isDone && 'done',
     askKivo: !hasDot && 'noDot',
     progress: hasTrained && 'withData',
     you: !isSignedIn && 'notSignedIn',
@@ -84,7 +89,7 @@ function CurrentStop({ tour, stop }: { readonly tour: GuidedTour; readonly stop:
       nextLabel={step === total ? TOUR_COPY.done : undefined}
       onNext={tour.next}
       onSkip={tour.skip}
-      onTry={stop.tryIt ? tour.tryIt : undefined}
+      onTry={stop.tryIt && !isDone ? tour.tryIt : undefined}
       onMissing={tour.missing}
     />
   );

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { withHeld } from '../../domain/basics/with-held';
 import { Chip } from '../controls/Chip';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
@@ -19,7 +20,7 @@ export function ChoiceRow({ label, values, value, format, onPick }: ChoiceRowPro
         {label}
       </Label>
       <Row wrap>
-        {values.map((each) => (
+        {withHeld(values, value).map((each) => (
           <Chip key={each} title={format(each)} selected={each === value} onPress={() => onPick(each)} />
         ))}
       </Row>

@@ -60,6 +60,16 @@ it.each([
   expect(bandAfter(residual, previous)).toBe(band);
 });
 
+it.each([
+  [3, 0, 'somewhatTaxed'],
+  [3, 12, 'somewhatTaxed'],
+  [3, 20, 'likelyReady'],
+  [1, 0, 'likelyReady'],
+  [12, 0, 'preferLighter'],
+] as const)('after %s sets, %s hours ago, is %s', (sets, hours, band) => {
+  expect(readiness(Array.from({ length: sets }, () => bench(hours / 24))).chest.band).toBe(band);
+});
+
 it('tells the sides apart', () => {
   const both = readiness([bench(0)]).chest;
   expect([both.leftScore, both.rightScore]).toEqual([both.score, both.score]);

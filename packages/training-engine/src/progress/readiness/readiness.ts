@@ -1,7 +1,7 @@
 import type { MuscleId, PlanBundleFeedback, SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { firstById } from '../../basics/catalog-index';
-import { clamp, finite } from '../../basics/numbers';
+import { clamp, finite, HOUR_MS } from '../../basics/numbers';
 import { type ReasonToken, token } from '../../basics/reason-token';
 import { resolveTrainingFormula } from '../../profile/formula';
 import { DEFAULT_CONFIG, type EngineConfig } from '../../set-log/engine-config';
@@ -56,6 +56,11 @@ export const RECOVERY_RANKED_MUSCLES: readonly MuscleId[] = Object.freeze([
 /** From here on soreness changes what is trained. */
 const SORE = 2;
 
+/** Two sets; after these a muscle isn't ready again before a night's sleep, however many more it could have done. */
+const WORKED = 1.5;
+const SAME_DAY_MS = 16 * HOUR_MS;
+const MOST_ON_SAME_DAY = 69;
+
 const SECONDS_PER_MUSCLE = 1080;
 
 export const estimateReadiness = (input: ReadinessInput): Readiness => readinessWith(input);
@@ -74,9 +79,14 @@ export function readinessWith(
   const worked = workedMuscles(sets, catalog);
   const confidence = confidenceIn(projection.sessions);
 
-  const score = (residual: number) => clamp(100 * Math.exp(-config.sensitivity * residual), 0, 100);
   const readinessOf = (muscleId: MuscleId): MuscleReadiness => {
-    const { residual } = projection.muscles[muscleId];
+    const { residual, lastWorkedAtUtc } = projection.muscles[muscleId];
+    const hasJustWorked =
+      residual >= WORKED &&
+      lastWorkedAtUtc !== null &&
+      Date.parse(now) - Date.parse(lastWorkedAtUtc) < SAME_DAY_MS;
+    const most = hasJustWorked ? MOST_ON_SAME_DAY : 100;
+    const score = (left: number) => clamp(100 * Math.exp(-config.sensitivity * left), 0, most);
     const isWorked = worked.left.has(muscleId) || worked.right.has(muscleId);
     const muscleScore = isWorked ? score(residual) : null;
     const soreness = feedback?.soreness?.[muscleId] ?? 0;

@@ -172,8 +172,12 @@ function withProposal(
   const valid = isForToday ? validated(state, before, { ...proposal, patch }, tools) : whole;
   const weekdays = patch.daysPerWeek && weekdaysBefore(before, patch.daysPerWeek);
   const days = { ...(weekdays && { scheduledWeekdays: [...weekdays] }) };
-  const { daysPerWeek } = patch;
-  const { trainingMix } = daysPerWeek ? withProposedMix(before.profile, { daysPerWeek }, tools.now) : {};
+  const length = {
+    ...(patch.daysPerWeek && { daysPerWeek: patch.daysPerWeek }),
+    ...(!isForToday && durationMinutes && { durationMinutes }),
+  };
+  const { trainingMix } =
+    Object.keys(length).length > 0 ? withProposedMix(before.profile, length, tools.now) : {};
   const profile = { ...valid, ...days, ...(trainingMix && { trainingMix }) };
   const keys = Object.keys(patch).map((key) =>
     key === 'excludeExerciseIds' ? 'excludedExerciseIds' : key,

@@ -23,7 +23,7 @@ export const QUOTED: readonly Example[] = [
   { ar: 'مش بحب السكوات', en: "I don't like squats", wishes: ['exclude'] },
   { ar: 'صدري مش بيكبر', en: "My chest isn't growing", wishes: ['grow:chest'] },
   {
-    ar: 'عايز أوزان أتقل وراحة أقصر',
+    ar: 'أوزان أتقل وراحة أقصر',
     en: 'I want heavier weights and shorter rests',
     wishes: ['heavyload', 'restlength'],
   },
@@ -36,7 +36,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
     title: { ar: 'تمرين النهارده', en: "Today's workout" },
     requests: [
       { ar: 'معايا ٢٠ دقيقة بس النهارده', en: 'I only have 20 minutes today', wishes: ['minutes'] },
-      { ar: 'أنا تعبان النهارده', en: "I'm tired today", wishes: ['tired'] },
+      { ar: 'طاقتي قليلة النهارده', en: "I'm tired today", wishes: ['tired'] },
       { ar: 'ركبتي بتوجعني في السكوات', en: 'My knee hurts when I squat', wishes: [], notFor: ['care'] },
       {
         ar: 'الجيم مفيهوش الجهاز ده',
@@ -66,21 +66,21 @@ export const EXAMPLES: readonly ExampleGroup[] = [
         notFor: ['fitness'],
       },
       {
-        ar: 'عايز أكتاف أعرض',
+        ar: 'نفسي في أكتاف أعرض',
         en: 'I want wider shoulders',
         wishes: ['grow:shoulders'],
         notFor: ['fitness'],
       },
       {
-        ar: 'عايز خطة ٣ شهور للقوة',
+        ar: 'اعملي خطة ٣ شهور للقوة',
         en: 'Build me a 12-week strength plan',
         wishes: ['newplan'],
         notFor: ['fitness'],
       },
-      { ar: 'تعبان، عايز أسبوع خفيف', en: "I'm exhausted, give me a light week", wishes: ['lighterweek'] },
+      { ar: 'جسمي تعب، خلّيه أسبوع خفيف', en: "I'm exhausted, give me a light week", wishes: ['lighterweek'] },
       { ar: 'خطّط المرحلة الجاية', en: 'Plan my next block', wishes: ['newplan'] },
       {
-        ar: 'عايز تنويع أكتر وكارديو مرتين في الأسبوع',
+        ar: 'تنويع أكتر، وكارديو مرتين في الأسبوع',
         en: 'More variety and cardio twice a week',
         wishes: ['variety', 'morecardio'],
       },
@@ -92,7 +92,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
     id: 'food',
     title: { ar: 'أكل', en: 'Food' },
     requests: [
-      { ar: 'أنا جعان على طول', en: "I'm always hungry", wishes: ['hungry'] },
+      { ar: 'بجوع على طول', en: "I'm always hungry", wishes: ['hungry'] },
       { ar: 'عندي فراخ ورز وبيض بس', en: 'I only have chicken, rice and eggs', wishes: [] },
     ],
   },

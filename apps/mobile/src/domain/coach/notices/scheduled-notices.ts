@@ -125,7 +125,7 @@ export const schedulePelvicFloorReminders = (
         title: shownText({ ar: 'تمرينك الهادي', en: 'Your quiet practice' }, { locale, languageTag }),
         body: shownText(
           {
-            ar: 'دقيقتين لنفسك لما تكون جاهز.',
+            ar: 'دقيقتين لنفسك وقت ما تحب.',
             en: "Two minutes for you, whenever you're ready.",
           },
           { locale, languageTag },

@@ -17,6 +17,7 @@ import {
   withDaysPerWeek,
   withLevel,
   withMinutes,
+  withSameProposal,
   withScheduleDefaults,
   withWeekdayToggled,
 } from './schedule';
@@ -121,6 +122,11 @@ it('proposes the week that somebody brings along from another app', () => {
   });
   const proposed = withScheduleDefaults({ ...initialState(), sessions }, NOW);
   expect(proposed.profile).toMatchObject({ daysPerWeek: 3, durationMinutes: 60 });
+  // Where it was proposed before the log came, it follows unless it was changed.
+  const early = withScheduleDefaults(initialState(), NOW);
+  const minutesAfter = (before: AppState) =>
+    withSameProposal(before, { ...before, sessions }, NOW).profile.durationMinutes;
+  expect([early, withMinutes(early, 30, NOW)].map(minutesAfter)).toEqual([60, 30]);
   const weekdaysOn = (nowUtc: string) =>
     finishSetup(proposed, { weekdaysPicked: false, pain: false, nowUtc }).profile.scheduledWeekdays;
   expect(weekdaysOn('2026-03-04T10:00:00.000Z')).toEqual([1, 3, 5]);

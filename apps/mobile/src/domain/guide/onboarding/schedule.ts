@@ -15,19 +15,22 @@ const USUAL_MINUTES = 45;
 export const recommendedDays = ({ profile, sessions }: Pick<AppState, 'profile' | 'sessions'>): number =>
   usualWeek(sessions)?.daysPerWeek ?? (profile.experience === 'beginner' ? 3 : 4);
 
+/** As long as the workouts that they bring along. */
+function recommendedMinutes({ sessions }: Pick<AppState, 'sessions'>): number {
+  const brought = usualWeek(sessions)?.minutes;
+  return brought ? nearestPreset(brought) : USUAL_MINUTES;
+}
+
 /** What a newcomer finds chosen. A training mix tells that they have been here before. */
 export function withScheduleDefaults(state: AppState, nowUtc: string): AppState {
   const { onboardingDone, profile } = state;
   if (onboardingDone || profile.trainingMix) return state;
   const { durationMinutes } = profile;
-  const brought = usualWeek(state.sessions)?.minutes;
+  const isOffered = DURATION_PRESETS.includes(durationMinutes);
   return withProfilePatch(state, {
     daysPerWeek: recommendedDays(state),
-    durationMinutes: brought
-      ? nearestPreset(brought)
-      : DURATION_PRESETS.includes(durationMinutes)
-        ? durationMinutes
-        : USUAL_MINUTES,
+    durationMinutes:
+      isOffered && !usualWeek(state.sessions)?.minutes ? durationMinutes : recommendedMinutes(state),
     trainingMix: recommendedTrainingMix(profile, nowUtc),
   });
 }
@@ -47,16 +50,22 @@ export const withDaysPerWeek = (state: AppState, daysPerWeek: number, nowUtc: st
   return withProfilePatch(state, withProposedMix(state.profile, change, nowUtc));
 };
 
-/** Picks a level. The days follow it as long as they are those proposed for the level before. */
-export function withLevel(
+/** Picks a level. */
+export const withLevel = (
   state: AppState,
   experience: TrainingProfile['experience'],
   nowUtc: string,
-): AppState {
-  const leveled = withProfilePatch(state, { experience });
-  const { trainingMix, daysPerWeek } = state.profile;
-  const isProposed = !state.onboardingDone && trainingMix && daysPerWeek === recommendedDays(state);
-  return isProposed ? withDaysPerWeek(leveled, recommendedDays(leveled), nowUtc) : leveled;
+): AppState => withSameProposal(state, withProfilePatch(state, { experience }), nowUtc);
+
+/** After another level, or a log that was brought along: the days and minutes follow as long as they are those proposed before. */
+export function withSameProposal(before: AppState, after: AppState, nowUtc: string): AppState {
+  const { trainingMix, daysPerWeek, durationMinutes } = before.profile;
+  if (before.onboardingDone || !trainingMix) return after;
+  const days = daysPerWeek === recommendedDays(before) ? recommendedDays(after) : daysPerWeek;
+  const minutes =
+    durationMinutes === recommendedMinutes(before) ? recommendedMinutes(after) : durationMinutes;
+  const timed = minutes === durationMinutes ? after : withMinutes(after, minutes, nowUtc);
+  return days === daysPerWeek ? timed : withDaysPerWeek(timed, days, nowUtc);
 }
 
 /** Picks how long a workout lasts. */

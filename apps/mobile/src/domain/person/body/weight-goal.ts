@@ -29,11 +29,13 @@ export const newWeightGoal = (startKg: number, targetKg: number, weeks: number, 
   targetDate: new Date(Date.parse(now) + weeks * MS_PER_WEEK).toISOString(),
 });
 
+/** Over how many weeks it was set. */
+export const weeksOfGoal = ({ startDate, targetDate }: WeightGoal): number =>
+  Math.max(1, (Date.parse(targetDate) - Date.parse(startDate)) / MS_PER_WEEK);
+
 /** Kilograms a week, up or down. */
-export function goalPaceKg({ targetKg, startKg, startDate, targetDate }: WeightGoal): number {
-  const weeks = (Date.parse(targetDate) - Date.parse(startDate)) / MS_PER_WEEK;
-  return Math.abs(targetKg - startKg) / Math.max(1, weeks);
-}
+export const goalPaceKg = (goal: WeightGoal): number =>
+  Math.abs(goal.targetKg - goal.startKg) / weeksOfGoal(goal);
 
 /** Whether the goal was met and still holds, give or take what a weight swings from day to day. */
 export function isReached(goal: WeightGoal, bodyweights: readonly Bodyweight[]): boolean {

@@ -1,11 +1,9 @@
 import { MS_PER_DAY, remembered, type SetEvent, sum } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
+import { estimateActivityEnergyKcal, LIFTING_SESSION_MET } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { activeDurationMs } from '../../basics/log/session-clock';
-
-/** What lifting costs at an easy and at a hard pace, in multiples of lying still. */
-const METS = [3.5, 6] as const;
 
 type Weighing = { readonly atMs: number; readonly kg: number };
 
@@ -51,7 +49,7 @@ export const workoutCalories = (
   exerciseIds: readonly string[],
   minutes: number | null,
   bodyweights: readonly Bodyweight[],
-): readonly [number, number] | null =>
+): number | null =>
   isLifting(exerciseIds) ? estimatedWorkoutCalories(minutes, bodyweightBefore(bodyweights, startedAt)) : null;
 
 /** The latest weight of the month before a moment. */
@@ -69,13 +67,11 @@ const weighings = remembered((bodyweights: readonly Bodyweight[]): readonly Weig
     .sort((a, b) => a.atMs - b.atMs),
 );
 
-/** Kilocalories of a lifting workout, from the fewest to the most; null outside of what can be estimated. */
-export function estimatedWorkoutCalories(
-  minutes: number | null,
-  bodyweightKg: number | null,
-): readonly [number, number] | null {
+/** Kilocalories of a lifting workout on top of rest, as the food targets count them; null outside of what can be estimated. */
+export function estimatedWorkoutCalories(minutes: number | null, bodyweightKg: number | null): number | null {
   if (minutes === null || bodyweightKg === null) return null;
   if (!(minutes > 0 && minutes <= 240) || !(bodyweightKg >= 30 && bodyweightKg <= 350)) return null;
-  const [low, high] = METS.map((met) => Math.round(((met * 3.5 * bodyweightKg) / 200) * minutes));
-  return [low ?? 0, high ?? 0];
+  return Math.round(
+    estimateActivityEnergyKcal({ weightKg: bodyweightKg, minutes, met: LIFTING_SESSION_MET }),
+  );
 }

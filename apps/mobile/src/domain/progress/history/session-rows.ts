@@ -10,7 +10,7 @@ export type SessionRow = {
   /** Kilograms times repetitions. */
   readonly volumeKgReps: number;
   readonly minutes: number | null;
-  readonly calories: readonly [number, number] | null;
+  readonly calories: number | null;
 };
 
 type SetsBySession = ReadonlyMap<string, readonly SetEvent[]>;

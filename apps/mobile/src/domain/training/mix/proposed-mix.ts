@@ -1,5 +1,5 @@
 import type { TrainingMix, TrainingProfile } from '@velmo/contracts';
-import { recommendedTrainingMix } from '@velmo/training-engine';
+import { RECOMMENDED_TRAINING_MIX, recommendedTrainingMix } from '@velmo/training-engine';
 
 type Workouts = Pick<Partial<TrainingProfile>, 'daysPerWeek' | 'durationMinutes' | 'scheduledWeekdays'>;
 
@@ -11,7 +11,7 @@ export function withProposedMix(
 ): Workouts & { readonly trainingMix?: TrainingMix } {
   const before = recommendedTrainingMix(profile, nowUtc);
   const isProposed = (Object.keys(before) as (keyof TrainingMix)[]).every(
-    (key) => trainingMix?.[key] === before[key],
+    (key) => trainingMix?.[key] === before[key] || isEarlierProposal(key, trainingMix),
   );
   return isProposed
     ? {
@@ -20,3 +20,7 @@ export function withProposedMix(
       }
     : change;
 }
+
+/** Cardio was proposed as long for everybody once. */
+const isEarlierProposal = (key: keyof TrainingMix, mix: Partial<TrainingMix> = {}): boolean =>
+  key === 'cardioSessionMinutes' && mix[key] === RECOMMENDED_TRAINING_MIX[key];

@@ -33,7 +33,7 @@ import { sessionOverrideFor } from './session-override';
 import { hasUnplacedPain } from './unplaced-pain';
 
 /** The session lengths that screens offer, in minutes. */
-export const DURATION_PRESETS: readonly number[] = Object.freeze([15, 30, 45, 60, 75, 90, 120]);
+export const DURATION_PRESETS: readonly number[] = Object.freeze([15, 20, 30, 45, 60, 75, 90, 120]);
 
 const LEGS: readonly MuscleId[] = [
   'quadriceps',

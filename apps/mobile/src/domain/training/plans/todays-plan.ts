@@ -19,6 +19,7 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { isRestAsked, isRestForPain, isRestWished } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
+import { withProposedMix } from '../mix/proposed-mix';
 import { isWorkoutLeft, sleepsUntil } from '../week/today';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isOptional } from './optional-session';
@@ -203,7 +204,10 @@ export function defaultDurationChange(
     scope: 'preferences',
     patch: { durationMinutes: minutes },
   };
-  return validatePreferencePatch({ proposal, profile });
+  const change = validatePreferencePatch({ proposal, profile });
+  if (!change.ok) return change;
+  const { durationMinutes } = change.profile;
+  return { ...change, profile: { ...change.profile, ...withProposedMix(profile, { durationMinutes }) } };
 }
 
 function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {

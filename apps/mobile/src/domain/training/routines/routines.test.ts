@@ -38,7 +38,7 @@ it.each<[string, Partial<Routine>, boolean]>([
   ['as it is', {}, true],
   ['a name of spaces', { name: '  ' }, false],
   ['a name of 80 characters', { name: 'x'.repeat(80) }, true],
-  ['a length that isn’t offered', { durationMinutes: 20 }, false],
+  ['a length that isn’t offered', { durationMinutes: 25 }, false],
   ['no exercise', { blocks: [] }, false],
   ['an exercise twice', { blocks: [block, block] }, false],
   ['an unknown exercise', { blocks: [{ ...block, exerciseId: 'gone' }] }, false],

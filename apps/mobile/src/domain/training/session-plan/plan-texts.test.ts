@@ -5,15 +5,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
 import { isSkippablePart, liftingSetCount, targetMuscleShares, withoutExtraPart } from './plan-parts';
-import {
-  cardioCueText,
-  groupRestText,
-  planExtrasText,
-  planTimeText,
-  planTotalText,
-  wodFormatText,
-  wodMovementText,
-} from './plan-texts';
+import { cardioCueText, groupRestText, planTimeText, wodFormatText, wodMovementText } from './plan-texts';
 
 const english = (_ar: string, en: string) => en;
 const arabic = (ar: string) => ar;
@@ -31,27 +23,22 @@ const extra = (role: PlanBlock['role'], estimatedSeconds: number, exerciseId = '
 
 beforeEach(() => applyTextPreferences({ locale: 'ar-EG', languageTag: 'ar-EG' }));
 
-it.each<[string, SessionPlan, string, string, string]>([
-  ['nothing else', planOf(lifting), '45 min', '', ''],
-  ['seconds only', planOf(block({ estimatedSeconds: 20 })), '1 min', '', ''],
+it.each<[string, SessionPlan, string]>([
+  ['nothing else', planOf(lifting), '45 min'],
+  ['seconds only', planOf(block({ estimatedSeconds: 20 })), '1 min'],
   [
     'extras',
     planOf(extra('warmup', 300), lifting, extra('cooldown', 240)),
     '45 min training + 9 min optional',
-    'Warm-up 5 · Stretch 4',
-    'About 54 min with every extra',
   ],
   [
     'extras under a minute each',
     planOf(extra('warmup', 40), lifting, extra('cooldown', 30)),
     '45 min training + 1 min optional',
-    '',
-    'About 46 min with every extra',
   ],
-  ['a session of its own', { ...planOf(extra('warmup', 300), lifting), focus: 'cardio' }, '50 min', '', ''],
-])('tells how long a plan with %s takes', (_case, plan, time, extras, total) => {
-  const texts = [planTimeText, planExtrasText, planTotalText].map((make) => make(plan, english, 'en'));
-  expect(texts).toEqual([time, extras, total]);
+  ['a session of its own', { ...planOf(extra('warmup', 300), lifting), focus: 'cardio' }, '50 min'],
+])('tells how long a plan with %s takes', (_case, plan, time) => {
+  expect(planTimeText(plan, english, 'en')).toBe(time);
 });
 
 it('writes Arabic numbers in Arabic texts', () => {

@@ -65,23 +65,6 @@ export function planTimeText(plan: SessionPlan, text: ChooseText, locale: AppLoc
   return hasWod ? wodPart + mainPart : text(`${total} د`, `${total} min`);
 }
 
-/** The optional parts that take a minute or more, such as "Warm-up 5 · Stretch 4". */
-export const planExtrasText = (plan: SessionPlan, text: ChooseText, locale: AppLocale): string =>
-  longParts(planTime(plan))
-    .map(
-      ({ role, intensity, seconds }) =>
-        `${extraPartName(role, intensity, text)} ${number(minutes(seconds), locale)}`,
-    )
-    .join(text('، ', ' · '));
-
-/** How long a plan takes with everything that is optional; empty when nothing is. */
-export function planTotalText(plan: SessionPlan, text: ChooseText, locale: AppLocale): string {
-  const time = planTime(plan);
-  if (time.kind === 'session' || time.extraSeconds < MINUTE) return '';
-  const total = number(minutes(time.liftingSeconds) + extraMinutes(time), locale);
-  return text(`حوالي ${total} د لو عملت كل الإضافات`, `About ${total} min with every extra`);
-}
-
 /** The minutes of one optional part. */
 export function extraPartMinutes(plan: SessionPlan, role: Role): number {
   const seconds = secondsOf(extraBlocks(plan, role));

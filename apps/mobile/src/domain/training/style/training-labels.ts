@@ -22,7 +22,7 @@ export const GOAL_LABELS: Readonly<Record<TrainingGoal, LocalizedText>> = Object
 
 /** Called as the answers that the user gave. */
 export const LEVEL_LABELS: Readonly<Record<TrainingExperience, LocalizedText>> = Object.freeze({
-  beginner: { ar: 'لسه بادئ', en: 'Beginner' },
+  beginner: { ar: 'لسه في الأول', en: 'Beginner' },
   intermediate: { ar: 'بتمرن بانتظام', en: 'Regular' },
   advanced: { ar: 'خبرة طويلة', en: 'Experienced' },
 });

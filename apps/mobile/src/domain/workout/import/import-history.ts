@@ -24,6 +24,8 @@ export type HistoryImportPreview = {
   readonly unmatched: readonly string[];
   /** Lines that couldn't be read. */
   readonly skippedRows: number;
+  /** The file says in what its loads are, so nobody needs to. */
+  readonly tellsUnit: boolean;
   /** Workouts that are stored already. */
   readonly duplicateSessions: number;
 };
@@ -90,6 +92,7 @@ export async function previewHistoryImport(
     sets: inOrder.flatMap(({ sets }) => sets),
     ...names.found(),
     skippedRows: unreadRows + emptyRows,
+    tellsUnit: [...workouts.values()].flat().every(({ weight, unit: own }) => !weight || own !== undefined),
     duplicateSessions,
   };
 }

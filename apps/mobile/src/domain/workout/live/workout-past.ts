@@ -6,6 +6,7 @@ import {
   performedSets,
   setsOfExercise,
 } from '@velmo/training-engine';
+import { isWarmup } from '../../basics/log/workout-sets';
 import { lastSession } from './exercise-rows';
 import { heaviestSet } from './heaviest-set';
 
@@ -15,6 +16,8 @@ export type ExercisePast = {
   readonly recent: readonly SetEvent[];
   /** The working sets of the last workout with it. */
   readonly last: readonly SetEvent[];
+  /** What led up to them. */
+  readonly lastWarmups: readonly SetEvent[];
 };
 
 /** These show no strength that could be compared, but how it went last time is worth knowing. */
@@ -76,7 +79,9 @@ export class WorkoutPast {
     const recent = this.done(exerciseId).slice(-JUDGED_SETS);
     const history = this.comparable(exerciseId, recent);
     const alike = history.length > 0 ? history : recent.filter(isHoldOrSkill);
-    return { recent, last: lastSession(alike, this.sessionId) };
+    const last = lastSession(alike, this.sessionId);
+    const lastWarmups = recent.filter((set) => isWarmup(set) && set.sessionId === last[0]?.sessionId);
+    return { recent, last, lastWarmups };
   }
 
   private done(exerciseId: string): readonly SetEvent[] {

@@ -15,6 +15,7 @@ const result: WorkoutResult = {
   exercises: 2,
   workingSets: 1,
   volumeKgReps: 0,
+  isBodyCounted: false,
   records: [record('barbell_curl', 40), record('barbell_bench', 100), record('barbell_squat', 100)],
   tiers: [],
   muscles: MUSCLES.filter(({ id }) => id === 'chest'),

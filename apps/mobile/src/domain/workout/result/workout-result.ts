@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { type SetEvent, sum } from '@velmo/contracts';
 import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import {
   type Achievement,
@@ -6,6 +6,7 @@ import {
   performedSets,
   recordsInSessions,
   type StrengthRecord,
+  setExternalVolume,
   workoutVolume,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -27,6 +28,8 @@ export type WorkoutResult = {
   /** Of the same, as the user counts them: two sides are one set. */
   readonly workingSets: number;
   readonly volumeKgReps: number;
+  /** That is more than what was held: a push-up moves the body. */
+  readonly isBodyCounted: boolean;
   readonly records: readonly StrengthRecord[];
   readonly tiers: readonly TierChange[];
   /** Those that were trained directly. */
@@ -70,7 +73,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
   const sets = through.sets.filter((set) => set.sessionId === sessionId && hasWork(set));
   const work = mainWork(session, sets);
   const exerciseIds = new Set(sets.map(({ exerciseId }) => exerciseId));
-  const bodyweightKg = latestBodyweightKg(state);
+  const volumeKgReps = workoutVolume(work, latestBodyweightKg(state));
   // Heavier loads are no aim in a pregnancy, and nobody is cheered for what hurt.
   const cheersLoads = !isPregnant(state);
   const hurt = (state.profile.painfulExercises ?? []).flatMap(({ exerciseId, atUtc }) =>
@@ -82,7 +85,8 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
     sets,
     exercises: countMainExercises(session, work),
     workingSets: countMainSets(work),
-    volumeKgReps: workoutVolume(work, bodyweightKg),
+    volumeKgReps,
+    isBodyCounted: volumeKgReps > sum(work.map(setExternalVolume)),
     records: recordsInSessions(eventsOfUser(through.sets, state.id), new Set([sessionId]), now).filter(
       isCheered,
     ),

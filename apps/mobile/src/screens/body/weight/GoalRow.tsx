@@ -8,7 +8,7 @@ import { paceIn } from '../../../domain/person/body/weight-pace';
 import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
-import { formatDate } from '../../../ui/dates';
+import { useGoalDate } from '../../../ui/body/use-goal-date';
 import { MenuCard } from '../../../ui/menu/MenuCard';
 import { MenuRow } from '../../../ui/menu/MenuRow';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -41,7 +41,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const { withUnit } = useWeightFigures();
-  const timezone = useAppState((state) => state.timezone);
+  const date = useGoalDate(goal);
   const hasReached = useAppState(({ bodyweights }) => goal !== undefined && isReached(goal, bodyweights));
   const isSafe = useAppState((state) => goal !== undefined && isSafeTarget(goal.targetKg, state));
   const unit = useAppState((state) => state.unit);
@@ -63,10 +63,9 @@ function useGoalTexts(goal: WeightGoal | undefined) {
       ? filled('{pace} في الأسبوع، سرعة آمنة • عدّل', '{pace} a week, a safe pace • edit', { pace })
       : filled('{pace} في الأسبوع • عدّل', '{pace} a week • edit', { pace });
   return {
-    title: filled('هدفك {weight} • {date}', 'Goal {weight} • {date}', {
-      weight: withUnit(goal.targetKg),
-      date: formatDate(goal.targetDate, locale, timezone),
-    }),
+    title: [filled('هدفك {weight}', 'Goal {weight}', { weight: withUnit(goal.targetKg) }), date]
+      .filter(Boolean)
+      .join(' • '),
     subtitle:
       foodPaceKg !== null
         ? filled(

@@ -1,6 +1,7 @@
 import { countMessage } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { withHeld } from '../../../domain/basics/with-held';
 import { bodyweightIn, parseBodyweight } from '../../../domain/person/body/body-units';
 import {
   AGREED_WEIGHT,
@@ -8,6 +9,7 @@ import {
   isTooFast,
   losesTooMuch,
   newWeightGoal,
+  weeksOfGoal,
 } from '../../../domain/person/body/weight-goal';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { NotSaved } from '../../../ui/body/NotSaved';
@@ -35,7 +37,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const { update } = useAppActions();
   const { goal, unit } = useAppState(({ weightGoal, unit }) => ({ goal: weightGoal, unit }));
   const [typed, setTyped] = useState(goal ? String(bodyweightIn(goal.targetKg, unit)) : '');
-  const [weeks, setWeeks] = useState<number>(8);
+  const [weeks, setWeeks] = useState(goal ? Math.round(weeksOfGoal(goal)) : USUAL_WEEKS);
   const [isRemoving, setIsRemoving] = useState(false);
   const [refused, setRefused] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -82,7 +84,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
       <Label weight="medium">{text('في كام أسبوع؟', 'In how many weeks?')}</Label>
       <RadioGroup label={text('في كام أسبوع؟', 'In how many weeks?')}>
         <Row wrap>
-          {GOAL_WEEKS.map((count) => (
+          {withHeld(GOAL_WEEKS, weeks).map((count) => (
             <OptionChip
               key={count}
               title={countMessage('weeks', count, locale)}
@@ -138,4 +140,5 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   );
 }
 
+const USUAL_WEEKS = 8;
 const SHARE = { flexGrow: 1 };

@@ -6,10 +6,10 @@ import { type FoundGroup, popularFoodsAt, usualFoodsAt } from '../../../domain/n
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { GradeTip } from '../../../ui/food/GradeTip';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import type { LogTarget } from '../use-log-target';
 import { type FinderRow, foodRows } from './finder-row';
-import { GradeTip } from './GradeTip';
 import { SourceLabel } from './SourceLabel';
 import type { useFoodSearch } from './use-food-search';
 

@@ -18,6 +18,7 @@ import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
+import { GradeTip } from '../../../ui/food/GradeTip';
 import { MacroLine } from '../../../ui/food/MacroLine';
 import { USUAL_SLOTS } from '../../../ui/food/meal-slots';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
@@ -143,6 +144,7 @@ export function QuickLog() {
           onSearch={(phrase) => search({ id: phrase, phrase })}
         />
       )}
+      {items.length > 0 && <GradeTip />}
       {items.map((item) => (
         <DescribedItem
           key={item.key}

@@ -1,6 +1,7 @@
 import { countMessage } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { withHeld } from '../../../domain/basics/with-held';
 import { DURATION_PRESETS } from '../../../domain/training/plans/planner-input';
 import { withTodaysLength, withUsualLength } from '../../../domain/training/plans/session-length';
 import { useAppActions } from '../../../store/app-context';
@@ -59,7 +60,7 @@ export function LengthSheet({ visible, onClose, minutes }: LengthSheetProps) {
       }
     >
       <RadioGroup label={title} style={{ gap: 2 }}>
-        {DURATION_PRESETS.map((preset) => (
+        {withHeld(DURATION_PRESETS, minutes).map((preset) => (
           <OptionRow
             key={preset}
             title={lengthText(preset)}

@@ -1,6 +1,7 @@
 import type { ReasonToken } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { chosenAnswers, withAnswer } from '../../../domain/person/health/check-in';
+import { ENERGY_QUESTION } from '../../../domain/person/health/energy-question';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { WhyLink } from '../../../ui/guide/WhyLink';
@@ -22,13 +23,13 @@ type EnergyTodayProps = {
 
 /** Asks how the user feels, for today's plan, and tells what came of it. */
 export function EnergyToday({ now, reasons }: EnergyTodayProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const { primary } = useTheme();
   return (
     <>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 0 }}>
         <Label bold size={17}>
-          {text('جسمك عامل إيه النهارده؟', 'How do you feel today?')}
+          {name(ENERGY_QUESTION.title)}
         </Label>
         <WhyLink id="readiness" label={text('ليه بنسأل؟', 'Why do we ask?')} />
       </Row>
@@ -69,7 +70,7 @@ function Choices({ now }: { readonly now: string }) {
   const chosen = useAppState((state) => chosenAnswers(state, now).energy);
   return (
     <Row role="radiogroup" style={{ alignItems: 'stretch', gap: 8 }}>
-      {CHOICES.map(({ level, label, icon }) => {
+      {ENERGY_QUESTION.answers.map(({ value: level, ar, en, icon }) => {
         const isChosen = level === chosen;
         const press = () => {
           trackControl(`home_energy_${level}`);
@@ -79,7 +80,7 @@ function Choices({ now }: { readonly now: string }) {
           <Pressable
             key={level}
             role="radio"
-            aria-label={text(label.ar, label.en)}
+            aria-label={text(ar, en)}
             aria-checked={isChosen}
             testID={`home.energy.${level}`}
             {...pressedBySpaceBar}
@@ -100,7 +101,7 @@ function Choices({ now }: { readonly now: string }) {
           >
             <Icon name={icon} size={18} color={isChosen ? theme.primary : theme.ink} />
             <Label bold={isChosen} size={14} color={isChosen ? theme.primary : theme.ink}>
-              {text(label.ar, label.en)}
+              {text(ar, en)}
             </Label>
           </Pressable>
         );
@@ -108,9 +109,3 @@ function Choices({ now }: { readonly now: string }) {
     </Row>
   );
 }
-
-const CHOICES = [
-  { level: 'low', label: { ar: 'تعبان', en: 'Tired' }, icon: 'battery-dead' },
-  { level: 'normal', label: { ar: 'عادي', en: 'Normal' }, icon: 'battery-half' },
-  { level: 'high', label: { ar: 'فايق', en: 'Fresh' }, icon: 'flash' },
-] as const;

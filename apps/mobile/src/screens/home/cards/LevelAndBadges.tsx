@@ -29,6 +29,9 @@ export function LevelAndBadges() {
   const { text } = useDisplay();
   const [open, setOpen] = useState<'level' | 'badges' | null>(null);
   const { gemsPerWorkout, gemsPerBadge } = ENGAGEMENT_RULES;
+  // Whoever adds up the badges beside it would miss some gems.
+  const hasFirstStep = useAppState(firstStepBadgeEarned);
+  const but = hasFirstStep ? text('، غير «أول خطوة»', ', except “First step”') : '';
   const close = () => setOpen(null);
   return (
     <Section testID="home.badges">
@@ -36,8 +39,8 @@ export function LevelAndBadges() {
       <Shelf onPress={() => setOpen('badges')} />
       <Label subtle size={12}>
         {text(
-          `الجواهر: ${arabicDigits(gemsPerWorkout)} من كل تمرين و${arabicDigits(gemsPerBadge)} من كل وسام`,
-          `Each workout earns ${gemsPerWorkout} gems, each badge ${gemsPerBadge}`,
+          `الجواهر: ${arabicDigits(gemsPerWorkout)} من كل تمرين و${arabicDigits(gemsPerBadge)} من كل وسام${but}`,
+          `Each workout earns ${gemsPerWorkout} gems, each badge ${gemsPerBadge}${but}`,
         )}
       </Label>
       <EngagementWhySheet open={open === 'level' ? 'level' : null} onClose={close} />

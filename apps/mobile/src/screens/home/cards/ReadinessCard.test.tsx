@@ -9,13 +9,7 @@ afterEach(closeApp);
 
 it.each([
   ['two sets', 2, 'on the day after', 30, /^Going by your log, you look ready to train your chest/],
-  [
-    'two sets',
-    2,
-    'right after the workout',
-    1,
-    /^Going by your log, your muscles will be ready for the next/,
-  ],
+  ['a set', 1, 'right after the workout', 1, /^Going by your log, your muscles will be ready for the next/],
   ['a hard workout', 12, 'two days after', 44, /^Check how you feel during warm-up/],
   // Nobody is told of a feeling that they haven't told.
   ['a hard workout', 12, 'on the day after', 20, /may need a lighter day, going by your log\.$/],

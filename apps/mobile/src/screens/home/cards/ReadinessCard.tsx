@@ -160,6 +160,9 @@ function useAdvice({ summary, hasTrained, isDoneToday, hasToldFeeling }: AdviceP
       "We don't know enough about your recovery yet. Log your training and how you feel.",
     );
   }
+  if (!allFresh && isDoneToday) {
+    return filled('بترتاح دلوقتي: {names}.', 'Resting now: {names}.', { names: firstOf(recovering) });
+  }
   if (!allFresh) {
     const names = { names: firstOf(recovering) };
     return hasToldFeeling

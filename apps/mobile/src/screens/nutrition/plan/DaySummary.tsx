@@ -28,15 +28,6 @@ export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
   const { dayType, meals, targets, totals, cost, qualityProteinShare: quality } = planDay;
   const kcal = { value: totals.energyKcal, target: targets.energyKcal };
   const protein = { value: totals.proteinG, target: targets.proteinG };
-  const facts = [
-    filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(Math.round(targets.energyKcal), locale) }),
-    filled('{protein} جم بروتين', '{protein} g protein', {
-      protein: number(Math.round(targets.proteinG), locale),
-    }),
-    ...(cost === null
-      ? []
-      : [filled('حوالي {cost}', 'about {cost}', { cost: roughMoney(cost, plan.currency, locale) })]),
-  ];
   return (
     <View style={{ gap: 10 }}>
       <Row>
@@ -50,9 +41,11 @@ export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
           })}
         </Label>
       </Row>
-      <Label subtle size={14}>
-        {facts.join(' • ')}
-      </Label>
+      {cost !== null && (
+        <Label subtle size={14}>
+          {filled('حوالي {cost}', 'About {cost}', { cost: roughMoney(cost, plan.currency, locale) })}
+        </Label>
+      )}
       <Row style={{ gap: 16 }}>
         <Measure {...kcal} label={text('سعرات الخطة', 'Calories in the plan')} />
         <Measure {...protein} unit={text('جم', 'g')} label={text('بروتين', 'Protein')} />

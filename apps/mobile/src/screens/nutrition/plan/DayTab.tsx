@@ -6,6 +6,7 @@ import { nextPlannedMeal } from '../../../domain/nutrition/planning/next-planned
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
+import { GradeTip } from '../../../ui/food/GradeTip';
 import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { plainIn } from '../../../ui/text/plain-number';
@@ -59,6 +60,7 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
       <DaySummary plan={plan} planDay={planDay} ticked={ticked} />
       <PlanNotes plan={plan} />
       {isToday && <OffPlan planDay={planDay} ticked={ticked} onAdjust={rebalance} />}
+      <GradeTip />
       {planDay.meals.map((meal) => (
         <PlanMealCard
           key={meal.id}

@@ -7,6 +7,9 @@ import { useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
+/** The least money buys no day with much protein and few calories. */
+const CHEAPEST = 1;
+
 /** What the planner couldn't bring about, with what helps. */
 export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const { locale, text } = useDisplay();
@@ -14,6 +17,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(plan) : 0;
   const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(plan) : 0;
   const daysText = (count: number) => ({ days: countMessage('days', count, locale) });
+  const isCheapest = useAppState((state) => state.nutritionPrefs?.budget.tier === CHEAPEST);
   const isPregnantNow = useAppState(isPregnant);
   const notes = [
     isPregnantNow &&
@@ -28,6 +32,14 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
         daysText(offKcal),
       ),
     shortDays > 0 &&
+      isCheapest &&
+      filled(
+        'بالميزانية دي البروتين أقل من هدفك في {days}. ميزانية أعلى درجة بتكمّله، أو زوّد بيض أو عدس أو جبنة قريش.',
+        'On this budget, protein is below your target on {days}. The next budget up makes up for it, or add eggs, lentils or cottage cheese.',
+        daysText(shortDays),
+      ),
+    shortDays > 0 &&
+      !isCheapest &&
       filled(
         'البروتين أقل من هدفك في {days}. بدّل أكلة بواحدة فيها بروتين أكتر، أو اطلب «بروتين أكتر» من «عدّل بالكلام».',
         'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.',

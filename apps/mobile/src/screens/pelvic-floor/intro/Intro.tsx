@@ -20,7 +20,7 @@ import { SafetyNotes } from './SafetyNotes';
 export function Intro({ practice }: { readonly practice: Practice }) {
   const { name, text } = useDisplay();
   const [situation, setSituation] = useState(practice.settings.situation);
-  const question = text('محتاج التمارين دي ليه؟ (اختياري)', 'What brings you here? (optional)');
+  const question = text('التمارين دي عشان إيه؟ (اختياري)', 'What brings you here? (optional)');
   const turnOn = () =>
     practice.change((state) => {
       const { situation: _earlier, ...settings } = pelvicSettings(state);

@@ -1,6 +1,7 @@
 import { isCareFirst } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { withHeld } from '../../../domain/basics/with-held';
 import { DURATION_PRESETS } from '../../../domain/training/plans/planner-input';
 import { defaultDurationChange } from '../../../domain/training/plans/todays-plan';
 import { useAppState } from '../../../store/app-context';
@@ -32,7 +33,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
     <>
       <GroupLabel>{text('مدة الحركات الأساسية', 'Minutes for the main exercises')}</GroupLabel>
       <Row wrap>
-        {DURATION_PRESETS.map((minutes) => (
+        {withHeld(DURATION_PRESETS, durationMinutes).map((minutes) => (
           <Chip
             key={minutes}
             icon="time-outline"

@@ -7,6 +7,7 @@ import { isReached, weightGoalNow } from '../../../domain/person/body/weight-goa
 import { weightTrend } from '../../../domain/person/body/weight-log';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
+import { useGoalDate } from '../../../ui/body/use-goal-date';
 import { useWeightTrend } from '../../../ui/body/use-weight-trend';
 import { Sparkline } from '../../../ui/charts/Sparkline';
 import { Pressable } from '../../../ui/controls/Pressable';
@@ -32,6 +33,7 @@ export function WeightSummaryCard() {
     weightGoal: weightGoalNow(state),
     timezone: state.timezone,
   }));
+  const goalDate = useGoalDate(weightGoal);
   const { withUnit } = useWeightFigures();
   const trendText = useWeightTrend();
   const entries = weightsInOrder(bodyweights);
@@ -85,10 +87,12 @@ export function WeightSummaryCard() {
               ? filled('وصلت لهدفك: {weight}', 'Goal reached: {weight}', {
                   weight: withUnit(weightGoal.targetKg),
                 })
-              : filled('هدفك {weight} • {date}', 'Goal {weight} • {date}', {
-                  weight: withUnit(weightGoal.targetKg),
-                  date: formatDate(weightGoal.targetDate, locale, timezone),
-                })}
+              : [
+                  filled('هدفك {weight}', 'Goal {weight}', { weight: withUnit(weightGoal.targetKg) }),
+                  goalDate,
+                ]
+                  .filter(Boolean)
+                  .join(' • ')}
           </Label>
         )}
       </Section>

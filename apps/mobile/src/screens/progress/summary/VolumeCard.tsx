@@ -27,7 +27,7 @@ export function VolumeCard() {
   const values = rows.map(({ volumeKgReps }) => volumeKgReps);
   // As each workout's own page rounds them.
   const minutes = rows.reduce((sum, row) => sum + Math.round(row.minutes ?? 0), 0);
-  const burned = rows.flatMap(({ calories }) => (calories ? [(calories[0] + calories[1]) / 2] : []));
+  const burned = rows.flatMap(({ calories }) => (calories ? [calories] : []));
   const kcal = Math.round(burned.reduce((total, each) => total + each, 0));
   const weight = useWeight();
   const shown = (value: number) => number(value, locale);
@@ -117,8 +117,8 @@ export function VolumeCard() {
             'In exercises like push-ups and pull-ups, the part of your own weight that you lift counts too, if the workout has weights in it.',
           ),
           text(
-            'السعرات المحروقة تقدير تقريبي لتمارين الحديد، من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. والسعرات دي مش بتزوّد هدف أكلك.',
-            "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.",
+            'السعرات المحروقة تقدير تقريبي لتمارين الحديد، من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. وهدف أكلك حاسب السعرات دي أصلاً.',
+            "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target includes these calories already.",
           ),
           text(
             'الرقم الجديد: مجموعة طلّعت أقصى وزن متوقع أعلى من كل اللي قبلها في نفس التمرين. وفوق ١٢ عدّة، عدّات أكتر بنفس الوزن تتحسب كمان.',

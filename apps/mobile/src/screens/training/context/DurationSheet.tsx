@@ -1,6 +1,7 @@
 import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { withHeld } from '../../../domain/basics/with-held';
 import { DURATION_PRESETS } from '../../../domain/training/plans/planner-input';
 import { withTodaysLength, withUsualLength } from '../../../domain/training/plans/session-length';
 import { useAppActions } from '../../../store/app-context';
@@ -45,7 +46,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
       </Label>
       <RadioGroup label={title}>
         <Row wrap>
-          {DURATION_PRESETS.map((preset) => (
+          {withHeld(DURATION_PRESETS, minutes).map((preset) => (
             <OptionChip
               key={preset}
               title={text(`${number(preset, locale)} د`, `${preset} min`)}

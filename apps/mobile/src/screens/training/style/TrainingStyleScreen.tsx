@@ -43,7 +43,7 @@ export function TrainingStyleScreen() {
     <DockedPage scrollerRef={scroller} gap={14} title={title} onBack={() => goBack('/training')}>
       <KivoLine
         text={text(
-          'الأسلوب بيغيّر شكل البرنامج كله. عايز تمرين واحد بس بأسلوب تاني؟ غيّره من «تمرين النهارده».',
+          'الأسلوب بيغيّر شكل البرنامج كله. تحب تمرين واحد بس بأسلوب تاني؟ غيّره من «تمرين النهارده».',
           "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.",
         )}
       />

@@ -18,7 +18,8 @@ export type CardFootProps = {
 export const CardFoot = besideSets(function CardFoot({ card, onShowEffort }: CardFootProps) {
   const { name, text } = useDisplay();
   const { addSet, openSheet } = useWorkoutActions();
-  const { block, exercise, isCardio, isTimed, showsEffort } = card;
+  // Who does an exercise for the first time is asked one thing, not how they would like to be asked.
+  const { block, exercise, isCardio, isTimed, past, showEffort, showsEffort } = card;
   return (
     <>
       {!isCardio && !isTimed && (
@@ -32,7 +33,7 @@ export const CardFoot = besideSets(function CardFoot({ card, onShowEffort }: Car
             }
             onPress={() => onShowEffort(!showsEffort)}
           />
-          {showsEffort && <EffortScales shown={card.effortScale} />}
+          {showsEffort && (showEffort || past.last.length > 0) && <EffortScales shown={card.effortScale} />}
         </Row>
       )}
       <Row style={{ gap: 8 }}>

@@ -27,7 +27,11 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
   const { sessionId } = useLiveWorkout();
   const { block, care, exercise, isCardio, isMobility } = card;
   const isLift = !isMobility && !isCardio;
-  const cues = isLift ? reasonLines(setCues(block.reasons), text).join(' ') : '';
+  // A week is planned at once, so what was new on its first day may be called so on a later one.
+  const reasons = block.reasons.filter(
+    ({ code }) => code !== 'NEW_EXERCISE_TO_TRY' || card.past.last.length === 0,
+  );
+  const cues = isLift ? reasonLines(setCues(reasons), text).join(' ') : '';
   return (
     <>
       {isCardio && <CardioGuidance card={card} />}

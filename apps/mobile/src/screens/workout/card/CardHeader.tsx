@@ -25,7 +25,10 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
   const { block, exercise, hasLoad, isCardio, nextId, plan, sets, unit } = card;
   const title = name(exercise.name);
   const work = sets.filter(({ kind }) => kind !== 'warmup');
-  const all = logicalSets(work);
+  // A warm-up that comes now is counted among the warm-ups.
+  const isWarmup = sets.some(({ id, kind }) => id === nextId && kind === 'warmup');
+  const counted = isWarmup ? sets.filter(({ kind }) => kind === 'warmup') : work;
+  const all = logicalSets(counted);
   const movement = wodMovementText(plan, block, text, locale);
   const showHow = () => openPath('/exercise/[id]', { id: exercise.id });
   const hasSummary = block.suggestedLoadKg !== null && hasLoad;
@@ -68,7 +71,7 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
         )}
         {!isCardio && (
           <Label subtle size={13}>
-            {positionText(plan, block, { done: all - pendingLogicalSets(work), all }, display)}
+            {positionText(plan, block, { done: all - pendingLogicalSets(counted), all, isWarmup }, display)}
           </Label>
         )}
       </Pressable>

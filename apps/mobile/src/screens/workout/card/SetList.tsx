@@ -70,7 +70,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup }: SetListProps) {
   const { block, exercise, hasLoad, isBlocked, isHeldUp, isTimed, past, sets, unit } = card;
   const warmups = sets.filter(({ kind }) => kind === 'warmup');
   const isWarmupFolded = warmups.length > 0 && warmups.every(isDone) && !isWarmupOpened;
-  const rows = exerciseRows(sets, past.last);
+  const rows = exerciseRows(sets, [...past.lastWarmups, ...past.last]);
   // Who does an exercise for the first time has no last time.
   const hasGhost = !display.largeMode && rows.some(({ previous }) => previous !== undefined);
   // Each row is drawn anew for other columns.

@@ -21,6 +21,7 @@ import { useKeypad } from '../keypad-host';
 import { useWorkoutActions } from '../live-workout';
 import { BandChoice } from './BandChoice';
 import { Cell } from './Cell';
+import { HoldTimer } from './HoldTimer';
 import { LoadJumpNotice } from './LoadJumpNotice';
 import { SetMarker } from './SetMarker';
 import { previousText, setTitle } from './set-texts';
@@ -187,7 +188,9 @@ function KnownSetRow({
   // Where it stands in the field already, there is nothing to copy.
   const isInField =
     !hasLoad && previous?.reps === event.reps && previous.durationSeconds === event.durationSeconds;
+  const holdSeconds = isTimed && isCurrent && isEditable ? Number(entry.texts.reps) : 0;
   const below = [
+    holdSeconds > 0 && <HoldTimer key={`hold ${holdSeconds}`} seconds={holdSeconds} />,
     !ghostColumn && last && isEditable && !isInField && !jump && (
       <InlineAction
         key="copy"

@@ -21,11 +21,13 @@ import { reasonLines } from '../../../ui/text/reason-lines';
 
 type Words = Pick<DisplayContextValue, 'locale' | 'text'>;
 
+export type PlaceInSets = { readonly done: number; readonly all: number; readonly isWarmup: boolean };
+
 /** "Exercise 2 of 6 • Set 3 of 4"; a move of an optional part is counted within that. */
 export function positionText(
   plan: SessionPlan,
   block: PlanBlock,
-  sets: { readonly done: number; readonly all: number },
+  sets: PlaceInSets,
   { locale, text }: Words,
 ): string {
   const isOptional = isOptionalBlock(block);
@@ -40,7 +42,9 @@ export function positionText(
   // All of them were skipped.
   if (sets.all === 0) return exercise;
   const next = Math.min(sets.all, sets.done + 1);
-  const set = text(`المجموعة ${shown(next)} من ${shown(sets.all)}`, `Set ${next} of ${sets.all}`);
+  const set = sets.isWarmup
+    ? text(`إحماء ${shown(next)} من ${shown(sets.all)}`, `Warm-up set ${next} of ${sets.all}`)
+    : text(`المجموعة ${shown(next)} من ${shown(sets.all)}`, `Set ${next} of ${sets.all}`);
   // On a narrow phone the set goes to the next line as a whole.
   return `${exercise} • ${set.replaceAll(' ', '\u00a0')}`;
 }

@@ -55,7 +55,7 @@ test.each([
     'انا بتمرن من امتى هنا',
     /^You logged your first workout here on .*, 2 weeks ago\. Since then: 2 workouts\.$/,
   ],
-  ['حرقت كام في تمرين امبارح', /^Yesterday: 60 minutes of training, which burned about 400 kcal\./],
+  ['حرقت كام في تمرين امبارح', /^Yesterday: 60 minutes of training, which burned about 200 kcal\./],
   ['why only 4 exercises?', /^Today: \d exercises in \d+ minutes\. .* the time you set/],
   ['عندي كام مجموعة بنش', /^Today: \d × Barbell bench press: /],
   ['متى اسبوع التخفيف الجاي', /^No lighter week is set right now\./],

@@ -297,17 +297,18 @@ export function trainingSince(state: AppState, now: string): LocalizedText {
   });
 }
 
-/** About what lifting burns: the middle of the estimate, as the history tells it, which has none for a walk either. */
+/** About what lifting burns: as the history tells it, which has none for a walk either. */
 export function burnedIn(state: AppState, period: Period, now: string): LocalizedText {
   const all = workoutsIn(state, period, now);
   const workouts = all.filter(({ exercises }) => isLifting(exercises));
   const minutes = workouts.reduce((sum, workout) => sum + (workout.minutes ?? 0), 0);
   if (all.length > 0 && workouts.length === 0) return BURNED_AN_HOUR;
   if (minutes === 0) return joinTexts([filledText(NO_WORKOUTS, { period: period.name }), BURNED_AN_HOUR]);
-  const kcal = workouts.reduce((sum, { session, exercises, minutes: length }) => {
-    const [fewest, most] = workoutCalories(session, exercises, length, state.bodyweights) ?? [0, 0];
-    return sum + (fewest + most) / 2;
-  }, 0);
+  const kcal = workouts.reduce(
+    (sum, { session, exercises, minutes: length }) =>
+      sum + (workoutCalories(session, exercises, length, state.bodyweights) ?? 0),
+    0,
+  );
   if (kcal === 0) return BURNED_AN_HOUR;
   return filledText(BURNED, {
     period: period.name,
@@ -400,8 +401,8 @@ const BURNED: LocalizedText = {
   en: "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.",
 };
 const BURNED_AN_HOUR: LocalizedText = {
-  ar: 'ساعة تمارين حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، على حسب وزنك.',
-  en: 'An hour of lifting burns about 250 to 400 kcal, depending on your weight.',
+  ar: 'ساعة تمارين حديد بتحرق حوالي ١٥٠ لـ٢٥٠ سعرة، على حسب وزنك.',
+  en: 'An hour of lifting burns about 150 to 250 kcal, depending on your weight.',
 };
 const HEAVIEST: LocalizedText = {
   ar: '{period}: أتقل وزن في {exercise} كان {load}، {reps}.',

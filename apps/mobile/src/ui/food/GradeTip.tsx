@@ -1,6 +1,7 @@
-import { useDisplay } from '../../../display/display-context';
-import { InlineTip } from '../../../ui/guide/InlineTip';
+import { useDisplay } from '../../display/display-context';
+import { InlineTip } from '../guide/InlineTip';
 
+/** Wherever somebody sees the letters for the first time. */
 export function GradeTip() {
   const { text } = useDisplay();
   return (

@@ -1,0 +1,50 @@
+import { countMessage } from '@velmo/localisation';
+import { useEffect, useState } from 'react';
+import { phaseFeedback } from '../../../device/haptics';
+import { useDisplay } from '../../../display/display-context';
+import { Clock } from '../../../ui/clock/Clock';
+import { useClockSeconds } from '../../../ui/clock/clock-time';
+import { InlineAction } from '../../../ui/controls/InlineAction';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+/** Counts the seconds of a hold down, for who stands on one leg and can't watch a clock. The user logs the set. */
+export function HoldTimer({ seconds }: { readonly seconds: number }) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const [endsAt, setEndsAt] = useState<number>();
+  const start = () => setEndsAt(Date.now() + seconds * 1000);
+  if (endsAt !== undefined) return <Running key={endsAt} endsAt={endsAt} onRestart={start} />;
+  return (
+    <InlineAction
+      icon="timer-outline"
+      title={filled('عدّ تنازلي: {time}', 'Countdown: {time}', {
+        time: countMessage('seconds', seconds, locale),
+      })}
+      onPress={start}
+    />
+  );
+}
+
+function Running({ endsAt, onRestart }: { readonly endsAt: number; readonly onRestart: () => void }) {
+  const { text } = useDisplay();
+  const isOver = useClockSeconds({ endsAt }) === 0;
+  useEffect(() => {
+    if (isOver) phaseFeedback();
+  }, [isOver]);
+  return (
+    <Row style={{ justifyContent: 'space-between', gap: 12 }}>
+      <Clock bold size={34} label={text('فاضل', 'Left')} endsAt={endsAt} announceAt={ANNOUNCED} />
+      {isOver && (
+        <Label role="alert" style={{ flex: 1 }}>
+          {text('الوقت خلص. دوس ✓.', "Time's up. Tap ✓.")}
+        </Label>
+      )}
+      <InlineAction icon="refresh" title={text('من الأول', 'Start again')} onPress={onRestart} />
+    </Row>
+  );
+}
+
+/** The start and the end are seen or felt; in between a screen reader keeps quiet. */
+const ANNOUNCED = [10, 5];
