@@ -788,3 +788,17 @@ it('goes back to the load of before where a lighter one brought no more reps', (
   expect(afterAsked(stopped(5, 4, 4), 8, 8, 8)).toEqual([80, 8]);
   expect(afterAsked(stopped(7, 7, 6), 8, 8, 8)[0]).toBe(70);
 });
+
+it('knows a whim from an end, which comes back at the same number', () => {
+  const pulled = (...sessions: readonly (readonly number[])[]) =>
+    afterAsked(
+      logOf(
+        'lat_pulldown',
+        sessions.map((reps) => [25, ...reps] as const),
+      ),
+      ...sessions.map(() => 10),
+    );
+  const tens = [10, 10, 10];
+  expect(pulled(tens, [10, 7, 7], tens)).toEqual(pulled(tens, tens, tens));
+  expect(pulled(tens, [10, 9, 9], tens)).not.toEqual(pulled(tens, tens, tens));
+});
