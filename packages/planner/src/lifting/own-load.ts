@@ -1,4 +1,4 @@
-import { clamp, MS_PER_DAY } from '@velmo/contracts';
+import { clamp, MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
@@ -12,6 +12,7 @@ import {
   progressionPolicy,
   type ReasonToken,
   repsAtLoad,
+  setRir,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -114,7 +115,7 @@ const LONGER_BREAK = 1.5;
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
   const told = sessionsAtPace(exercise, today, demand).map((session, place, all) =>
-    withOpenEnd(session, all[place + 1], dose.targetRir),
+    withOpenEnd(session, all[place + 1], dose.targetRir, mostRirTold(today.request.events)),
   );
   const sessions = withUntoldReserve(told, exercise, dose, today, demand);
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
@@ -209,13 +210,24 @@ const isLogged = ({ isAhead }: PastSession) => !isAhead;
  * Who leaves so many more than asked has come to the end of the scale, and may have had some more still. So does whoever
  * finds the same load easy again.
  */
-function withOpenEnd(session: PastSession, before: PastSession | undefined, targetRir: number): PastSession {
+function withOpenEnd(
+  session: PastSession,
+  before: PastSession | undefined,
+  targetRir: number,
+  mostTold: number,
+): PastSession {
   const isEasyAgain = isEasy(session) && before !== undefined && isEasy(before) && before.kg === session.kg;
-  const isOpen = session.rir === MOST_RIR_TOLD || isEasyAgain;
-  return isOpen && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
-    ? { ...session, rir: RIR_BEYOND_SCALE }
+  const rir = session.rir ?? 0;
+  const isOpen = rir === MOST_RIR_TOLD && rir === mostTold;
+  return (isOpen || isEasyAgain) && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
+    ? { ...session, rir: Math.max(rir, RIR_BEYOND_SCALE) }
     : session;
 }
+
+/** Whoever has told of more than five reps in reserve means five by a five. */
+const mostRirTold = remembered((events: readonly SetEvent[]): number =>
+  events.reduce((most, set) => Math.max(most, setRir(set) ?? 0), MOST_RIR_TOLD),
+);
 
 /**
  * Who brings their log from elsewhere begins no heavier than they left off, since it hardly tells how hard the sets were;
