@@ -334,11 +334,11 @@ it('asks after a log from elsewhere for one rep more, however many today’s ran
 });
 
 it('tells nobody that they missed reps which another log never asked for', () => {
-  const sevens = logOf('barbell_bench', [
+  const missed = logOf('barbell_bench', [
     [97.5, 7, 6, 5],
-    [97.5, 7, 6, 5],
+    [97.5, 4, 4, 4],
   ]);
-  const [own, elsewhere] = [sevens, sevens.map(brought)].map((log) => blockAfter(log, 'advanced'));
+  const [own, elsewhere] = [missed, missed.map(brought)].map((log) => blockAfter(log, 'advanced'));
   expect(own?.reasons).toContainEqual({ code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' });
   expect(elsewhere).toMatchObject({ suggestedLoadKg: own?.suggestedLoadKg });
   expect(elsewhere?.reasons).not.toContainEqual({ code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' });
@@ -801,4 +801,10 @@ it('knows a whim from an end, which comes back at the same number', () => {
   const tens = [10, 10, 10];
   expect(pulled(tens, [10, 7, 7], tens)).toEqual(pulled(tens, tens, tens));
   expect(pulled(tens, [10, 9, 9], tens)).not.toEqual(pulled(tens, tens, tens));
+});
+
+it('asks nobody for more than they did last time who missed the fewest of the range', () => {
+  const [kg, reps] = afterAsked(logOf('db_bench', [[27.5, 7, 6, 6]]), 8);
+  expect(kg).toBe(27.5);
+  expect(reps).toBeLessThan(8);
 });

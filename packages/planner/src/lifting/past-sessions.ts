@@ -5,6 +5,7 @@ import {
   estimateOneRepMax,
   loadToKg,
   noWeakerThanLater,
+  RIR_UNCOUNTED,
   rirAsAnswered,
   setsOfExercise,
 } from '@velmo/training-engine';
@@ -164,9 +165,9 @@ function allSessions(
   });
 }
 
-/** What a set left beyond the reps that count for it: those that were done afterwards are no longer in reserve. */
-const leftBeyond = (reps: number, set: Pick<SetEvent, 'rir'> & { readonly reps: number }): number | null =>
-  set.rir === null ? null : Math.max(0, set.rir - (reps - set.reps));
+/** What a set left beyond the reps that count for it: those that were done afterwards are no longer in reserve, if it was counted. */
+const leftBeyond = (reps: number, { rir, ...set }: Pick<SetEvent, 'rir'> & { readonly reps: number }) =>
+  rir === null || rir >= RIR_UNCOUNTED ? rir : Math.max(0, rir - (reps - set.reps));
 
 /** Of reps in reserve; null where nothing was told. */
 function fewestLeft(rirs: readonly (number | null)[]): number | null {

@@ -182,7 +182,9 @@ function repsThatFollow(
     return Math.max(Math.min(reps, MOST_REPS), planned, Math.min(reps + more, longest));
   }
   if (isNewLoad) return reps;
-  const again = Math.min(reps - LOST_REPS, MOST_REPS);
+  // Who is far from the plan does as many again; a single rep more is lost in the next set.
+  const isFarMore = reps - LOST_REPS > (askedNext ?? asked);
+  const again = Math.min(isFarMore ? reps : reps - LOST_REPS, MOST_REPS);
   if (rir !== null && again > asked) return again;
   const more = rir === null && askedNext !== null ? Math.max(0, again - askedNext) : 0;
   return Math.min(asked + more, reps);
