@@ -178,11 +178,9 @@ function withLoadOfPlace({ exercise, dose, today, demand, latest }: Lift, next: 
  * Nobody has told that a heavier load goes: it is the next one, for fewer reps where that is much heavier. Who always stops at the same
  * number is hardly asked for more.
  */
-function stepByStep(
-  next: NextLoad,
-  stops: boolean,
-  { exercise, dose, today, sessions: [last] }: Lift,
-): NextLoad {
+function stepByStep(next: NextLoad, stops: boolean, lift: Lift): NextLoad {
+  const { exercise, dose, today, sessions } = lift;
+  const [last] = sessions;
   // Whose sets are that short is near their end, and may lie under the bar.
   const isShort = last.fewestReps <= FEWEST_REPS;
   const nearKg = isShort ? last.kg : loadAtHand((1 + MOST_RISE) * last.kg, exercise, today, 'down');
@@ -190,9 +188,7 @@ function stepByStep(
   const isFar = loadRatio(last.kg, kg, exercise) > 1 + MOST_RISE;
   const [reps, most] = next.repRange;
   // What is only taken to be left carries nobody over a big step.
-  if (isFar && kg > last.kg && last.fewestReps < dose.repRange[1]) {
-    return { kg: last.kg, repRange: [Math.min(last.fewestReps + 1, most), most], reason: HELD };
-  }
+  if (isFar && kg > last.kg && last.fewestReps < dose.repRange[1]) return sameLoad(lift, dose.repRange);
   const mostReps = Math.min(
     isFar ? Math.round(SHARE_OF_LOW * dose.repRange[0]) : reps,
     stops || kg > last.kg ? last.fewestReps + Number(kg === last.kg) : reps,
