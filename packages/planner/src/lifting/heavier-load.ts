@@ -126,7 +126,8 @@ export function heavierLoad(
     const beyondScale = isSmall ? RIR_BEYOND_SCALE_OF_SMALL : RIR_BEYOND_SCALE;
     const mostLeft = isOpenEnd ? Math.max(beyondScale, last?.rir ?? 0) : (last?.rir ?? null);
     const shownReps = (last?.firstReps ?? 0) + (mostLeft ?? rir);
-    const isHopeless = !isBeyondScale && mostLeft !== null && repsAtLoad(ratio, shownReps, 0) < HOPELESS_REPS;
+    const isHopeless =
+      !isBeyondScale && mostLeft !== null && Math.round(repsAtLoad(ratio, shownReps, 0)) < HOPELESS_REPS;
     // Nobody counts so many: they may be any number.
     const isUncounted = (last?.rir ?? 0) >= RIR_UNCOUNTED && !isHopeless && !isForMoreReps;
     if (isUncounted && ratio <= MOST_RATIO_TO_TRY && nextKg !== kg && isCheapTry(nextKg, exercise)) {

@@ -808,3 +808,25 @@ it('asks nobody for more than they did last time who missed the fewest of the ra
   expect(kg).toBe(27.5);
   expect(reps).toBeLessThan(8);
 });
+
+it('takes nine reps in reserve for any number, and five for five from who counts further', () => {
+  const rated = (exerciseId: string, kg: number, reps: number, rir: number) =>
+    logOf(exerciseId, [[kg, reps, reps, reps]]).map((set) => ({
+      ...set,
+      rir,
+      effortSource: 'reportedRir' as const,
+    }));
+  const after = (events: readonly SetEvent[]) => blockAfter(events, 'beginner').suggestedLoadKg;
+  expect(after(rated('machine_shoulder_press', 10, 12, 9))).toBe(15);
+  expect(after(rated('machine_shoulder_press', 10, 12, 5))).toBe(10);
+  const pressed = (firstLeft: number) =>
+    logOf('barbell_bench', [
+      [20, 8, 8, 8],
+      [22.5, 8, 8, 8],
+    ]).map((set) => ({
+      ...set,
+      rir: set.load.value === 20 ? firstLeft : 5,
+      effortSource: 'reportedRir' as const,
+    }));
+  expect(after(pressed(9))).toBeLessThan(after(pressed(5)) ?? 0);
+});

@@ -322,7 +322,7 @@ function loadFound(
   const isUncounted = (completed.rir ?? 0) >= RIR_UNCOUNTED && nearestKg <= loadKg;
   const nextKg = roundPlannedLoadKg(loadKg + loadStepAtKg(loadKg, exercise, place), exercise, place, 'up');
   const goes = repsAtLoad((liftedKg + nextKg - loadKg) / liftedKg, completed.reps + (completed.rir ?? 0), 0);
-  if (isUncounted && nextKg > loadKg && goes >= FEWEST_TO_TRY)
+  if (isUncounted && nextKg > loadKg && Math.round(goes) >= FEWEST_TO_TRY)
     return { loadKg: nextKg, reason: 'EASY_SET_HEAVIER_NEXT_SET' };
   const foundKg = nearestKg;
   const differenceKg = foundKg - loadKg;
