@@ -4,6 +4,7 @@ import {
   createDefaultEquipment,
   type ExerciseRecord,
   exerciseById,
+  HOME_BAR_TEMPLATE,
 } from '@velmo/exercise-catalog';
 import {
   isBigLift,
@@ -1252,4 +1253,38 @@ it('squats no third time in a row with who has no kit, once they have learnt it'
   const squats = forKnees.slice(5).map((session) => session.some(isFor('squat')));
   expect(squats.length).toBeGreaterThan(7);
   expect(squats.filter((has, day) => has && squats[day + 1] && squats[day + 2])).toEqual([]);
+});
+
+const FIRST_STEPS = { push: 2, pull: 1, row: 2, dip: 1, squat: 1, hinge: 1, core: 1 };
+
+it('squats on both days with who begins calisthenics on two, and leaves out the hips no two times in a row', () => {
+  const sessions = sessionsOf(
+    {
+      profile: {
+        ...{ goal: 'calisthenics', durationMinutes: 45 },
+        ...{ daysPerWeek: 2, scheduledWeekdays: [0, 3] },
+      },
+      equipment: placeWith(...HOME_BAR_TEMPLATE),
+    },
+    6,
+    { ...ATHLETE, benchKg: 60, bodyKg: 75, ladders: { steps: FIRST_STEPS, perWeek: 0.15 } },
+  );
+  expect(sessions.filter((session) => !session.some(isFor('squat', 'lunge')))).toEqual([]);
+  const forHips = sessions.map((session) => session.some(isFor('hinge', 'hip_extension', 'knee_flexion')));
+  expect(forHips.filter((has, day) => !has && !forHips[day + 1] && day + 1 < forHips.length)).toEqual([]);
+});
+
+it.each([
+  [2, [0, 3]],
+  [3, [0, 2, 4]],
+])('thrusts and hinges with who wants more of their hips on %i days', (daysPerWeek, scheduledWeekdays) => {
+  const profile = { goal: 'hypertrophy', experience: 'intermediate', durationMinutes: 45 } as const;
+  const sessions = sessionsOf(
+    { profile: { ...profile, daysPerWeek, scheduledWeekdays, musclePriority: { glutes: 2 } } },
+    3,
+  );
+  const weeks = [0, 1, 2].map((week) => sessions.slice(week * daysPerWeek, (week + 1) * daysPerWeek).flat());
+  const has = (...patterns: Parameters<typeof isFor>) => weeks.map((week) => week.some(isFor(...patterns)));
+  expect(has('hip_extension')).toEqual([true, true, true]);
+  expect(has('hinge', 'knee_flexion')).toEqual([true, true, true]);
 });

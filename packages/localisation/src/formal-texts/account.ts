@@ -122,8 +122,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Workout, food and measurement records are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
   'With an account, you can keep a cloud backup.': 'يمكنك حفظ نسخة احتياطية في السحابة إن أنشأت حسابًا.',
-  'Progress photos and imported health records stay on this device.':
-    'تبقى صور المتابعة والسجلات الصحية المستوردة على هذا الهاتف.',
   'Export your data, or delete it from this phone': 'تصدير بياناتك أو حذفها من الهاتف',
   'Safety with friends': 'السلامة مع الأصدقاء',
   "On the Friends page you can block, mute or report someone. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
@@ -136,8 +134,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'بياناتك محدّثة الآن. الخطوات والسعرات المحروقة والوزن تضبط خطة طعامك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
   'All your workouts were already sent.': 'أرسلنا كل تمارينك من قبل.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
-  "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
-    'يجمع Health Connect بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
   'We adjust the calories in your meal plan to match your steps': 'نضبط سعرات خطة طعامك بحسب خطواتك',
   'We count only part of these calories, as watches often show too many':
     'نحسب جزءًا من هذه السعرات فقط، فالساعات الذكية كثيرًا ما تبالغ',
@@ -149,13 +145,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above normal for you, you stop each set one rep earlier. After two nights like that in a row, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',
-  'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
-    'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
   'No imported data yet • link Health Connect to see it here':
     'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',
   'Deletes what we read, on this phone only': 'يُحذف ما قرأناه، من هذا الهاتف فقط',
-  'Data stays on this device. Estimates are not a lab test or medical advice.':
-    'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'Coming from Strong or Hevy? Bring your log so I know your weights from day one.':
     'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك لأعرف أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
@@ -249,8 +241,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "You're signed in.": 'دخلت إلى حسابك.',
   'Your data on this phone stays yours. You can turn off automatic backup in Settings.':
     'بياناتك على الهاتف تبقى لك، ويمكنك إيقاف النسخ الاحتياطي التلقائي من الإعدادات.',
-  'Only an account backs them up, and it adds your friends.':
-    'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   "You can export what's on this phone without an account.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',
   'Changes saved to your account: {acknowledged} • changes for you to check: {conflicts}':
     'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
@@ -316,7 +306,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'دعوات تمرين ومجموعات أصدقاء • لا نشارك موقعك أبدًا',
   'Exactly what they get:': 'ما سيصله بالضبط:',
   'Preparing the file…': 'جارٍ تجهيز الملف…',
-  'Finds your starting weights from a few sets': 'يضبط أوزان البداية من بضع مجموعات',
   'Wear OS • workout name, next exercise and rest timer only':
     'على Wear OS • اسم التمرين والحركة التالية ومؤقت الراحة فقط',
   'Kinds, time and quiet hours': 'الأنواع والموعد وساعات الهدوء',

@@ -85,7 +85,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Egyptian Arabic, Standard Arabic or English': 'العربية المصرية أو الفصحى أو الإنجليزية',
   'For your foods, currency and gym terms': 'يحدد الأطعمة والعملة ومصطلحات التمارين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
-  'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق خلال دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
   'The tips you closed will show again': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
@@ -432,7 +431,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Weights, calisthenics, CrossFit or powerlifting': 'أثقال أو كالستنكس أو كروس فت أو باور ليفتنغ',
   'Two or more exercises in a row, then a rest': 'تمرينان أو أكثر على التوالي، ثم راحة',
   'A little game between your sets': 'لعبة صغيرة بين مجموعاتك',
-  'A few sets that find your starting weights': 'مجموعات قليلة تحدد أوزان البداية',
   'A few sets show which weights to start with': 'مجموعات قليلة تحدد أوزان البداية',
   'Bring in your old workouts from another app': 'انقل تمارينك السابقة من تطبيق آخر',
   'Exercises for the pelvic floor, separate from your plan': 'تمارين لقاع الحوض، مستقلة عن خطتك',
@@ -506,8 +504,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Eat within an 8-hour window, fast for the other 16 hours': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
   'Belly muscles': 'عضلات البطن',
   'Add a new friend': 'إضافة صديق جديد',
-  'Log food by search, barcode or photo. / The photo is optional and only with your permission.':
-    'سجّل طعامك بالبحث أو الباركود أو الصورة. / الصورة اختيارية، وبإذنك فقط.',
   "On {value1} you did “{value2}”, so today it's time for “{value3}”.":
     'كان تمرين يوم {value1} «{value2}»، واليوم دور «{value3}».',
   'Enter the time like 7:20': 'اكتب الوقت هكذا: ٧:٢٠.',

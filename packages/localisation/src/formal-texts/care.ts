@@ -131,8 +131,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد وضعية واحدة تناسب الجميع. والبقاء طويلًا في وضع واحد، مهما بدا سليمًا، هو ما يرهق الجسم حقًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises build the strength to be comfortable in many positions.':
     'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. والتمارين تقوّيك لترتاح في أوضاع كثيرة.',
-  'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
-    'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تمنحك التمارين القوة لترتاح في أوضاع كثيرة.',
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
   'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تمسك به.',

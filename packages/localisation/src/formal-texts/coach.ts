@@ -3,11 +3,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
   "Once it's back, tell me which machine it is, like “the cable is back”, and its exercises return to your plan.":
     'حين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد»، وستعود تمارينه إلى خطتك.',
-  'Or shall I do this all the time?': 'أم تريد هذا دائمًا؟',
   'This changes all your meals, not just one. To swap a single meal, go here: {path}.':
     'يسري هذا على كل وجباتك، لا على وجبة واحدة. لتبديل وجبة واحدة، ادخل من هنا: {path}.',
-  'To swap it just this once, tap “Swap” on it in the workout.':
-    'لتبديله هذه المرة فقط، اضغط «استبدل» تحته في التمرين.',
   "I can't leave these muscles out of the plan altogether, only train them less. For a workout without them, tell me on the day.":
     'لا يمكنني استبعاد هذه العضلات من الخطة تمامًا، لكنني سأقلل تمارينها. وإن أردت تمرينًا من دونها فأخبرني في يومه.',
   'Add this place with its equipment in “Places & equipment”, and your workouts will use only what is there.':
@@ -132,7 +129,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: a wider mix of exercises': 'التنويع: تمارين أكثر تنوعًا',
-  'Variety: more different exercises': 'التنويع: تمارين أكثر تنوعًا',
   "Your strength is down, or you're tired. How about a lighter week, with fewer sets? It's just to be careful, not a diagnosis. After that week, undo the change to get your usual sets back.":
     'انخفضت قوتك أو زاد تعبك. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ هذا احتياط وليس تشخيصًا. وبعد الأسبوع يمكنك التراجع عن التعديل لتعود مجموعاتك إلى عددها المعتاد.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
@@ -179,8 +175,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'واصل هكذا، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
   'Log each set. After 4 weeks we can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
-  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.":
-    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة قارنها بهدفك.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we compare them with your target.":
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد الأيام الكاملة أدناه. الوجبة غير المسجّلة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. You can change the target; it doesn't suit every health condition.":
@@ -376,8 +370,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل أقصى قدرتك بتكرار أو اثنين (ومنها يُحسب أقصى وزن ترفعه)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "OK: if you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: after a full warm-up, one rep at a time (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
-  "OK: if you've logged a lift on at least 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "You haven't told me about safety arms or a spotter, so bench and squat get a test with several reps.":
     'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
@@ -414,10 +406,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجعت تمارينك الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا هذا الاقتراح؟',
   'What would change?': 'ما الذي سيتغير؟',
-  'Your workouts are already at the longest setting (120 min).':
-    'تمرينك على أطول مدة متاحة بالفعل (١٢٠ دقيقة).',
-  'Your workouts are already at the shortest setting (15 min).':
-    'تمرينك على أقصر مدة متاحة بالفعل (١٥ دقيقة).',
   'To adjust your food I need your details first: open “Food” and finish the one-minute setup.':
     'لأعدّل طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
   'Always hungry? These changes help you stay full for longer. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.':
@@ -540,22 +528,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "One less snack, so that it isn't too much food": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
-  'Start a bounded trial for these muscles. The engine respects recovery and reviews performance every 42 days: flat performance switches volume/intensity, improvement keeps the approach. This does not measure muscle growth.':
-    'سنبدأ تجربة محدودة لهذه العضلات. والخطة تراعي استشفاءك وتراجع أداءك كل ٤٢ يومًا: إن ثبت الأداء جرّبنا الحجم أو الشدة، وإن تحسّن واصلنا. هذا ليس قياسًا لنمو العضلة.',
   'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
   '{value1} {value2}: it stays out of your plan for {value3} weeks.':
     '{value1} {value2}: لن يكون في خطتك لمدة {value3}.',
   "If the exercise is in a workout you've already started, swap it there.":
     'إن كانت هذه الحركة في تمرين بدأته، فاستبدلها من هناك.',
-  'I couldn\'t find an exercise called "{value1}". Use its library name, or tap “Swap” on the exercise for easier options.':
-    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدل» على التمرين لتجد بدائل أسهل.',
   'Your workout settings change after you confirm: {value1}.':
     'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
   'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
   'a food you dislike': 'طعام لا تحبه',
   "a machine your gym doesn't have": 'جهاز غير موجود في ناديك',
-  'Only this week, or from now on? If it is only this week, a skipped day breaks nothing.':
-    'لهذا الأسبوع فقط أم من الآن فصاعدًا؟ إن كان لهذا الأسبوع فقط، فاليوم الذي يفوتك لا يفسد الخطة.',
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
   'I hear you! If you need anything for training or food, tell me.':
     'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
@@ -584,10 +566,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
   'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
     'سيصبح هدفك {value1}: يتغير عدد التكرارات ووقت الراحة بعد موافقتك.',
-  'I couldn\'t find an exercise called "{value1}". Use its library name, or open it and tap exclude.':
-    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو افتحه واضغط «استبعاد».',
-  'A bounded trial for these muscles, reviewed every 42 days within recovery limits. This does not measure muscle growth.':
-    'سنبدأ تجربة محدودة لهذه العضلات، ونراجع الأداء كل ٤٢ يومًا مع مراعاة الاستشفاء. هذا ليس قياسًا لنمو العضلة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
   'Your program stays as it is; to leave out an exercise, open it in the library.':
     'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
@@ -661,6 +639,31 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
+  'Add that place in “Places & equipment” with what it has, even if that is nothing. While you train there, choose it at the top of the Workout tab.':
+    'أضف هذا المكان من «الأماكن والأجهزة» بما فيه، حتى لو خلا من الأجهزة. وما دمت تتدرب هناك، اختره من أعلى صفحة التمرين.',
+  "I'll make today's workout here: “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.":
+    'سأجهّز لك هنا تمرين اليوم: «{place}». ولباقي المدة، أضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
+  'Tomorrow, open the Workout tab, tap “Kivo builds a workout” and choose “{place}”. Your plan stays the same.':
+    'افتح غدًا صفحة التمرين، واضغط «يجهّز لك كيفو تمرينًا» واختر «{place}». خطتك كما هي.',
+  'Losing {kg} takes about {weeks} if you lose {pace} a week.':
+    'إنقاص {kg} يحتاج إلى حوالي {weeks}، إذا نقص وزنك {pace} في الأسبوع.',
+  'Gaining {kg} takes about {weeks} if you gain {pace} a week.':
+    'زيادة {kg} تحتاج إلى حوالي {weeks}، إذا زاد وزنك {pace} في الأسبوع.',
+  'A trophy beside an exercise means a personal record: more weight or reps than ever before. All your records are here:':
+    'الكأس بجانب التمرين معناه رقم شخصي جديد فيه: وزن أو تكرارات أفضل من كل ما سبق. أرقامك كلها هنا:',
+  'where your cardio is': 'أين تجد الكارديو',
+  'Your program has days for cardio; on such a day you find it on Home and on the Workout tab. Its days and length are set here:':
+    'للكارديو أيام في برنامجك، وفي يومه تجده في «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
+  'Open the workout in your history: there you can remove a set, or a whole exercise. Your history is here:':
+    'افتح التمرين من سجلك: من هناك تحذف مجموعة، أو الحركة كلها. السجل هنا:',
+  'They are all in your workout history, and they count for your weights and records. Your history is here:':
+    'كلها في سجل التمارين مع غيرها، ومنها تُحسب أوزانك وأرقامك الشخصية. السجل هنا:',
+  "You haven't had a lighter week with me yet. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.":
+    'لم تأخذ أسبوع تخفيف معي بعد. أقترحه عليك عندما تدل أرقامك أو طاقتك على أنك تحتاج إليه. هل تريده الآن؟ قل لي «أسبوع تخفيف».',
+  'Today we leave out the {name}; the rest of your workout stays. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.':
+    'نترك اليوم {name}، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو أخصائي علاج طبيعي.',
+  "Sorry you're hurting. Give that area a rest today. If it still hurts before your next workout, tell me and I'll leave out movements that load it. If the pain is strong or gets worse, see a doctor or physiotherapist.":
+    'سلامتك. أرح هذا الموضع اليوم. إذا بقي الألم قبل تمرينك القادم، فأخبرني لأحذف الحركات التي تحمّل عليه. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو أخصائي علاج طبيعي.',
   'I adjust each workout on the day itself. When the time comes, tell me what you want.':
     'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
   'I adjust each workout on the day itself. For another workout, tell me on its own day.':
@@ -746,7 +749,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اذهب اليوم إلى طبيب، وأخبره بكل دواء أو مكمل أو منشط تأخذه.',
   'See a doctor this week, even if it hardly bothers you.':
     'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
-  'Today those muscles rest as far as possible': 'تستريح هذه العضلات اليوم قدر الإمكان',
   'Today those muscles rest as much as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
   "No problem, a skipped day doesn't break the plan: your next workout continues from where you stopped.":
@@ -768,13 +770,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أعتذر عن ذلك. جرّب كلمات أخرى، واذكر شيئًا واحدًا في كل مرة.',
   'Training, logging food and these answers work offline. AI and sync need a connection.':
     'التمرين وتسجيل الطعام وهذه الردود تعمل دون إنترنت. الذكاء الاصطناعي والمزامنة يحتاجان إلى اتصال.',
-  'While fasting, training after you break the fast is easiest. If before, keep it light and close to it. If you feel dizzy, stop.':
-    'وأنت صائم، الأسهل أن تتمرن بعد الإفطار. وإن تمرّنت قبله، فليكن خفيفًا وقريبًا منه. إن شعرت بدوار، فتوقف.',
   "I don't have that reminder. I can remind you about training, water, food, rest and the week's summary.":
     'هذا التذكير غير متاح لدي. أستطيع تذكيرك بالتمرين والماء والطعام والراحة وملخص الأسبوع.',
   'Add the supplement here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.':
     'أضف المكمل هنا: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. سيظهر لك في صفحة الطعام في أيام تناوله.',
-  'Good sleep. It counts in your readiness today.': 'نوم جيد. سنحسبه في جاهزيتك اليوم.',
   'To compare, we need your weight from at least two days. Log it here: Home → All tools → Weight.':
     'للمقارنة نحتاج إلى وزنك في يومين مختلفين على الأقل. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   'No weight logged yet. Log it here: Home → All tools → Weight.':
@@ -1030,12 +1029,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو يُؤدّى كل تمرينين منها معًا والراحة بعدهما.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'Extra work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
-  'Say it again with a little more: a name, a number or a day.':
-    'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
   'Great to hear! The exercises we left out will be back. Start with lighter weights.':
     'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بأوزان أخف.',
-  'Your changes, and when they end, are here: {path}. You can end them there too.':
-    'التعديلات الجارية، ومواعيد انتهائها، هنا: {path}. ويمكنك إنهاؤها من هناك.',
   'an exercise you love': 'تمرين تحبه',
   'a reminder for something else': 'تذكير بشيء آخر',
   'Your split changes once you confirm. The rest of the plan follows.':
@@ -1055,7 +1050,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1} has become too easy. Log your real reps, and how many more you could have done, and the plan will add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
-  'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
   'If we changed something here, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
     'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وكل ما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {value1}.',
   'In the workout, enter the weight that suits you for {value1}, and the plan will go on from there.':
@@ -1064,8 +1058,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الخطة تتعلم مستواك مما تسجّله: سجّل أوزانك وتكراراتك في التمرين، أو ابدأ «اختبار لياقة سريع» من الإعدادات.',
   "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'ارجع كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
-  'To do another kind of cardio, tap “Swap” under it in the workout and pick another.':
-    'لتغيير نوع الكارديو، اضغط «استبدل» تحته في التمرين واختر غيره.',
   "If your chest hurts at rest too, or you can't get your breath, call an ambulance.":
     'إذا آلمك صدرك أثناء الراحة أيضًا أو ضاق نفسك، فاتصل بالإسعاف.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
@@ -1307,8 +1299,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You don't have to buy anything: your own weight is enough to start. If you want to, get dumbbells and a band first; any sports shop has them. Mark what you have, and your workouts will use only that:":
     'لا يلزمك شراء شيء: وزن جسمك يكفي للبداية. وإن أردت الشراء، فالدمبل وحبل المقاومة هما الأنفع، وتجدهما في أي متجر رياضي. حدّد ما لديك، وستقتصر التمارين عليه:',
   'leaving everything as it is': 'ترك كل شيء كما هو',
-  'Workout duration will be {value1}. Other preferences stay the same.':
-    'ستصبح مدة التمرين {value1}. تبقى تفضيلاتك الأخرى كما هي.',
   'Review on {value1}: your log will show whether we keep going or change the plan.':
     'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
   'Strongman events removed.': 'لم تعد في خطتك تمارين سترونغ مان.',
@@ -1321,8 +1311,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'Crowded gym: your main lifts stay': 'النادي مزدحم: تبقى التمارين الأساسية',
-  'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
-    'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
   'Which exercise? Name it, or tap “Swap” on the exercise itself for alternatives.':
     'أي تمرين؟ اكتب اسمه، أو اضغط «استبدل» تحت التمرين نفسه لترى البدائل.',
   'Removed from favourites: {value1}': 'لم يعد في المفضلة: {value1}',
@@ -1541,8 +1529,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
   "That's for {time}. After that, tell me and I'll change it back.":
     'المدة: {time}، وبعدها أخبرني لأعيد كل شيء كما كان.',
-  'Before the change you had {was}. Shall I change it back? Tell me.':
-    'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
     'لا يتغير هذا إلا لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
@@ -1567,7 +1553,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which days suit you?': 'أي الأيام تناسبك؟',
   'All right, the carbs in your meals stay as they are.': 'حسنًا، الكربوهيدرات في وجباتك كما هي.',
   'quick meals': 'وجبات سريعة التحضير',
-  'Only for today, or from now on?': 'لليوم فقط أم من الآن فصاعدًا؟',
   'Last time: {days} ago.': 'آخر مرة: قبل {days}.',
   'That makes your {value1} max about {value2}.': 'أي أن أقصى وزن لك في {value1} نحو {value2}.',
   "when you'll see results": 'موعد ظهور النتيجة',
@@ -1641,7 +1626,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Lighter week done': 'انتهى أسبوع التخفيف',
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
   'Workout formula back to the usual settings': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
-  'Workout formula back to defaults': 'عودة إعدادات التمرين إلى المعتاد',
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
   'in place of the current change': 'بدلًا من التعديل الحالي',
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
@@ -1674,9 +1658,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'll log the score: {value1}.{value2}": 'سأسجّل النتيجة: {value1}.{value2}',
   'Your {value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
   '{value1} {value2} full weeks in a row. Keep it going!': '{value1} {value2} من الالتزام على التوالي، واصل!',
-  "It's normal for a lift to get stuck.": 'من الطبيعي أن تتوقف الرفعة عن التقدم.',
-  'Log every set: if it stays stuck, the plan makes it a step lighter and builds up again.':
-    'سجّل كل مجموعة: إن بقيت الرفعة متوقفة فستخفف الخطة وزنها خطوة ثم تبني من جديد.',
   pool: 'مسبح',
   'You lose no muscle in a week or two off. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
     'لن تخسر عضلات في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتستعيدها أسرع مما اكتسبتها أول مرة. والعضلات لا تتحول إلى دهون أبدًا.',
@@ -1693,8 +1674,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الخطة تحسب حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
   "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust your plan”.":
     'لا أستطيع تغيير هذا بنفسي في خطة طعامك. قد يستطيع كيفو الذكي ذلك: جرّبه من «عدّل خطتك».',
-  'You can leave a food out of all your meals, but not out of just one. To swap a single meal, go here: {path}.':
-    'يمكن استبعاد الطعام من كل الوجبات لا من وجبة واحدة. لاستبدال وجبة واحدة افتح: {path}.',
   'A superset is two exercises one after the other: you rest after both, not in between.':
     'المجموعة المزدوجة تمرينان متتاليان بلا راحة بينهما، والراحة بعدهما.',
   'A drop set comes right after your last set: you take weight off and keep lifting without a rest.':
@@ -1771,7 +1750,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The weights you lift go up faster': 'زيادة أسرع في الأوزان',
   '{value1}-week blocks: harder every week, but lighter in the last':
     'مراحل من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
-  'Reset formula settings to defaults': 'عودة إعدادات التمرين إلى المعتاد',
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
   'Keep the same exercises longer': 'التمارين نفسها لمدة أطول',
@@ -2173,7 +2151,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Share with trainer': 'شارك ملخصك مع مدربك',
   'battery, data and storage': 'البطارية والبيانات والمساحة',
   'one side that is stronger': 'جانب أقوى من الآخر',
-  'If you like, take 2 weeks off, without reminders to train.': 'استرح أسبوعين إن أردت، دون تذكير بالتمرين.',
   'If you like, take 3 days off, without reminders to train.': 'استرح ٣ أيام إن أردت، دون تذكير بالتمرين.',
   '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.':
     '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر، وهنيئًا لك.',

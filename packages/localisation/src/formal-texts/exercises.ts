@@ -14,36 +14,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'These are anatomical targets. Training volume only covers the muscle groups tracked by the app; estimates are not percentages of muscle activation.':
     'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',
   'A breathing exercise, not a set that trains your belly muscles.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
-  'Turning the hips or sagging through the back to get the leg higher. Reach back rather than up, with your hips facing the floor.':
-    'التفاف الحوض أو هبوط الظهر لرفع الساق أكثر. مُدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
-  'Pushing on while pain builds, rushing, or holding your breath.':
-    'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
-  'Overarching the back to lift more, flaring the elbows straight out to the sides, or forcing the shoulder through a painful range. Keep the elbows slightly forward.':
-    'تقويس الظهر لرفع وزن أكبر، أو فتح المرفقين إلى الجانبين تمامًا، أو إجبار الكتف على مدى مؤلم. أبقِ المرفقين إلى الأمام قليلًا.',
-  'A stance so narrow that balance is lost, or loading the leg through a painful knee position.':
-    'وقفة ضيقة تُخلّ بتوازنك، أو تحميل الساق في وضع يؤلم الركبة.',
-  'Bouncing instead of lifting under control, or forcing a painful ankle range.':
-    'الارتداد بدل الرفع بتحكم، أو إجبار الكاحل على مدى مؤلم.',
-  'Walking through obstacles or carrying a load that disrupts a steady torso and normal steps.':
-    'المشي وسط عوائق، أو المشي بوزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
-  'Going deeper than where the front of the shoulder pinches, or letting the shoulders roll forward.':
-    'النزول إلى ما بعد النقطة التي يبدأ عندها ألم مقدمة الكتف، أو ترك الكتفين تميلان إلى الأمام.',
-  'Turning the fly into a press by bending the elbows, or opening into a painful shoulder range.':
-    'تحويل الفتح إلى ضغط بثني المرفقين، أو فتح الذراعين إلى مدى يؤلم الكتف.',
-  'Moving the whole arm, or using a load that forces the wrist into a painful range.':
-    'تحريك الذراع كلها، أو استخدام وزن يجبر الرسغ على مدى مؤلم.',
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
     'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
   "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, use less weight or choose an easier version.":
     'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فاختر شكلًا أسهل للتمرين.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
-  'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
-    'ضع الحزام على حوضك لا على بطنك، واربطه بالجهاز، ثم قف على المنصة وقدماك بعرض كتفيك. افتح القفل وانزل بين ركبتيك، وصدرك مرفوع، ثم اصعد بتحكم. استخدم المقبضين للتوازن لا لسحب نفسك.',
-  "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.":
-    'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على حوضك لا على ظهرك، ومقدمة قدميك على الحافة. أنزل كعبيك ببطء وارتفع قدر ما تستطيع. أبقِ ظهرك مستقيمًا وتجنّب الارتداد في أسفل الحركة.',
-  'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.':
-    'اضبط المقعد ليكون محور الجهاز في مستوى منتصف جسمك، والوسادة على صدرك أو خلف كتفيك. قرّب صدرك من حوضك مع الزفير، وارجع بتحكم. اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
     'افرد ذراعيك مجددًا دون أن يتحرك مرفقاك أو ينفتحا إلى الجانبين.',
   'Move from your waist, not your arms, and keep breathing.':
@@ -64,16 +40,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
     'ارجع ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك بدلًا من ذلك.',
-  'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
-    'ادفع إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمتك كتفاك.',
-  'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
-    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفع من الأمام.',
   'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out to the sides.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
-  'Push up smoothly. If your shoulders hurt, go less deep.':
-    'ادفع إلى أعلى بسلاسة. إن آلمتك كتفاك فقلل النزول.',
   "Land quietly with bent knees that don't fall inwards, and steady yourself.":
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and come back before your wrists hurt.':
@@ -142,7 +112,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move at the hips, not the spine.': 'اجعل الحركة من حوضك لا من ظهرك.',
   'Your hips throw the sandbag, not your arms.': 'حوضك هو الذي يرمي كيس الرمل لا ذراعاك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
-  'Lifting the elbows through shoulder pain.': 'رفع المرفقين رغم ألم الكتف.',
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
   'Your legs take you up, not your arms.': 'ساقاك ترفعانك لا ذراعاك.',
   'Push with your legs, not your arms.': 'ادفع بساقيك لا بذراعيك.',
@@ -168,7 +137,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bands or chains that pull harder on one side than on the other.':
     'حبال المقاومة أو السلاسل تشد جانبًا أكثر من الآخر.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
-  'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
   "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',
   'Leaving the end of the bar loose.': 'طرف البار غير مثبّت.',
   'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.':
@@ -274,9 +242,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
 
   'Exercise not found': 'لم نجد التمرين',
   'Go back to the library and search again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
-  'Return to the library and try again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
-  'Log the weight, and the seconds you held or moved.': 'سجّل الوزن، وثواني الثبات أو الحركة.',
   'Log all the plates together, or the number on the machine.':
     'سجّل وزن الأقراص كلها معًا، أو الرقم المكتوب على الجهاز.',
   'Weight = all the plates': 'الوزن = الأقراص كلها',
@@ -396,7 +362,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
   'Both legs move the same distance': 'تتحرك الساقان بالمقدار نفسه',
   'Hips fully straight at the top': 'الحوض مفرود تمامًا في نهاية الحركة (جسمك خط مستقيم)',
-  'Hips fully extended at the top (straight line)': 'يرتفع الحوض حتى يصبح جسمك خطًا مستقيمًا',
   'Bar touches the same spot in every rep': 'يلمس البار الموضع نفسه في كل تكرار',
   'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
   'Start with your arms straight, then pull to your chin or chest':
@@ -497,11 +462,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بل فوق رأسك، وذراعك مفرودة تمامًا.',
-  'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
-  'Drive one knee towards your chest, then switch legs as if running.':
-    'قرّب إحدى ركبتيك من صدرك، ثم بدّل الساقين كأنك تجري.',
-  'Draw your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجة.',
   'Come up slowly as you breathe in.': 'ارفع جذعك ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
@@ -512,16 +472,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your shoulders relaxed, and rest between rounds.': 'أبقِ كتفيك مسترخيتين، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
     'امشِ بخطوات ثابتة، وكل ذراع تتأرجح مع الساق المقابلة.',
-  'Stand with the bar overhead in a wide grip, arms locked':
-    'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا',
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
     'استلقِ على ظهرك تحت بار السميث وباطنا قدميك عليه، ومساند الأمان فوق مستوى صدرك.',
   'Return slowly until you feel a stretch in your calves, and leave the safety stops in place.':
     'ارجع ببطء حتى تشعر بشد في السمانتين، وأبقِ مساند الأمان في مكانها.',
   'Step to the side and let the other foot follow slowly.':
     'اخطُ خطوة إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
-  'Keep your toes forward and your knees from falling inwards, then come back the other way.':
-    'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم ارجع في الاتجاه الآخر.',
   'Tighten your abs as if someone were about to push you, and keep your lower back still.':
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
   'Run on the spot and bring your heel up to your glutes with every step.':
@@ -533,45 +489,27 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أدر ذراعيك في دوائر إلى الخلف، صغيرة ثم أكبر.',
   'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.':
     'انزل ببطء والساق الأخرى تمر خلفك وتمتد إلى الجانب البعيد دون أن تلمس الأرض.',
-  'Straighten your legs and repeat to the other side, without letting your hips sag.':
-    'افرد ساقيك وكرر على الجانب الآخر، دون أن يهبط حوضك.',
   'Move between the cardio and strength stations of the class.': 'تنقّل في الجلسة بين محطات الكارديو والقوة.',
   'Push your hands into your knees while your knees push back, so that nothing moves.':
     'ادفع ركبتيك بيديك وركبتاك تقاومان، بحيث لا يتحرك شيء.',
-  'Support yourself on parallel bars with locked arms and your shoulders down.':
-    'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
-  'Hold firmly, since it bounces back, and change sides.': 'أمسكها بقوة لأنها ترتد، وبدّل الجانب.',
   'Come down slowly, with the same stops.': 'انزل ببطء بالوقفات نفسها.',
-  'Push with the low hand and pull with the high one until your body lifts out sideways.':
-    'ادفع باليد السفلى واسحب بالعليا حتى يرتفع جسمك جانبيًا.',
   'Lift your chest and legs a little and kick as if swimming.':
     'ارفع صدرك وساقيك قليلًا، وحرّك ساقيك إلى أعلى وأسفل كأنك تسبح.',
-  'Draw your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
   'Switch your feet in small hops with the opposite arm forward, as if skiing.':
     'بدّل قدميك بقفزات صغيرة والذراع المقابلة إلى الأمام، كأنك تتزلج.',
-  'Support yourself on bars or rings with locked arms.':
-    'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Breathe normally and come down under control. Lift your legs in front to make it harder.':
     'تنفّس كالمعتاد وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
   'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
-  'Row {weight} to your waist, elbows travelling back beside your body.':
-    'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
-  'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك، ومرفقك يرجع إلى الخلف.',
   'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا كأنك تحتضن أحدًا.',
   'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
   'Stand up with your eyes on the weight, then go back the same way, step by step.':
     'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
-  'Press the weight overhead with your arm straight beside your ear.':
-    'ارفع الوزن فوق رأسك، وذراعك مفرودة تمامًا بجانب أذنك.',
   'Set the weight down under control before your grip fails, and change hands if you use only one.':
     'أنزل الوزن بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
-  'Keep your back flat and your hips from swaying.': 'ظهرك مستوٍ، وحوضك لا يتمايل.',
-  'Put your hands on the floor or low bars with locked arms.':
-    'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
   'Keep your arms stretched out past your head, which makes it harder.':
     'أبقِ ذراعيك ممدودتين إلى الخلف بجانب أذنيك، فهذا يصعّب التمرين.',
   'Let the cable run behind your back.': 'دع الكيبل يمر خلف ظهرك.',
@@ -621,7 +559,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
     'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
   'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت أعلى، سهُل تجاوز العقلة.',
-  'Standing so upright that there is no work.': 'الوقوف عموديًا جدًا فلا تعمل عضلاتك.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
   'Doing short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
   'Keep your back level as your arms straighten.': 'أبقِ ظهرك أفقيًا وأنت تفرد ذراعيك.',
@@ -792,7 +729,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hug the stone instead of lifting it with your arms.': 'احتضن الحجر بدل أن ترفعه بذراعيك.',
   'A thick bar takes time to get used to.': 'يحتاج البار السميك إلى وقت حتى تعتاده.',
   'Letting the bar slip in your hands.': 'انزلاق البار من اليدين.',
-  'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تجعل الهيكل يتأرجح.',
   'Taking big breaths that let the belly relax.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
@@ -821,58 +757,20 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ بطنك مشدودًا وأنت تمشي أو تقف، وخذ أنفاسًا قصيرة فقط.',
   'Bird dog': 'مد الذراع والساق على أربع',
   Clamshell: 'فتح الركبة مستلقيًا على جانبك',
-  'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
-    'ارتفاع أسفل الظهر عن الأرض مع نزول الساق، أو الاستعجال في التبديل. أنزل بقدر ما يبقى ظهرك ثابتًا على الأرض.',
-  'Throwing the pads apart, rocking to open wider or letting the weight slam your legs shut. Keep your back against the pad and return slowly.':
-    'فتح المساند بعنف، أو هز الجسم لفتح أوسع، أو ترك الوزن يغلق ساقيك دفعة واحدة. أبقِ ظهرك على المسند وارجع ببطء.',
-  'Throwing the weight, losing body control or snapping the knee straight. On a machine, align its pivot with your knee.':
-    'رمي الوزن أو فقدان ثبات الجسم أو فرد الركبة بعنف. على الجهاز اجعل محوره في خط ركبتك.',
-  'Shifting the hips, arching the back to finish a rep or losing control on the return. On a machine, stay supported against the pad.':
-    'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو فقدان التحكم في العودة. على الجهاز ابقَ ثابتًا على المسند.',
-  'Finishing by arching the lower back instead of squeezing the glutes. Drive through the heels and keep the ribs down.':
-    'إكمال الحركة بتقعير أسفل الظهر بدلًا من عصر المؤخرة. ادفع بالكعبين ولا تدفع أضلاعك إلى الأمام.',
-  'A seat set too low or too high, resistance so heavy you rock your body, or starting hard without a warm-up.':
-    'مقعد منخفض أو مرتفع أكثر مما ينبغي، أو مقاومة ثقيلة تهز جسمك، أو بداية شديدة دون إحماء.',
   "Keep breathing at a comfortable rhythm, and don't hold your breath.":
     'تنفّس باستمرار وبإيقاع مريح، ولا تحبس أنفاسك.',
-  "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
-    'أمسك البار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تنحنِ إلى الخلف في الأعلى.',
-  "Put the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
-    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا يحبسك البار. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
-  "Put the same weight on both sides. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
-    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك توازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في أسفل الحركة.',
-  "Put the same weight on both sides and set the safety stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.":
-    'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان. ثم ادخل تحت مساند الكتف وظهرك على الوسادة وقدماك في منتصف المنصة. اتبع قوس الجهاز ببطء نزولًا وادفع بتحكم صعودًا. تجنّب الارتداد من أدنى نقطة.',
-  "Put the same weight on both sides. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.":
-    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك بالمسند وكتفاك تحت الوسادتين وقدماك في منتصف المنصة. افتح القفل وانزل بتحكم على مسار الجهاز، ثم ادفع بمنتصف القدم. لا تفرد ركبتيك بعنف في الأعلى.',
-  "Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll, and have someone beside you.":
-    'راجع الأقفال ومساند الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على المسند وقدماك في منتصفها. افتح القفل وأنزل المنصة ببطء ثم ادفعها دون قفل ركبتيك. لا تدع حوضك يلتف، وليكن بجانبك أحد.',
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
     'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز، والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
-  "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.":
-    'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. تجنّب الارتداد في أسفل الحركة.',
-  "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
-    'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان لكن ليس تمامًا. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين حين ترفع حوضك. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
-  'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.':
-    'أسند صدرك وأمسك المقبضين وحوضك عند النقطة التي يدور حولها الجهاز وإحدى قدميك على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وارجع ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
-  "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open them slowly. Don't let them go back further than is comfortable for your shoulders.":
-    'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
     'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم ارجع ببطء. لا ترفع كتفيك نحو أذنيك.',
-  "Put the same weight on both sides and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
-    'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وارجع حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   "Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند النقطتين اللتين يدور حولهما الجهاز. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
-  "Put the same weight on both sides, fix your thighs under the pads and hold the handles above your head. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
-    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يصعدان بتحكم. لا تنحنِ إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock your back.":
     'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك أو صدرك على المسند وأمسك المقبضين. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم ارجع بتحكم. لا تهز ظهرك.',
-  "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control. Don't raise your back to move the weight.":
-    'تأكد أن البار مثبت بإحكام قبل أن تضع الأقراص، واستخدم مسند الصدر إن وُجد. انحنِ من حوضك بظهر مستوٍ، واسحب المقبض نحو بطنك ثم أنزله بتحكم. لا ترفع ظهرك لتحريك الوزن.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
     'اضبط المقعد بحيث يستند أعلى ذراعيك كله إلى المسند ومرفقاك عند النقطة التي يدور حولها الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان. أبقِ مرفقيك على المسند.',
   "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
@@ -915,8 +813,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'الصور قليلة، والحد الأدنى {min}. سجّل فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',
   'Breathe out as you press and in as you lower the weight.': 'ازفر وأنت تدفع، وخذ نفسًا وأنت تنزل الوزن.',
-  'Catch the rebound under control and share the reps between sides.':
-    'ترتد المطرقة، فتحكّم في ارتدادها، ووزّع التكرارات على الجانبين بالتساوي.',
   'Treadmill, bike, elliptical, rower': 'جهاز مشي، دراجة، جهاز مشي بيضاوي، جهاز تجديف',
   'Chair, table, towel on a door': 'كرسي، طاولة، منشفة على باب',
   'Yoke, atlas stone, log bar, tyre': 'هيكل ثقيل للكتفين، حجر أطلس، بار أسطواني، إطار مطاطي كبير',

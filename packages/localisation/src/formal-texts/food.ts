@@ -119,7 +119,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate it.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
   'Add my details': 'أضف بياناتك',
-  'Koshary, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
   'What are you eating?': 'ماذا تأكل؟',
   'Search foods': 'ابحث في الأطعمة',
   'Look up this barcode': 'ابحث عن هذا الباركود',
@@ -291,7 +290,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This portion has about {leucine} g of leucine that your body can use. Leucine starts muscle building, but not every meal needs a lot of it. This is an estimate.':
     'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يحفّز بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
   unknown: 'غير معروف',
-  'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
   'Change undone.': 'تراجعنا عن التعديل.',
 
@@ -328,9 +326,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
     'لا تؤكّد يومًا إلا إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
-  "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
-  'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
-    'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
   "This doesn't measure how much your body burns, and isn't a diagnosis.":
     'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
   'We removed the targets that we calculated. Enter the numbers from your doctor or dietitian.':

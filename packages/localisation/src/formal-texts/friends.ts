@@ -89,8 +89,6 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't turn off notifications. Try again when you're online.":
     'لم نتمكن من إيقاف التنبيهات. حاول مجددًا عند عودة الاتصال.',
   'Best times for the group': 'أفضل الأوقات للمجموعة',
-  'No shared free time this week from the shared slots. Members can add theirs under “Availability & privacy”.':
-    'لا وقت فراغ مشترك هذا الأسبوع من الأوقات المشاركة. يمكن للأعضاء إضافة أوقاتهم من «الأوقات والخصوصية».',
   until: 'حتى',
   'Challenges count only how often you train, never weights or looks. Members who keep their workouts private show no number.':
     'تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
@@ -141,7 +139,6 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you did this exercise, not how much you lifted.':
     'النقاط هنا هي عدد الأيام التي أديت فيها هذا التمرين، لا أقصى وزن.',
-  'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
   'Nobody here has a workout that counts yet.': 'لا أحد في هذا الترتيب بعد.',
   'Top 100 participants. Equal scores share a rank.':
     'أعلى ١٠٠ مشارك. أصحاب النقاط المتساوية يتقاسمون الترتيب.',

@@ -5,8 +5,6 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'اسحب في أي اتجاه. ادمج المربعات المتساوية وصولًا إلى ٢٠٤٨.',
   'Swipe to slide until a wall stops you. Plan your stops and reach the portal.':
     'اسحب لتنزلق حتى يوقفك حائط. خطّط وقفاتك لتصل إلى البوابة.',
-  'Push both crates onto gold docks. You can push, but never pull. Restart if stuck.':
-    'ادفع الصندوقين إلى الرصيفين الذهبيين. يمكنك الدفع لا السحب. أعد البدء إن علقت.',
   'Each step flips the light you land on and the four next to it. Switch all the lights off.':
     'كل خطوة تضيء المطفأ وتطفئ المضاء في خانتك والخانات الأربع المجاورة. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Stop one in each portal.':

@@ -51,8 +51,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Log only the supplements you take. We don't suggest any without a reason.":
     'سجّل المكملات التي تتناولها فقط. لا نقترح أي مكمل دون سبب.',
   'Save a list of exercises here, and start it in one tap.': 'احفظ هنا تمارين بترتيبك، وابدأها بضغطة واحدة.',
-  "Your routine stays saved as it is. Today's version fits your recovery, time and the kit at your place: sets may be reduced or a movement left out, and weights come from your log.":
-    'يبقى روتينك محفوظًا كما هو. نسخة اليوم تراعي استشفاءك ووقتك وأدوات مكانك: قد تقل المجموعات أو تُستبعد حركة، والأوزان من سجلك.',
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. والتمرين ينتظر حتى يسمح لك به طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
@@ -75,7 +73,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   'Rest day{value1}. Going to bed early makes the next workout easier.':
     'اليوم راحة{value1}. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
-  "Rest day. Your workout isn't going anywhere.": 'اليوم راحة. تمرينك سينتظرك.',
   'Rest day{value1}. Your workout will still be here.': 'اليوم راحة{value1}. تمرينك سينتظرك.',
   'Rest day. The day is yours; the next workout can wait.': 'اليوم راحة. يومك لك، والتمرين في موعده.',
   'Rest day{value1}. The day is yours; the next workout can wait.':
@@ -170,7 +167,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'The tour is always in Me → Help.': 'الجولة دائمًا في «أنا ← المساعدة».',
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد أن تراه؟',
   'OK! The tour is in Me → Help.': 'حسنًا! الجولة في «أنا ← المساعدة».',
-  'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
   'This badge is yours to keep, but it adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
   'We use your age to set how much and how hard you train. From age 60, we go easier.':
@@ -205,8 +201,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Not sure, or back after years off? Pick the lower one. If it feels easy, we'll soon make it harder.":
     'بين مستويين، أو عدت بعد سنوات؟ اختر الأدنى. إن كان سهلًا فسنصعّبه سريعًا.',
   'I know my weights': 'أعرف أوزاني',
-  'Calisthenics starts with a level check in your first workout, so no weights needed here.':
-    'يبدأ الكالستنكس باختبار مستوى في أول تمرين، فلا حاجة إلى الأوزان هنا.',
   'Minutes per workout': 'دقائق التمرين',
   'About {total} min each time: {lifting} training + {extras} extras':
     'نحو {total} د في كل مرة: التمرين {lifting} + الإضافات {extras}',
@@ -237,7 +231,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'All done, {name}! Your plan is ready.': 'كل شيء جاهز يا {name}! هذه خطتك.',
   'All done, {name}! Your plan is ready. First workout: {title}, {minutes}.':
     'كل شيء جاهز يا {name}! هذه خطتك. أول تمرين: {title}، {minutes}.',
-  'Food alone needs no account.': 'أما الطعام فلا يحتاج إلى حساب.',
   "I'll explore on my own": 'سأستكشف بنفسي',
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
   'Rest is part of progress: muscles grow while you recover.':

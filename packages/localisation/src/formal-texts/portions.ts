@@ -310,6 +310,7 @@ export const PORTIONS_TEXTS: Readonly<Record<string, string>> = {
   '1 portion': 'حصة',
   '1 pack': 'عبوة',
   '1 small packet': 'عبوة صغيرة',
+  '1 large packet': 'عبوة كبيرة',
   '1 packet of 2': 'عبوة (قطعتان)',
   '1 packet with its water': 'عبوة مع مائها',
   '1 can with its liquid': 'علبة مع سائلها',

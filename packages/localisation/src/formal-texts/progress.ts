@@ -642,7 +642,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'New records': 'أرقام شخصية جديدة',
   'Lighter work': 'خفّف التمرين',
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
-  '{set} • next rank at a max of about {next}': '{set} • الرتبة التالية عند أقصى وزن نحو {next}',
+  '{set} • next rank: {next}': '{set} • الرتبة التالية: {next}',
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts, rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',

@@ -245,7 +245,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال، كما اخترت، لعضلات لم تمرّنها اليوم.',
   'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.':
     'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات.',
-  'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
   'Today is a circuit day in your weekly mix: short, at moderate effort, and not another lifting day.':
     'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس يوم أثقال آخر.',
@@ -503,8 +502,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تكبر»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   '2 weeks': 'أسبوعان',
   'More focus': 'تركيز أكبر',
-  "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
-    '«احفظ» يحفظ الروتين كما تراه هنا. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
   'Min reps': 'أقل عدد تكرارات',
   'Max reps': 'أكبر عدد تكرارات',
   'Routine saved.': 'حُفظ الروتين.',

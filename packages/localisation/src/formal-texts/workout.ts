@@ -46,7 +46,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
     'ذكرت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا بوزن أخف قليلًا للأمان.',
-  'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
+  'More reps than that today, so less weight.': 'تكرارات اليوم أكثر منها، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because you haven't done this exercise for a while.":
     'خففنا الوزن قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
@@ -210,7 +210,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Paired exercises for different muscles into supersets. The others stay as they are.':
     'جُمعت تمارين لعضلات مختلفة في مجموعات مزدوجة. بقية التمارين كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
-  "Where's this weight from?": 'من أين جاء هذا الوزن؟',
   'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.':
     'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدي الحركة؟ اضغط على اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
@@ -245,7 +244,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'بعدد ما أديته الآن. إن كان الوزن ثقيلًا، فخفّفه.',
   'As many as you just did. If that was too hard, swap the exercise.':
     'بعدد ما أديته الآن. إن كان التمرين صعبًا، فاستبدله.',
-  'Fewer reps today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
+  'Fewer reps than that today, so more weight.': 'تكرارات اليوم أقل منها، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift a little more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر قليلًا.',
@@ -274,8 +273,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Set deleted': 'حُذفت المجموعة',
   'Removed {value1}': 'أزلنا {value1}',
   'Finish & save': 'أنهِ واحفظ',
-  'Enter the reps, then tap ✓. Rest starts on its own.':
-    'أدخل التكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها.',
   'Play during rest • your game is saved': 'العب أثناء الراحة • لعبتك محفوظة',
   'Play during rest': 'العب أثناء الراحة',
   Finish: 'إنهاء',
@@ -306,7 +303,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Arrange & adjust': 'رتّب واضبط',
   'Is it just too heavy? Lower the weight in the set instead.':
     'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل.',
-  'If the equipment is taken': 'إن كان الجهاز مشغولًا',
+  'If the equipment is taken': 'إن كان مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game makes your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',

@@ -1,4 +1,5 @@
 import type { FoodRecord } from './food';
+import type { FoodAvailability } from './food-meta';
 
 const ANIMAL_GROUPS: readonly string[] = ['meat', 'poultry', 'fish_seafood', 'eggs'];
 const PINCH_GROUPS: readonly string[] = ['spices_herbs', 'condiments', 'pickle'];
@@ -18,3 +19,9 @@ export const isDrink = ({ meta }: Grouped): boolean => DRINK_GROUPS.includes(met
 /** A food without countries is sold everywhere; so is any food when no country is asked for. */
 export const isSoldIn = ({ countryCodes }: Pick<FoodRecord, 'countryCodes'>, country?: string): boolean =>
   country === undefined || countryCodes.length === 0 || countryCodes.includes(country);
+
+const HOME = 'EG';
+
+/** How easily a food is found in a country; "abroad" tells it of those that only Egyptians know. */
+export const availabilityIn = ({ meta }: Grouped, country: string): FoodAvailability | undefined =>
+  meta?.availability?.[country] ?? (country === HOME ? undefined : meta?.availability?.abroad);

@@ -13,7 +13,7 @@ export type FoodMeta = {
   readonly costTier: number;
   /** 1 to 3, 3 being the most popular. */
   readonly popular: number;
-  /** By country code. */
+  /** By country code, and "abroad" outside of Egypt. */
   readonly availability?: Readonly<Record<string, FoodAvailability>>;
   readonly prepMinutes?: number;
   readonly equipment?: readonly string[];

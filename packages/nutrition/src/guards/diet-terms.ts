@@ -207,7 +207,7 @@ export const PLANT_MILK_NAME =
 
 export const ALCOHOL_DESSERT_NAME = [
   words(
-    'tiramisu|rum ?baba|baba au rhum|liqueurs?|sherry trifle|irish coffee|rum cake|rum balls?|brandy butter',
+    'tiramisu(?! without alcohol)|rum ?baba|baba au rhum|liqueurs?|sherry trifle|irish coffee|rum cake|rum balls?|brandy butter',
     'brandy snaps?|zabaglione|sabayon|tipsy cake',
   ),
   'تيراميسو',

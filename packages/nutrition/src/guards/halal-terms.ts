@@ -13,12 +13,12 @@ export const LIKE_ALCOHOL = [
     `${NON_ALCOHOLIC} ${MOCKTAILS}s?(?: mix)?`,
     'virgin (?:mojito|pina colada|margarita|daiquiri)s?',
     'scotch bonnets?|scotch eggs?|butterscotch|spirit vinegar',
-    `${NON_ALCOHOLIC}|alcohol[- ]?free|without alcohol|sugar alcohols?`,
+    `${NON_ALCOHOLIC}|alcohol[- ]?free|(?:tiramisu )?without alcohol|sugar alcohols?`,
     'ginger beer|root beer|birch beer|ginger ales?|malt drinks?|malt beverages?',
     '(?:fruit|juice|shrimp|prawn|seafood) cocktail|cocktail sauce|cocktail mix, non',
     '(?:(?:red|white|rice|sherry|champagne|cider|malt|balsamic|wine)\\s+)*vinegar',
   ),
-  'خالي[هة]? من الكحول|بدون كحول|من غير كحول|غير كحولي',
+  'خالي[هة]? من الكحول|(?:تيراميسو )?بدون كحول|من غير كحول|غير كحولي',
   'خل (?:ال)?نبي[ذد]|بير[ةه] شعير|بيريل|مالتا',
 ];
 export const ALCOHOL = [

@@ -17,6 +17,7 @@ it.each<[string, HaramReason | null]>([
   ['Scotch egg', null],
   ['Scotch', 'alcohol'],
   ['Tiramisu', 'alcohol'],
+  ['Tiramisu without alcohol', null],
   ['Virgin mojitos', null],
   ['Margarita mix, non-alcoholic', null],
   ['Margarita', 'alcohol'],

@@ -1,5 +1,5 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
-import { isDrink, isEatenByThePinch, isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
+import { availabilityIn, isDrink, isEatenByThePinch, isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
 import {
   DRI_NUTRIENTS,
   dietaryReferenceIntakes,
@@ -64,7 +64,7 @@ function densityOf(nutrient: string, { micros, nutrientsPer100g }: FoodRecord): 
 
 function practicalFactor(food: FoodRecord, country: string | undefined): number {
   const { meta } = food;
-  const availability = country === undefined ? undefined : meta?.availability?.[country];
+  const availability = country === undefined ? undefined : availabilityIn(food, country);
   return (
     (AVAILABILITY_FACTOR[availability ?? ''] ?? UNKNOWN_AVAILABILITY) *
     (isSoldIn(food, country) ? 1 : FOREIGN_FACTOR) *

@@ -78,6 +78,13 @@ describe('exclusionReason', () => {
     [null, 'what needs a kettle', dish({ equipment: ['kettle'] }), { kitchen: 'none' }],
     ['kitchen', 'the oven', dish({ equipment: ['microwave', 'oven'] }), { kitchen: 'microwave' }],
     ['availability', 'what is rare', { meta: sampleMeta({ availability: { EG: 'specialty' } }) }, {}],
+    [null, 'what only Egyptians know', { meta: sampleMeta({ availability: { abroad: 'specialty' } }) }, {}],
+    [
+      'availability',
+      'what only Egyptians know',
+      { meta: sampleMeta({ availability: { abroad: 'specialty' } }) },
+      { country: 'SA' },
+    ],
     [
       'availability',
       'supermarkets',

@@ -1,6 +1,7 @@
 import { type NutritionPreferences, onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { databaseFood } from '../foods/food-database';
+import { availabilityIn } from '../foods/food-kinds';
 import type { FoodMeta } from '../foods/food-meta';
 import { isHalal } from '../guards/halal';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
@@ -96,7 +97,7 @@ function practicalReason(
   const { country, shoppingReach, budget } = prefs;
   const reason = meta.kind === 'dish' ? cookingReason(dietaryTags, meta, prefs) : null;
   if (reason) return reason;
-  const availability = meta.availability?.[country];
+  const availability = availabilityIn({ meta }, country);
   const isFar = availability === 'rare' || availability === 'specialty';
   if (isFar && shoppingReach !== 'specialty') return 'availability';
   if (availability === 'supermarket' && shoppingReach === 'everywhere') return 'availability';

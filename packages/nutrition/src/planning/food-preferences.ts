@@ -1,6 +1,7 @@
 import type { NutritionPreferences } from '@velmo/contracts';
 import { countryInfo } from '../foods/countries';
 import type { FoodRecord } from '../foods/food';
+import { availabilityIn } from '../foods/food-kinds';
 import { homeCuisines, OPEN_CUISINES } from '../foods/regions';
 
 /** The keys stand in the schema's order. */
@@ -36,7 +37,7 @@ export function preferenceAffinity(food: FoodRecord, prefs: NutritionPreferences
   const { country } = prefs;
   const base = prefs.likedFoodIds.includes(id) ? 1.4 : 1;
   const isForeign = meta?.kind === 'ingredient' && countryCodes.length > 0 && !countryCodes.includes(country);
-  const availability = meta?.availability?.[country];
+  const availability = availabilityIn(food, country);
   const isOnlyInSupermarkets = availability === 'supermarket' && prefs.shoppingReach === 'supermarket';
   return Math.max(
     0.05,

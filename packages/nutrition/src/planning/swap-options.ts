@@ -1,7 +1,7 @@
 import { clamp, type MealSlot, type NutritionPreferences, round1, round2 } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
-import { isRawAnimalFood } from '../foods/food-kinds';
+import { isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
 import { isDish, isOfGroup, proteinShare, suitsSlot } from '../foods/food-roles';
 import { hasBread } from '../foods/plate-traits';
 import { exclusionReason } from './food-exclusions';
@@ -143,10 +143,15 @@ const macroDistance = (one: ItemAmounts, other: ItemAmounts): number =>
 const isUncooked = (food: FoodRecord): boolean =>
   food.state === 'dry' && isOfGroup(food, 'legumes', 'grains', 'pasta_noodles');
 
-/** Ingredients have no cuisine to keep to. */
-function isOfOwnCuisine({ meta }: FoodRecord, { cuisines, eatingContext }: NutritionPreferences): boolean {
+/** Ingredients have no cuisine to keep to; some are sold in a few countries only. */
+function isOfOwnCuisine(
+  food: FoodRecord,
+  { cuisines, eatingContext, country }: NutritionPreferences,
+): boolean {
+  const { meta } = food;
   const cuisine = meta?.cuisine;
-  if (meta?.kind !== 'dish' || !cuisine || cuisines.includes(cuisine)) return true;
+  if (meta?.kind !== 'dish') return isSoldIn(food, country);
+  if (!cuisine || cuisines.includes(cuisine)) return true;
   return (
     cuisine === 'global' ||
     cuisine === 'fitness' ||

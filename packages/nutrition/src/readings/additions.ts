@@ -444,9 +444,24 @@ function withOneMore(beside: Beside): readonly MealTextItem[] {
   const isLittle = amount.measure === A_LITTLE;
   const usual = isLittle ? { ...item, grams: defaultServingGrams(item.food) } : item;
   const added = isBare(amount) || isLittle ? gramsAdded(holder, usual, joint) : item.grams;
-  const grams = Math.min(added, isLittle ? item.grams : added);
+  const isSecondFilling =
+    joint === 'and' &&
+    isBare(amount) &&
+    before.joint === 'with' &&
+    items.at(-2)?.food.meta?.group === 'bread' &&
+    [before, item].every(isSliced);
+  const grams = Math.min(
+    added,
+    isLittle ? item.grams : added,
+    isSecondFilling ? SECOND_FILLING_GRAMS : added,
+  );
   return [...others, { ...item, joint, grams }];
 }
+
+/** "توست بجبنة ولانشون" holds less of each. */
+const isSliced = ({ food }: MealTextItem): boolean =>
+  food.meta?.group === 'cheese' || COLD_CUT.test(food.names.en);
+const SECOND_FILLING_GRAMS = 30;
 
 /** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */
 function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | undefined, pantry: Pantry) {

@@ -100,7 +100,19 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   // green beans there, with oil or with meat
   ['LB SY', '~لوبيا|لوبيه !بزيت|بالزيت|بيضا|ناشفه|جافه|يابسه|مسلوقه|خضرا|خضراء = ~فاصوليا خضرا'],
   [LEVANT, 'مغمور = مسقعه بدون لحمه'],
-  [`${LEVANT} ${GULF}`, 'فطيره|فطاير جبنه|جبن|بالجبن* = منقوشه جبنه'],
+  [
+    LEVANT,
+    `
+    فطيرتين جبنه|جبن|بالجبن* = 2 منقوشه جبنه
+    فطيره|فطاير جبنه|جبن|بالجبن* = منقوشه جبنه`,
+  ],
+  // one from a bakery, where the feteera with cheese is as large as a pizza
+  [
+    GULF,
+    `
+    فطيره جبنه|جبن|بالجبن* = 1 فطاير جبنه
+    فطيرتين جبنه|جبن|بالجبن* = 2 فطاير جبنه`,
+  ],
   // where nobody eats the stew that is called so
   [`EG ${LEVANT} ${MAGHREB} ${ENGLISH}`, '~سلته = ~سلطه'],
   [`${LEVANT} ${MAGHREB}`, '< زيت > = زيت زيتون'],

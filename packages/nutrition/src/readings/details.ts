@@ -1,5 +1,11 @@
 import type { FoodRecord } from '../foods/food';
-import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { isUnit, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -10,9 +16,9 @@ import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from '.
 import { breadUntold } from './lists-inside';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
-import { FINGER, ONE, PIECE, SLICE } from './measures';
+import { BALL, FINGER, ONE, PIECE, PIECES, SLICE } from './measures';
 import { MILK } from './milk-and-oats';
-import { comesIn } from './named-portions';
+import { comesIn, type NamedPortion, namedPortions } from './named-portions';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood, isHaram } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
@@ -60,6 +66,7 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       foodWordKind(words[place - (isCounted && isMeasure(word.text) ? 2 : 1)]?.text ?? '', foods) === 'food';
     const isBehind =
       isMeasureLast ||
+      isCountOfLast(words, place, pantry) ||
       ((isGrams(word.text) || isNumberLast || isSized) && isNamed(words[place - 1]) && isNamed(next)) ||
       (isWeight &&
         isNamed(words[place - 2]) &&
@@ -69,6 +76,32 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       : word;
   });
 }
+
+/** "طعمية ٤ موزة", "كفتة ٣ رز": what follows is one of them, or nothing that anybody counts. */
+function isCountOfLast(words: readonly Word[], place: number, pantry: Pantry): boolean {
+  const said = words[place]?.text ?? '';
+  const count = MEAL_TEXT_NUMBER_WORDS.get(said) ?? Number(said);
+  const { text = '' } = words[place + 1] ?? {};
+  if (!(count > 1 && count <= MOST_COUNTED) || isNewAmount(text)) return false;
+  const named = (name: string) => foodNamed(amountIn(name).query, pantry)?.food;
+  const before = words.slice(startOf(words, place), place);
+  // "سندوتشين سجق ٥ توست" begins with how many.
+  if (oneOfTwo(before[0]?.text ?? '') !== undefined) return false;
+  const told = before.slice(before.findLastIndex((word) => isAmountWord(word.text)) + 1);
+  const last = told.length > 0 ? named(textOf(told)) : undefined;
+  const next = last && (named(textOf(words.slice(place + 1, endOf(words, place)))) ?? named(text));
+  if (!next || !namedPortions(last).some(isOnePiece)) return false;
+  const isOne = /..ه$/.test(text) && named(text.slice(0, -1)) === next;
+  const isOneEach = count >= MORE_THAN_ONE_HAS && HAD_ONCE.test(next.meta?.group ?? '');
+  return isOne || isOneEach || UNCOUNTED.test(next.meta?.group ?? '') || /fries/.test(next.id);
+}
+const MOST_COUNTED = 10;
+/** Of what one has with the rest, as in "قطايف ٣ شاي" */
+const HAD_ONCE = /^(?:drinks?|dairy|bread)$/;
+const MORE_THAN_ONE_HAS = 3;
+const UNCOUNTED = /^(?:rice_grain|grains|pasta_noodles?|salad|soup|stew|side|legumes|cheese)$/;
+const isOnePiece = ({ measure, quantity }: NamedPortion): boolean => quantity === 1 && COUNTED.has(measure);
+const COUNTED: ReadonlySet<string | undefined> = new Set([...PIECES, FINGER, SLICE, BALL, 'قرص', 'سيخ']);
 
 /** "150 g rice 200 g chicken", "رغيف عيش كوباية شاي": who begins with an amount tells each before its food. */
 function isNextLed(words: readonly Word[], place: number, foods: readonly FoodRecord[]): boolean {

@@ -49,7 +49,7 @@ eg-spinach-meat | سبانخ باللحمة |  | stew | plate 280
 eg-green-beans-meat | فاصوليا خضرا باللحمة |  | stew | plate 260
 eg-rice-pudding | رز بلبن, رز باللبن | rice pudding | sweet
 eg-basbousa | بسبوسة, بسبوسه | basbousa | sweet | piece 80
-eg-konafa-nuts | كنافة, كنافه بالمكسرات | konafa | sweet | piece 130
+eg-konafa-nuts | كنافة, كنافه بالمكسرات | konafa | sweet | piece 100
 eg-om-ali | ام علي, أم علي | om ali | sweet
 cheesecake | تشيز كيك | cheesecake | sweet
 corn-flakes | كورن فليكس | cornflakes, corn flakes | breakfast | cup 30
@@ -183,7 +183,7 @@ cheeseburger | تشيز برجر;٢ تشيز برجر;تشيز برجر | cheese
 eg-hawawshi | حواوشي;٢ حواوشي;حواوشي | hawawshi;hawawshis | sandwich | 240
 croissant-butter | كرواسون;٢ كرواسون;كرواسون | croissant;croissants | pastry | 65
 eg-mahshi-vine | ١ ورق عنب;٢ ورق عنب;ورق عنب |  | stuffed | 18
-eg-mahshi-cabbage | صباع محشي كرنب;صباعين محشي كرنب;صوابع محشي كرنب | stuffed cabbage roll;stuffed cabbage rolls | stuffed | 25
+eg-mahshi-cabbage | صباع محشي كرنب;صباعين محشي كرنب;صوابع محشي كرنب | stuffed cabbage roll;stuffed cabbage rolls | stuffed | 30
 eg-sambousek | ١ سمبوسك;سمبوسكتين;سمبوسكات |  | pastry | 30
 chicken-nuggets | ١ ناجتس;٢ ناجتس;ناجتس | chicken nugget;chicken nuggets | main | 18
 chicken-leg-skin | ورك فراخ;وركين فراخ;اوراك فراخ | chicken leg;chicken legs | main | 130
@@ -191,7 +191,7 @@ biscuit-tea | بسكوتة;بسكوتتين;بسكوتات | plain biscuit;plain
 eg-kahk | كحكة;كحكتين;كحكات | kahk;kahks | sweet | 30
 doughnut-glazed | دوناتس;٢ دوناتس;دوناتس | doughnut;doughnuts | sweet | 60
 potato-boiled | بطاطساية مسلوقة;بطاطستين مسلوقين;بطاطسات مسلوقين | boiled potato;boiled potatoes | side | 135
-sweet-potato-baked | بطاطاية مشوية;بطاطتين مشويين;بطاطايات مشوية | baked sweet potato;baked sweet potatoes | side | 150
+sweet-potato-baked | بطاطاية مشوية;بطاطتين مشويين;بطاطايات مشوية | baked sweet potato;baked sweet potatoes | side | 200
 corn-on-cob | كوز درة مسلوق;كوزين درة مسلوق;كيزان درة مسلوق | corn on the cob;corns on the cob | side | 125
 cheese-triangles | مثلث جبنة;مثلثين جبنة;مثلثات جبنة | cheese triangle;cheese triangles | cheese | 15
 almonds | لوزة;لوزتين;لوزات | almond;almonds | nuts | 1.2

@@ -189,6 +189,13 @@ export const SAID_AS_ONE: Sayings = [
   ...GRILL_PLATES,
   ...sayings(`
   و سوتيه > = و خضار سوتيه
+  non alcoholic|alcohol beer|beers = malt drink
+  alcohol free beer|beers = malt drink
+  بيره من? غير|بدون|بلا كحول = مشروب شعير
+  turkey|chicken|halal ham = smoked turkey
+  beef ham = pastrami
+  // "penne" is written so too
+  مكرونه كولادا = بيناكولادا
   ,? thin|thick|deep|stuffed crust =
   in? a? small|large? tupperware =
   // so many breads, each with some of it
@@ -523,7 +530,9 @@ export const SAID_AS_ONE: Sayings = [
   ${ATE}? (#) (معالق|حتت|قطع|شرايح|كوبايات) منه|منها > = اكلت منه $1 $2
   و|and انا|i (${ATE}) = , $1
   (#|two|three|four) bits = $1 pieces
-  (طبق|صحن|كوبايه|علبه|معلقه) مليان|مليانه = $1
+  (طبق|صحن|سلطانيه) مليان|مليانه = $1 كبير
+  (طبق|صحن|سلطانيه) (…) مليان|مليانه = $1 $2 كبير
+  (كوبايه|علبه|معلقه) مليان|مليانه = $1
   < (…)? pizza ,? i? left (#) of the? (#) slices|pieces = $3-$2 slices of $1 pizza
   نص سندوتش|رغيف (…) و نص تاني ب? (…) > = نص سندوتش $1 , نص سندوتش $2
   the? whole (#) (g|gr|gm|gram|grams|ml) tin|can|pack|packet|bag|box|tub > = $1 $2
@@ -601,6 +610,8 @@ export const SAID_AS_ONE: Sayings = [
   < (soup) (#) (ml|l) of? (lentil|vegetable|chicken|tomato|mushroom|onion|beef) > = $4 $1 $2 $3
   < (pizza) with (_) , a? (half|quarter) of? it? > = $3 $2 $1
   roast beef dinner with (yorkshire|gravy|all) = roast dinner with $1
+  // which has in it what is told
+  (roast) (lamb|chicken|turkey) dinner with (potatoes|carrots|vegetables|veg|roast|mash|peas|broccoli) = $1 $2 with $3
   oven (roast|roasted) (chicken|beef|turkey|lamb) (sandwich|sandwiches|wrap|wraps) = $1 $2 $3
   soft|hard boiled (egg|eggs) (sandwich|sandwiches|salad) = $1 $2
   (#|two|three|four|five|six) (small|large|big|little|medium|mini) ones > = $1 $2
@@ -654,6 +665,7 @@ export const SAID_AS_ONE: Sayings = [
   (manakish|manakeesh|manousheh|manoushe|kunafa|knafeh|konafa|fatayer|sambousek|sambousak|sambosa|sambusa|samosa|samosas|feteer|croissant|croissants|fries|paratha|naan) with cheese = cheese $1
   nachos with|and cheese = nachos with cheese sauce
   fruit and nut (chocolate) = $1
+  fruit and fibre|fiber cereal = muesli
   fruit|nut|date|almond|apricot|berry|seed and? nut|nuts|oat|oats|seed|fruit|honey? (bar|bars) = granola $1
   mint? chocolate chip|chips ice cream = chocolate ice cream
   lamb|beef koftas|kofte|koftes|kofta = kofta
@@ -794,6 +806,7 @@ export const SAID_AS_ONE: Sayings = [
   taco (shell|shells) = mini tortilla
   (تورتيلا) دره = $1 صغيره
   massive|huge|giant|enormous|hefty (portion|plate|bowl|slice|piece|mug|glass) = large $1
+  full|heaped|heaping|piled|overflowing (plate|plateful|bowl) = large $1
   (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
   (olive|sesame) oil dressing|vinaigrette = $1 oil
   chicken? tikka (wrap|sandwich|baguette|panini) = chicken $1

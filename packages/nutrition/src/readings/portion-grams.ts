@@ -115,7 +115,7 @@ function weightSaid(phrase: string, typed: SizedAmount, food: FoodRecord): Weigh
   // A small one is eaten whole, and slices are told.
   const pizza = size || typed.amount === 'count' || quantity < 1 ? PIZZAS.get(size) : undefined;
   if (pizza && !measure && quantity < MOST_PIZZAS && / pizza$/i.test(food.names.en))
-    return { grams: pizza * quantity, isKnown: true };
+    return { grams: pizza * quantity, isKnown: size !== undefined };
   const plain = unsizedWeight(typedSize(phrase).rest, { ...typed, size: undefined }, food);
   // "A small cola 250" tells what is in it.
   const isWeighed = quantity >= LEAST_WEIGHED && plain.grams === quantity;
@@ -203,7 +203,10 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     typed.amount === 'serving' && quantity === 1 && !isOneEgg
       ? servedAs(phrase, measure, food, portions)
       : undefined;
-  if (served !== undefined) return { grams: served, isKnown: true };
+  if (served !== undefined) {
+    const isUnsaid = !measure && served === usual && isEatenWholeToo(food, portions);
+    return { grams: served, isKnown: !isUnsaid };
+  }
   if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food, portions))
     return { grams: BIRD * quantity, isKnown: true };
   if (!measure && isOfAKilo(phrase, quantity, food)) return { grams: 1000 * quantity, isKnown: false };
@@ -241,6 +244,17 @@ function servedAs(
   const whole = /(?:^| )كامله?(?= |$)/.test(phrase) ? portions.find(({ isWhole }) => isWhole) : undefined;
   return oneOfMany(phrase, food, portions)?.one ?? whole?.all ?? usual;
 }
+
+/** "Pizza" may be a few slices or all of it. */
+function isEatenWholeToo({ meta }: FoodRecord, portions: readonly NamedPortion[]): boolean {
+  const usual = meta?.servingG ?? 0;
+  return (
+    SOLD_WHOLE.test(meta?.group ?? '') &&
+    portions.some(({ isWhole, all }) => isWhole && all > usual && all <= MOST_ALONE * usual)
+  );
+}
+const SOLD_WHOLE = /^(?:fast_food|street_food|pastry)$/;
+const MOST_ALONE = 3;
 
 /** What a piece weighs of foods that don't tell it themselves, by their group and state. */
 const CUTS: readonly (readonly [foods: RegExp, pieces: readonly (string | undefined)[], grams: number])[] = [
@@ -291,7 +305,7 @@ function weightOfOne(
     (portion?.one ?? usual) <= usual / 3 &&
     !oneOfMany(phrase.replace(/^\S+ /, ''), food, portions);
   if (isOfMany) return { grams: usual, isKnown: true };
-  if (portion) return { grams: portion.one, isKnown: true };
+  if (portion) return { grams: portion.one, isKnown: !isOfManySizes(portion, portions, usual) };
   const measured = usualGrams(typed, food, portions);
   // A cup or a spoon of what is scooped is known, and none of a sandwich.
   const isScooped =
@@ -311,6 +325,19 @@ function weightOfOne(
       (quantity === 1 && (measure === SLICE || measure === PIECE) && CUT_DISH.test(group)),
   };
 }
+
+/** "A packet" of what comes in small and in large ones, where neither is the usual one */
+const isOfManySizes = (
+  { measure, size, all }: NamedPortion,
+  portions: readonly NamedPortion[],
+  usual: number,
+): boolean =>
+  measure === PACKET &&
+  size !== undefined &&
+  all !== usual &&
+  portions.some((other) => other.measure === PACKET && other.size !== undefined && other.all !== all);
+const PACKET = 'كيس';
+
 /** What is baked whole, and served by the piece */
 const CUT_DISH = /^(?:main|pasta_noodle|pastry|dessert|fast_food|fish_seafood)$/;
 

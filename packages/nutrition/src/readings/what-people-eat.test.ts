@@ -43,7 +43,7 @@ it.each([
   ],
   [
     'حتة جبنة نستو، ٣ حلقات بتنجان مقلي، ٥ صوابع كرنب',
-    'cheese-triangles 15 | eg-fried-eggplant 60 | eg-mahshi-cabbage 125',
+    'cheese-triangles 15 | eg-fried-eggplant 60 | eg-mahshi-cabbage 150',
   ],
   // some of them otherwise, and what was taken back
   ['3 eggs, two without yolk', 'egg-hard-boiled 50 | egg-white-boiled 66'],
@@ -185,7 +185,7 @@ it.each([
   ['4 prawn crackers, half a tube of pringles', 'prawn-crackers 12 | crisps 85'],
   ['حمام محشي فردتين، فردتين حمام', 'eg-pigeon-stuffed-rice 440 | pigeon-roast 220'],
   // what it cost and where it was bought
-  ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
+  ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 200'],
   // what is in the food before it
   [
     'رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم',
@@ -199,7 +199,7 @@ it.each([
   // another milk stands in place of the cow's
   [
     'flat white with oat milk, لاتيه بحليب لوز',
-    'coffee-espresso 30 | milk-oat 150 | coffee-espresso 30 | milk-almond 210',
+    'coffee-espresso 30 | milk-oat 150 | coffee-espresso 30 | milk-almond 270',
   ],
   // a name is one food, whatever joins its words, and whatever numbers it holds
   [
@@ -274,7 +274,7 @@ it.each([
     'تلت معالق رز، تلت رغيف، 2 slices of a large pizza',
     'eg-white-rice 75 | bread-baladi 30 | pizza-margherita 238',
   ],
-  ['صينية بطاطس بالفراخ كلت منها حتة فراخ', 'chicken-breast-grilled 125'],
+  ['صينية بطاطس بالفراخ كلت منها حتة فراخ', 'chicken-breast-grilled 100'],
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
   ['4 slices of pizza, only had 2 and a half', 'pizza-margherita 263'],
@@ -289,7 +289,7 @@ it.each([
   ],
   ["McDonald's fries and a Nando's quarter chicken", 'eg-fries 130 | eg-chicken-grilled 150'],
   ['pizza and fries, shared with my wife', 'pizza-margherita 129 | eg-fries 65'],
-  ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 88 | potato-boiled 1500'],
+  ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 70 | potato-boiled 1500'],
   // Arabic in Latin letters, as it sounds
   ['2 toffa7a w 10 lozat', 'apple 330 | almonds 12'],
   ['sedr ferakh mashwy 150 gm w roz bonny', 'chicken-breast-grilled 150 | rice-brown-cooked 200'],
@@ -335,8 +335,8 @@ it.each([
   ],
   ['مش هتعشى، شربت لبن', 'milk-full-cream 245 | ? مش هتعشى'],
   ['طبق مش وعيش، مش كتير رز', 'eg-mish 40 | bread-baladi 90 | eg-white-rice 100'],
-  ['وجبة بروستد؟ لا سمك مشوي', 'tilapia-grilled 170'],
-  ['ferakh w msh hakol 3eish, zinger bs shelt el 3eish', 'chicken-breast-grilled 150 | eg-chicken-pane 130'],
+  ['وجبة بروستد؟ لا سمك مشوي', 'tilapia-grilled 140'],
+  ['ferakh w msh hakol 3eish, zinger bs shelt el 3eish', 'chicken-breast-grilled 150 | eg-chicken-pane 110'],
   ['كركديه بسكر دايت، شاي مش بسكر', 'karkade-plain 250 | tea-plain 200'],
   ['بسلة بالجزر ورز، بسلة بالجزر واللحمة', 'eg-peas-plain 250 | eg-white-rice 200 | eg-peas-meat 260'],
   // Latin letters: Levantine words, and talk
@@ -357,7 +357,7 @@ it.each([
     'eg-sandwich-ful 150 | eg-sandwich-taameya 160 | bread-toast-white 56 | cheese-white-full-fat 45',
   ],
   // what is told of a food behind a comma
-  ['eggs, fried, and a sweet potato, baked', 'egg-fried-oil 110 | sweet-potato-baked 150'],
+  ['eggs, fried, and a sweet potato, baked', 'egg-fried-oil 110 | sweet-potato-baked 200'],
   // a cup of it is no cup of its powder, and half a bar no half of a square
   ['كوباية كاكاو، إزازة مية كبيرة، نص شوكولاتة', 'hot-chocolate 254 | water 1500 | chocolate-milk-bar 23'],
   ['6 ta3meyat w kobayet shay b 3 sokar', 'eg-taameya 150 | tea-plain 200 | sugar-white 15'],
@@ -409,7 +409,7 @@ it.each([
   ],
   [
     '٣ قطع دجاج مشوي، ٤ حتت سجق، ثمن كيلو بسبوسة',
-    'eg-chicken-grilled 375 | sausage-beef 140 | eg-basbousa 125',
+    'eg-chicken-grilled 300 | sausage-beef 140 | eg-basbousa 125',
   ],
   [
     'ربع البيتزا الكبيرة، chicken thighs x3, roasted, no skin',
@@ -486,7 +486,7 @@ it.each([
   ['حبتان من البطاطس المسلوقة', 'potato-boiled 270'],
   [
     'كوبان من حساء العدس وطبقان من الأرز وقطعة متوسطة من الدجاج المشوي',
-    'eg-lentil-soup 480 | eg-white-rice 400 | eg-chicken-grilled 125',
+    'eg-lentil-soup 480 | eg-white-rice 400 | eg-chicken-grilled 100',
   ],
   // an egg in Latin letters, and what a bowl lists
   [
@@ -587,7 +587,7 @@ it.each([
   ],
   // a shake holds its powder once
   ['protein shake with 300ml skimmed milk and 1 scoop whey', 'whey-protein 30 | milk-skimmed 312'],
-  ['أكلت وحدي كنافة', 'eg-konafa-nuts 130'],
+  ['أكلت وحدي كنافة', 'eg-konafa-nuts 100'],
   ['تفاحتين ونص، كوباية مية بخل التفاح', 'apple 413 | water 250 | vinegar-apple 15'],
   [
     '٣ كوبايات شاي بمعلقة سكر، موز ولبن مضروبين بالخلاط',
@@ -653,7 +653,7 @@ it.each([
     'turkey-cheese-sandwich 155 | rice-cakes 18 | almond-butter 32',
   ],
   ['شوربة خضار بكوسة وجزر وبطاطس كلت طبقين', 'eg-vegetable-soup 600'],
-  ['سمكتين بلطي مشوي كلت واحدة ونص', 'tilapia-grilled 255'],
+  ['سمكتين بلطي مشوي كلت واحدة ونص', 'tilapia-grilled 210'],
   ['محشي كوسة ٣ وبتنجان ٢ وفلفل ١', 'eg-mahshi-zucchini 255 | eg-mahshi-eggplant 170 | eg-mahshi-pepper 110'],
   ['4 meatballs in tomato sauce with spaghetti', 'meatballs-tomato-sauce 160 | spaghetti-cooked 200'],
   ['salmon with spaghetti', 'salmon-grilled 135 | spaghetti-cooked 200'],
@@ -673,7 +673,7 @@ it.each([
   // three quarters of it, a pot of any size, and parts that were shared out
   [
     'تلت تربع بيتزا وسط، محشي كرنب حلة صغيرة كلت منها ١٢ صباع',
-    'pizza-margherita 518 | eg-mahshi-cabbage 300',
+    'pizza-margherita 518 | eg-mahshi-cabbage 360',
   ],
   [
     'فرخة مشوية نصها ليا ونصها لمراتي، third of a pound of mince',
@@ -693,7 +693,7 @@ it.each([
 });
 
 it.each([
-  ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 150'],
+  ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 200'],
   ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 125 | potato-boiled 175'],
   ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 400'],
   ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-samoon 100'],
@@ -766,7 +766,7 @@ it.each([
   ['EG', 'مكلتش عيش ولا رز بس لحمه، بطاطس مش محمره مسلوقه', 'beef-boiled 150 | potato-boiled 175'],
   ['GB', "didn't have bread today but had 2 wraps with chicken", 'grilled-chicken-wrap 420'],
   ['GB', 'chicken w/o skin w/ rice', 'chicken-boiled-skinless 150 | eg-white-rice 200'],
-  ['EG', 'وجبة برجر؟ لا، سمك', 'tilapia-grilled 170'],
+  ['EG', 'وجبة برجر؟ لا، سمك', 'tilapia-grilled 140'],
   // another amount, or another food
   ['EG', 'طبق مكرونه نص كيلو؟ لا تقريبا 300 جرام', 'eg-pasta-red 300'],
   ['GB', 'yoghurt, actually a skyr, 150g', 'yogurt-greek-skimmed 150'],
@@ -802,11 +802,11 @@ it.each([
     'eg-vegetable-soup 300 | pizza-margherita 258 | pizza-margherita 258 | eg-salad-baladi 120',
   ],
   ['EG', 'فول/عيش/بصل', 'eg-ful-oil-lemon 200 | bread-baladi 90 | onion-raw 27'],
-  ['EG', 'بروكلي ٢٠٠ جرام حتتين كنافة', 'broccoli-boiled 200 | eg-konafa-nuts 260'],
+  ['EG', 'بروكلي ٢٠٠ جرام حتتين كنافة', 'broccoli-boiled 200 | eg-konafa-nuts 200'],
   // what is beside a food that nobody knows, and the broth of its own meat
   ['GB', 'bread cheese ham', 'bread-baladi 90 | cheese-white-full-fat 45 | ? ham'],
   ['EG', 'كوارع وشوربتها', 'eg-kawareh 220 | broth-beef 240'],
-  ['EG', 'لاتيه وكوباية ونص لبن', 'coffee-latte 240 | milk-full-cream 368'],
+  ['EG', 'لاتيه وكوباية ونص لبن', 'coffee-latte 300 | milk-full-cream 368'],
   // how much there was of what was told before
   ['GB', 'beans on toast, 1/2 tin of beans', 'baked-beans 200 | bread-toast-white 56'],
   ['GB', 'sushi, 8 pieces salmon nigiri', 'sushi-salmon-nigiri 280'],
@@ -907,7 +907,7 @@ it.each([
   ],
   // foods in a row
   ['EG', 'برجر بطاطس بيبسي', 'beef-burger 170 | eg-fries 130 | cola 330'],
-  ['EG', 'مكرونه فراخ بانيه بطاطس', 'eg-pasta-red 250 | eg-chicken-pane 130 | eg-fries 130'],
+  ['EG', 'مكرونه فراخ بانيه بطاطس', 'eg-pasta-red 250 | eg-chicken-pane 110 | eg-fries 130'],
   ['EG', 'رز سلطه فراخ مشويه ربع', 'eg-white-rice 200 | eg-salad-baladi 120 | eg-chicken-grilled 150'],
   ['EG', 'معلقتين فول معلقتين زيت رغيف عيش', 'eg-ful-oil-lemon 40 | oil-sunflower 27 | bread-baladi 90'],
   [
@@ -1069,7 +1069,7 @@ it.each([
   [
     'EG',
     'كلت محشي ١٥ صباع وحتتين فراخ وشربت شاي مرتين',
-    'eg-mahshi-vine 270 | chicken-breast-grilled 250 | tea-plain 400',
+    'eg-mahshi-vine 270 | chicken-breast-grilled 200 | tea-plain 400',
   ],
   [
     'EG',
@@ -1081,7 +1081,7 @@ it.each([
   [
     'EG',
     'فراخ مشوية ٢ وروز، فراخ بنية ٢، طعميه ٦ و عيش فنو',
-    'eg-chicken-grilled 250 | eg-white-rice 200 | eg-chicken-pane 260 | eg-taameya 150 | bread-fino 50',
+    'eg-chicken-grilled 200 | eg-white-rice 200 | eg-chicken-pane 220 | eg-taameya 150 | bread-fino 50',
   ],
   [
     'GB',
@@ -1201,7 +1201,7 @@ it.each([
   ['EG', 'قبل التمرين بساعة موزة، كشري تيك اواي بعد العشا بشوية', 'banana 118 | eg-koshary 400'],
   ['EG', '٥ العصر كشري، نمت ٧ ساعات وفطرت بيضتين', 'eg-koshary 400 | egg-hard-boiled 100'],
   ['GB', 'finished off the pizza, soup 2 hours ago', 'pizza-margherita 258 | eg-vegetable-soup 300'],
-  ['GB', 'walked 3 miles and had cake for my tea', 'eg-orange-cake 80'],
+  ['GB', 'walked 3 miles and had cake for my tea', 'eg-orange-cake 70'],
   ['GB', 'cola for 2.50, soup for 3.99', 'cola 330 | eg-vegetable-soup 300'],
   [
     'GB',
@@ -1334,7 +1334,7 @@ it.each([
   ],
   // what is still there
   ['EG', 'كشري ونصه لسه في التلاجة، بيتزا وفاضل نصها', 'eg-koshary 200 | pizza-margherita 240'],
-  ['GB', 'a fifth of a 500g lasagne, an eighth of a cake', 'lasagna-beef 100 | eg-orange-cake 80'],
+  ['GB', 'a fifth of a 500g lasagne, an eighth of a cake', 'lasagna-beef 100 | eg-orange-cake 70'],
   // a juice of two is one glass, and two meals are none of the first
   ['EG', 'عصير جزر وبرتقال فريش', 'juice-carrot 250'],
   ['EG', 'اكلت وجبتين النهارده كشري وزبادي', 'eg-koshary 400 | yogurt-full-cream 125'],
@@ -1379,7 +1379,7 @@ it.each([
   [
     'GB',
     'latte (almond milk), cereal (oat milk)',
-    'coffee-espresso 30 | milk-almond 210 | corn-flakes 30 | milk-oat 150',
+    'coffee-espresso 30 | milk-almond 270 | corn-flakes 30 | milk-oat 150',
   ],
   ['GB', 'iced coffee, oat milk and vanilla', 'coffee-espresso 30 | milk-oat 330'],
   ['EG', 'نص كوباية عدس جاف، جبنة لبنة', 'lentils-red-dry 96 | labneh 60'],
@@ -1569,12 +1569,12 @@ it.each([
   [
     'EG',
     'صدر دجاج مع بطاطا مسلوقة، بطاطا مشوية',
-    'chicken-breast-grilled 150 | potato-boiled 175 | sweet-potato-baked 150',
+    'chicken-breast-grilled 150 | potato-boiled 175 | sweet-potato-baked 200',
   ],
   // what one only thought of, was told to eat, was offered or never eats
   ['EG', 'فكرت اكل بيتزا وبعدين كلت زبادي', 'yogurt-full-cream 125'],
   ['EG', 'الدكتور قالي اكل خضار كلت خيارتين', 'cucumber 200'],
-  ['EG', 'طبق محشي كرنب كلت ٦ صوابع وقلت لا للفراخ', 'eg-mahshi-cabbage 150'],
+  ['EG', 'طبق محشي كرنب كلت ٦ صوابع وقلت لا للفراخ', 'eg-mahshi-cabbage 180'],
   ['EG', 'مبحبش الفول كلت بيض', 'egg-hard-boiled 100'],
   ['EG', 'dont like fish but had some salmon', 'salmon-grilled 135'],
   ['EG', 'kids didnt finish their fish fingers so I ended up with three', 'fish-fingers 84'],
@@ -1633,7 +1633,7 @@ it.each([
   ],
   ['GB', 'large fries, the kids demolished most', 'fries-restaurant 39'],
   ['GB', '6 wings, well more like 8', 'chicken-wings-grilled 280'],
-  ['EG', 'konafa with cream small piece', 'eg-konafa-cream 91'],
+  ['EG', 'konafa with cream small piece', 'eg-konafa-cream 77'],
   // what is told without a part of it is a food of its own
   ['EG', 'ترمس وحلبة خضرا، كريب جبنة', 'lupin-boiled 83 | fenugreek-fresh 40 | eg-crepe-cheese 280'],
   ['EG', '٣ سمبوسك خضار، عصير مانجا من غير سكر', 'eg-sambousek-vegetable 90 | juice-mango-plain 250'],
@@ -1721,7 +1721,7 @@ it.each([
   ['EG', 'قطعة دجاج بلا جلد، سلطة سيزر من غير كروتون', 'chicken-boiled-skinless 150 | caesar-salad 200'],
   ['GB', '2 scoops of mango ice cream, can of chickpeas', 'ice-cream-vanilla 130 | chickpeas-canned 240'],
   ['GB', '3 egg whites 1 whole egg scrambled', 'egg-white-boiled 99 | egg-scrambled 60'],
-  ['GB', 'rice, bit bland, a tiny slice of cake', 'eg-white-rice 200 | eg-orange-cake 56'],
+  ['GB', 'rice, bit bland, a tiny slice of cake', 'eg-white-rice 200 | eg-orange-cake 49'],
   // how things were before somebody ate is no food, and an unknown dish still is
   ['EG', 'الزحمة موت وكلت فول، الجو نار وشربت كولا', 'eg-ful-oil-lemon 200 | cola 330'],
   ['EG', 'الزرزور مشوي وكلت عيش', 'bread-baladi 90 | ? الزرزور مشوي'],
@@ -1738,7 +1738,7 @@ it.each([
   ['EG', 'حماتي عاملة رز ومحشي وبط، كلت محشي وحتة بط', 'eg-mahshi-mixed 300 | duck-roast-skin 100'],
   ['GB', 'my nan made soup, had two bowls', 'eg-vegetable-soup 600'],
   // parts of one, and kinds of several
-  ['EG', 'نص صدر فراخ بانيه، نص فرخة بانيه', 'eg-chicken-pane 65 | eg-chicken-pane 250'],
+  ['EG', 'نص صدر فراخ بانيه، نص فرخة بانيه', 'eg-chicken-pane 55 | eg-chicken-pane 250'],
   [
     'EG',
     'تلات اربع طبق رز، تلات اربع معالق رز، ثلثي كوب حليب',
@@ -1769,14 +1769,14 @@ it.each([
   ['نص جمبري مشوي، نص سمبوسك، نص سمبوسكة', 'shrimp-grilled 75 | eg-sambousek 45 | eg-sambousek 15'],
   [
     'نص حلاوة، نص لب أبيض، half of the samosas',
-    'halawa-plain 15 | pumpkin-seeds-roasted 13 | indian-samosa 70',
+    'halawa-plain 15 | pumpkin-seeds-roasted 13 | indian-samosa 60',
   ],
   // birds are halved, and neither their gizzards nor nuggets
   [
     'نص ناجتس فراخ، نص قوانص، نص فراخ كرسبي',
     'chicken-nuggets 54 | chicken-gizzards 60 | eg-chicken-fried-crispy 300',
   ],
-  ['2 فراخ في الفرن، فرختين مشويين', 'eg-chicken-oven 250 | eg-chicken-grilled 1200'],
+  ['2 فراخ في الفرن، فرختين مشويين', 'eg-chicken-oven 200 | eg-chicken-grilled 1200'],
   ['3 fried chicken, a whole chicken', 'fried-chicken-pieces 255 | chicken-roast-skin 600'],
   // a piece is none of a whole head
   ['حتة خس، حتة قرنبيط مسلوق، حتة رنجة', 'lettuce-romaine 15 | cauliflower-boiled 18 | renga 80'],
@@ -1802,7 +1802,7 @@ it.each([
 it.each([
   ['لبان من غير سكر، كوباية حمص، زلال البيض', 'chewing-gum 2 | eg-halabessa 300 | egg-white-boiled 99'],
   ['شاي بسكر (معلقتين)، قهوة بدون', 'tea-plain 200 | sugar-white 10 | coffee-turkish-plain 70'],
-  ['كسكسي بالخضار، مغات، tuna poke', 'ma-couscous-vegetables 400 | eg-moghat 200 | tuna-poke-bowl 420'],
+  ['كسكسي بالخضار، مغات، tuna poke', 'ma-couscous-vegetables 450 | eg-moghat 200 | tuna-poke-bowl 420'],
   ['رز وكاري، مرق بطاطس', 'eg-white-rice 200 | chicken-curry 250 | eg-potato-stew-meat 260'],
 ])('knows foods by what people call them: %s', (meal, found) => {
   expect(readIn('EG', meal)).toBe(found);
@@ -1868,7 +1868,7 @@ it.each([
 
 it.each([
   // who ate what, and what there was to eat
-  ['EG', 'انا كلت برجر وهو بيتزا\nهي كفتة وانا سمك', 'beef-burger 170 | tilapia-grilled 170'],
+  ['EG', 'انا كلت برجر وهو بيتزا\nهي كفتة وانا سمك', 'beef-burger 170 | tilapia-grilled 140'],
   ['EG', 'كلت انا وماما كشري وبابا غنوج', 'eg-koshary 400 | eg-baba-ghanoug 105'],
   [
     'EG',
@@ -1892,10 +1892,10 @@ it.each([
     'بنتي كلت بيض وشربت لبن وأنا كلت فول\nزبون ادالي حتة بيتزا',
     'eg-ful-oil-lemon 200 | pizza-margherita 105',
   ],
-  ['EG', 'الغدا كان سمك كلت سمكتين ورز', 'tilapia-grilled 340 | eg-white-rice 200'],
+  ['EG', 'الغدا كان سمك كلت سمكتين ورز', 'tilapia-grilled 280 | eg-white-rice 200'],
   // what somebody did meanwhile, or against their will
   ['EG', 'كيس شيبسي وانا مستني زبون، تفاحة وانا بغسل المواعين', 'crisps 45 | apple 165'],
-  ['EG', 'حتة بسبوسة غصب عني، اختي عملت كيكة وغصبت عليا اخد حتتين', 'eg-basbousa 80 | eg-orange-cake 160'],
+  ['EG', 'حتة بسبوسة غصب عني، اختي عملت كيكة وغصبت عليا اخد حتتين', 'eg-basbousa 80 | eg-orange-cake 140'],
   ['EG', 'كنت هعمل بيض لقيته خلص فعملت جبنة مقلية حتتين', 'cheese-white-full-fat 60'],
   // a bird's part, and half of one with its bread or rice
   ['EG', 'دكر بط مع العيلة خدت منه الورك', 'duck-roast-skin 110'],
@@ -1967,7 +1967,7 @@ it.each([
     '٥ بياض بيض وصفارين، حمامين محشيين، بان كيكين، سمكتين بوريين، موز ولبن مضروبين',
     'egg-white-boiled 165 | egg-yolk-boiled 34 | eg-pigeon-stuffed-rice 440 | pancakes-plain 100 | mullet-grilled 340 | banana 118 | milk-full-cream 245',
   ],
-  ['EG', 'سمكتين بلطي مشويين بالردة، شاي مرتين', 'tilapia-grilled 340 | tea-plain 400'],
+  ['EG', 'سمكتين بلطي مشويين بالردة، شاي مرتين', 'tilapia-grilled 280 | tea-plain 400'],
   // what is grilled lies in no sauce
   ['EG', 'كوسة مشوية وفراخ جريل ١٢٠ جرام', 'zucchini-boiled 120 | chicken-breast-grilled 120'],
   ['SA', 'ساندويتش بيض وجبن بخبز صامولي', 'eg-sandwich-egg 145 | cheese-white-full-fat 30'],
@@ -2017,11 +2017,11 @@ it.each([
   [
     'EG',
     'بط محشي مرتة حتة صدر، بقايا محشي من امبارح حوالي ٨، صينية سمك بالبصل والطماطم نصيبي سمكة',
-    'duck-roast-skin 100 | onion-boiled 100 | eg-mahshi-vine 144 | tilapia-grilled 170',
+    'duck-roast-skin 100 | onion-boiled 100 | eg-mahshi-vine 144 | tilapia-grilled 140',
   ],
   // as lists have it, and one more of them
   ['EG', 'بيضة ٢، طعمياية ٣ سمبوسكات', 'egg-hard-boiled 100 | eg-taameya 25 | eg-sambousek 90'],
-  ['EG', 'موزة وواحدة تانية بالليل\nكيكة وحتة تانية', 'banana 236 | eg-orange-cake 160'],
+  ['EG', 'موزة وواحدة تانية بالليل\nكيكة وحتة تانية', 'banana 236 | eg-orange-cake 140'],
   ['GB', 'a pizza and another slice', 'pizza-margherita 480 | ? another slice'],
   ['US', 'fish and chips, burger and chips', 'fish-and-chips 420 | beef-burger 170 | crisps 28'],
   // a stew that is called just "stew" is a dish of its own beside the rice
@@ -2074,7 +2074,7 @@ it.each([
   ],
   // the parts that were eaten of a plate stand for it, and one of them is on it
   ['EG', 'صينية بطاطس بالفراخ، وركين وبطاطستين', 'chicken-leg-skinless 220 | potato-boiled 270'],
-  ['EG', 'صينية سمك بالبطاطس، سمكة وبطاطساية', 'tilapia-grilled 170 | potato-boiled 135'],
+  ['EG', 'صينية سمك بالبطاطس، سمكة وبطاطساية', 'tilapia-grilled 140 | potato-boiled 135'],
   ['EG', 'فراخ ورز، ربع فرخة وكوباية رز', 'eg-chicken-grilled 150 | eg-white-rice 165'],
   [
     'EG',
@@ -2093,7 +2093,7 @@ it.each([
   [
     'EG',
     'صباعين محشي كرنب وصباعين بتنجان، ٣ صوابع كوسة، بطاطس ودجز ٧ حتت، بطاطس ودجز ٢٠٠ جرام',
-    'eg-mahshi-cabbage 50 | eg-mahshi-eggplant 170 | eg-mahshi-zucchini 255 | roast-potatoes 175 | roast-potatoes 200',
+    'eg-mahshi-cabbage 60 | eg-mahshi-eggplant 170 | eg-mahshi-zucchini 255 | roast-potatoes 175 | roast-potatoes 200',
   ],
   // what is in a bowl anyway, and what was cooked in water
   [
@@ -2189,7 +2189,7 @@ it.each([
   [
     'MA',
     'كاوكاو، ٣ بروشيت دجاج، سردين شرمولة',
-    'peanuts-roasted-salted 30 | eg-shish-tawook 270 | sardines-grilled 180',
+    'peanuts-roasted-salted 30 | eg-shish-tawook 270 | sardines-grilled 150',
   ],
   // pieces of what comes by the piece are whole, where those of bread are torn off
   ['AE', '3 pcs naan, 2 pieces of bread', 'butter-naan 360 | bread-baladi 80'],
@@ -2265,6 +2265,23 @@ it.each([
   ],
   // an English name beside a word of Arabic
   ['EG', 'chicken liver with 2 fino', 'eg-chicken-liver 160 | bread-fino 100'],
+  // a count stands behind its food where the next one is one, or is never counted
+  [
+    'EG',
+    'طعمية ٤ موزة\nكباب ٢ كفتة ٣ رز\nبيض ٢ عيش',
+    'eg-taameya 100 | banana 118 | eg-kebab-grilled 180 | eg-kofta-grilled 135 | eg-white-rice 200 | egg-hard-boiled 100 | bread-baladi 180',
+  ],
+  [
+    'EG',
+    'طبق رز مليان، ٢ توست بجبنة ولانشون',
+    'eg-white-rice 300 | bread-toast-white 56 | cheese-white-full-fat 45 | luncheon-beef 30',
+  ],
+  [
+    'SA',
+    'فطيرتين جبن، تيراميسو، بيرة بدون كحول، بيرة',
+    'lev-fatayer-cheese 180 | tiramisu 130 | malt-drink 330 | ? بيرة',
+  ],
+  ['GB', 'turkey ham, ham', 'turkey-smoked-slices 60 | ? ham'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

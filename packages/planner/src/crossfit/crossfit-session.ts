@@ -1,11 +1,15 @@
+import { groupBy, MS_PER_DAY } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   BENCHMARKS,
   CARDIO_MUSCLES,
   isForTime,
+  isRushed,
   type PlanBlock,
+  performedSets,
   type ReasonToken,
   SHARE_OF_ROUND,
+  setsSince,
   trainingDayNumber,
   WOD_TEMPLATES,
   type WodTemplate,
@@ -55,6 +59,10 @@ const TOO_MUCH = 5;
 /** Of two that are as good the one is taken that brings something new. */
 const DAYS_OF_VARIETY = 12;
 const NOTHING_NEW = 0.5;
+/** Step-ups in place of lunges make no other workout of what was done for time a few days ago. */
+const DAYS_BETWEEN_ALIKE = 6;
+const ALIKE = 1;
+const SHARE_OF_ALIKE = 0.6;
 /** Where neither the last days nor the piece of strength had one. */
 const NO_PULL = 1;
 /** Nor does anybody want the same kind of workout twice in a row. */
@@ -151,6 +159,13 @@ function wodOfTheDay(
   const reasons = benchmarkId ? [{ code: 'CROSSFIT_BENCHMARK_UNAVAILABLE' }] : [];
   const lately = exercisesOfLastDays(today, DAYS_OF_REST);
   const doneLately = exercisesOfLastDays(today, DAYS_OF_VARIETY);
+  const before = patternsForTime(today);
+  const isAlike = ({ movements: all }: WrittenWod) =>
+    all.length > 1 &&
+    before.some(
+      (patterns) =>
+        all.filter(({ exercise }) => patterns.has(exercise.pattern)).length >= SHARE_OF_ALIKE * all.length,
+    );
   const isWithoutPull = !hasPulledLately(today);
   const isPulled = ({ movements: all }: WrittenWod) => all.some(({ movement }) => movement.slot === 'pull');
   /** The first one that is worth the way, and repeats least of the last days. */
@@ -166,6 +181,7 @@ function wodOfTheDay(
       const faults =
         repeated +
         TOO_MUCH * tooMuch +
+        (isAlike(wod) ? ALIKE : 0) +
         (isWithoutPull && !isPulled(wod) ? NO_PULL : 0) +
         (format || isTurnOf(template, today) ? 0 : SAME_FORM) +
         (wod.movements.every(({ exercise }) => doneLately.has(exercise.id)) ? NOTHING_NEW : 0) +
@@ -184,6 +200,15 @@ function wodOfTheDay(
   return intervals
     ? { wod: intervals, reasons: [...reasons, { code: 'CROSSFIT_ENGINE_SWAP' }] }
     : { wod, reasons };
+}
+
+/** The movements of each of the last workouts for time. */
+function patternsForTime({ log, now }: Today): readonly ReadonlySet<string | undefined>[] {
+  const sinceMs = Date.parse(now) - DAYS_BETWEEN_ALIKE * MS_PER_DAY;
+  const rushed = setsSince(performedSets(log, now), sinceMs).filter(isRushed);
+  return [...groupBy(rushed, ({ sessionId }) => sessionId).values()].map(
+    (sets) => new Set(sets.map(({ exerciseId }) => exerciseById(exerciseId)?.pattern)),
+  );
 }
 
 /** Those of the day's kind first, in an order of the day's own; the others stand in where none of them is possible. */

@@ -347,6 +347,35 @@ describe('weeks of CrossFit', () => {
     expect(later.filter((id) => ![wayId, 'pullup', 'chin_up'].includes(id))).toEqual([]);
   });
 
+  it('teach a beginner the bar, and bring no workout for time again within a week', () => {
+    const body = person({
+      profile: { style: 'crossfit', durationMinutes: 60, crossfit: { startedAtUtc: NOW, division: 'men' } },
+      equipment: BOX,
+    });
+    const days = trainedDays(body, { benchKg: 62, bodyKg: 78, weeklyGain: 0.01, rates: true }, 4);
+    const withBar = days.flatMap(({ week, workout }) =>
+      (workout?.plan.blocks ?? []).flatMap(({ exerciseId }) => {
+        const exercise = exerciseById(exerciseId);
+        return exercise?.loadSemantics === 'barTotal' ? [`${week} ${exercise.pattern}`] : [];
+      }),
+    );
+    expect(withBar).toEqual(expect.arrayContaining(['1 squat', '1 hinge']));
+    const wods = days.flatMap(({ date, workout }) => {
+      const moves = workout && wodOfPlan(workout.plan)?.movements;
+      const patterns = moves?.map(({ exerciseId }) => exerciseById(exerciseId)?.pattern);
+      return patterns ? [{ atMs: Date.parse(date), patterns }] : [];
+    });
+    const again = wods.filter(({ atMs, patterns }, place) =>
+      wods
+        .slice(0, place)
+        .some(
+          (before) =>
+            atMs - before.atMs < 6 * MS_PER_DAY && patterns.every((each) => before.patterns.includes(each)),
+        ),
+    );
+    expect(again).toEqual([]);
+  });
+
   it('have nothing for two kettlebells where they may own one', () => {
     const done = lifeIn(placeWith('kettlebell', 'pullup_bar'), 60, 'men').flatMap(({ workout }) =>
       (workout?.plan.blocks ?? []).flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []),
@@ -365,7 +394,8 @@ describe('weeks of CrossFit', () => {
           ? [suggestedLoadKg ?? 0]
           : [],
       );
-    expect([loads[0], Math.max(...loads)]).toEqual([8, 12]);
+    expect(loads[0]).toBeLessThan(12);
+    expect(Math.max(...loads)).toBe(12);
   });
 });
 

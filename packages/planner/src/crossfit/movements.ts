@@ -93,8 +93,14 @@ const FORM_DAYS = 60;
 const FEWEST_REPS = 3;
 /** Who is new or past sixty gets up with a weight, and down between two bars, with all the time they need. */
 const NOT_IN_A_HURRY: readonly ExerciseRecord['pattern'][] = ['getup', 'dip'];
-/** Nobody who begins has forty of these in them: they hang and lift their knees at first, or skip the rope once a jump. */
-const LEARNT_IN_WEEKS: readonly string[] = ['knees_to_elbows', 'toes_to_bar', 'double_under'];
+/**
+ * Nobody who begins has forty of these in them: they hang and lift their knees at first, or skip the rope once a jump, and whip a
+ * kettlebell or dumbbell overhead only in practice.
+ */
+const LEARNT_IN_WEEKS: readonly string[] = [
+  ...['knees_to_elbows', 'toes_to_bar', 'double_under'],
+  ...['dataset_0542', 'wger_1947'],
+];
 const PULLS_AND_DIPS: readonly string[] = ['pullup', 'dip'];
 const BEFORE_PULLUPS: readonly string[] = ['band_assisted_pullup', 'jumping_pullup', 'ring_row'];
 /** Who presses that share of their weight once does some push-ups in a row. */

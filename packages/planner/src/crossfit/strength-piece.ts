@@ -1,6 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
+  activeCareMode,
   type BlockAlternative,
   isBigLift,
   isRushed,
@@ -12,7 +13,7 @@ import { alternativesFor } from '../lifting/alternatives';
 import { type Demand, demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
-import { isHipThrust, isWeighed } from '../lifting/lift-kinds';
+import { isWeighed } from '../lifting/lift-kinds';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import type { MuscleNeed } from '../lifting/muscle-need';
 import { muscleNeeds } from '../lifting/muscle-needs';
@@ -71,6 +72,8 @@ export function strengthPiece(
     (exercise) =>
       !taken.includes(exercise) &&
       !isTooEarly(exercise, today) &&
+      // An empty bar that is too heavy keeps no dumbbells out.
+      suitability(exercise, []) > Number.NEGATIVE_INFINITY &&
       !(hasOutgrownSquats && exercise.pattern === 'squat' && !exercise.unilateral),
   );
   // Where a back may not hinge, the hips have their turn with what is left for them, squats or no squats.
@@ -97,14 +100,14 @@ export function strengthPiece(
     (hasOutgrownSquats && exercise.pattern === 'lunge');
   const big = free.filter(isMain);
   const small = free.filter((exercise) => !isMain(exercise) && !FOR_LOOKS.includes(exercise.pattern));
-  const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
+  const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level, today);
   let found: readonly PlannedLift[] = [];
   const add = (lifts: readonly ExerciseRecord[]) => {
     found = fillSession({ today, demand, suitability, needs, lifts, seconds, begun: found }).filter(
       isOtherMovement,
     );
   };
-  add(withBarFirst(restedLifts(squats, FEWEST_DAYS_OF_REST, today), level));
+  add(withBarFirst(restedLifts(squats, FEWEST_DAYS_OF_REST, today), level, today));
   for (const days of DAYS_OF_REST) add(rested(days));
   // Better a big lift again than none.
   if (found.length === 0) add(rested(FEWEST_DAYS_OF_REST));
@@ -193,17 +196,27 @@ const KNEE_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge', '
 const isTooEarly = (exercise: ExerciseRecord, { profile }: Today): boolean =>
   KNEE_PATTERNS.includes(exercise.pattern) && stageOfWorkedArea(exercise, profile) === 1;
 
-/** One way to press is enough beside a workout of the day, and one to thrust the hips up. */
+/** One way to press is enough beside a workout of the day, and one to bend the knees. */
 const isOtherMovement = ({ exercise }: PlannedLift, place: number, all: readonly PlannedLift[]): boolean =>
-  !(isBigLift(exercise) || isHipThrust(exercise)) ||
   !all.slice(0, place).some((other) => other.exercise.pattern === exercise.pattern);
 
-/** What comes in the workout of the day with a bar is learned with a bar. No bar stands in for a pull-up. */
-function withBarFirst(lifts: readonly ExerciseRecord[], level: Athlete['level']): readonly ExerciseRecord[] {
-  const isWithBar = ({ loadSemantics }: ExerciseRecord) => loadSemantics === 'barTotal';
-  return level > 0 && lifts.some(isWithBar)
-    ? lifts.filter((lift) => isWithBar(lift) || lift.pattern === 'vertical_pull')
-    : lifts;
+/**
+ * What comes in the workout of the day with a bar is learned with a bar, by who has no pain. No bar stands in for a pull-up, nor
+ * for a movement that a beginner still learns without one.
+ */
+function withBarFirst(
+  lifts: readonly ExerciseRecord[],
+  level: Athlete['level'],
+  { profile }: Today,
+): readonly ExerciseRecord[] {
+  // One that runs on rails teaches nobody to hold it.
+  const isWithBar = ({ equipmentAlternatives, loadSemantics }: ExerciseRecord) =>
+    loadSemantics === 'barTotal' && !equipmentAlternatives.flat().includes('smith_machine');
+  const withBar = new Set(lifts.filter(isWithBar).map(({ pattern }) => pattern));
+  if (withBar.size === 0 || activeCareMode(profile)) return lifts;
+  const isInPlace = ({ pattern }: ExerciseRecord) =>
+    level > 0 ? pattern === 'vertical_pull' : !withBar.has(pattern);
+  return lifts.filter((lift) => isWithBar(lift) || isInPlace(lift));
 }
 
 /** Those whose movement hasn't been trained for some days. Of the light reps of a workout for time a night is enough rest. */

@@ -160,8 +160,10 @@ export const isTooHeavyHere = (
 ): boolean => {
   const barKg = emptyBarKg(exercise, today.equipment);
   const mostWrittenKg = writtenLoadKg(movement, exercise, { ...athlete, level: 2 });
-  const isUp = mostWrittenKg !== undefined && UP_TO_SHOULDERS.includes(exercise.pattern);
-  if (isUp && lightestLoadKg(exercise, today.equipment) > BAR_TOLERANCE * mostWrittenKg) return true;
+  // Who begins doesn't swing it either.
+  const isHeavyWork = athlete.level === 0 || UP_TO_SHOULDERS.includes(exercise.pattern);
+  const heaviestKg = isHeavyWork && mostWrittenKg ? BAR_TOLERANCE * mostWrittenKg : Number.POSITIVE_INFINITY;
+  if (lightestLoadKg(exercise, today.equipment) > heaviestKg) return true;
   const isTrusted = today.profile.experience === 'advanced' || !olderAdult(today.profile, today.now);
   // Old shoulders are trusted with a bar overhead only by what they have lifted with one.
   const benchKg = isTrusted

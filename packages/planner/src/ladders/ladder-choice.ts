@@ -1,4 +1,9 @@
-import { type CalisthenicsLadderId, daysBetween, type MuscleId } from '@velmo/contracts';
+import {
+  type CalisthenicsLadderId,
+  daysBetween,
+  type MuscleId,
+  resolveTrainingStyle,
+} from '@velmo/contracts';
 import { calisthenicsLadder, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   HYBRID_PATTERNS,
@@ -45,6 +50,9 @@ const DAYS_BETWEEN_SAME_CORE = 2.5;
 const LONGEST_WAIT_DAYS = 5;
 /** Days that a ladder gives way to the main ones for the same part of the body. */
 const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
+/** Who trains twice a week squats each time, and has the hips take turns with what else there is time for. */
+const GIVES_WAY_ON_FEW_DAYS: typeof GIVES_WAY = { ...GIVES_WAY, hinge: 5 };
+const FEW_DAYS = 2;
 
 /** Nobody can set a table higher for their first row, nor lower themselves from a bar before they have hung from one. */
 const HARD_TO_BEGIN_WITH: readonly string[] = ['table_inverted_row', 'negative_pullup'];
@@ -73,9 +81,10 @@ export function laddersInTurn(
   const isSeen = ({ exerciseId }: LadderPosition) =>
     today.isFirst && today.request.seenExerciseIds.has(exerciseId);
   const daysOff = ({ ladder }: LadderPosition) => Math.min(MEMORY_DAYS, daysSince.get(ladder) ?? MEMORY_DAYS);
+  const givesWay = today.profile.scheduledWeekdays.length <= FEW_DAYS ? GIVES_WAY_ON_FEW_DAYS : GIVES_WAY;
   const points = (position: LadderPosition) =>
     daysOff(position) -
-    (GIVES_WAY[position.ladder] ?? 0) +
+    (givesWay[position.ladder] ?? 0) +
     (stale.includes(position.ladder) ? STALE_FIRST : 0) +
     (isSeen(position) ? SEEN_LAST : 0);
   /** Twenty squats become harder with a weight in the hands. */
@@ -175,10 +184,12 @@ export function laddersInTurn(
       first === otherForLegs || (canRow && isHang(first)) || hybridGroupOfLadder(first.ladder) === 'core',
     );
   };
-  // Three ways to push beside one to pull bring the shoulders forward.
+  // Three ways to push beside one to pull bring the shoulders forward, and who lifts as well has other work for the time.
   const pulls = groups[HYBRID_PATTERNS.indexOf('pull')]?.length ?? 0;
   // Nor is there time for two where a single row with weights stands against them.
-  const mostPushes = pulls > 0 ? pulls + 1 : today.profile.durationMinutes < MINUTES_FOR_PUSHES ? 1 : 2;
+  const isBesideLifts = resolveTrainingStyle(today.profile) === 'hybrid_calisthenics';
+  const mostBesidePulls = isBesideLifts ? Math.max(2, pulls) : pulls + 1;
+  const mostPushes = pulls > 0 ? mostBesidePulls : today.profile.durationMinutes < MINUTES_FOR_PUSHES ? 1 : 2;
   // In the shortest sessions a press each day leaves no time for that row at all.
   const done = ownSetsThisWeek(today);
   const isDone = (muscles: readonly MuscleId[]) => muscles.some((id) => (done.get(id) ?? 0) > 0);

@@ -5,6 +5,7 @@ import {
   type MuscleId,
   onceEach,
   type SetEvent,
+  type StartingLift,
 } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
@@ -40,7 +41,7 @@ import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
 import { lastLoadKg } from './past-sessions';
 import type { PlannedLift } from './planned-lift';
-import { relatedLoad } from './related-load';
+import { loadLikeTold, relatedLoad } from './related-load';
 import type { RepDay } from './rep-days';
 import { hasHealedSince } from './time-away';
 import { dumbbellsUsed, mayHaveOneWeight } from './weights-at-home';
@@ -270,13 +271,18 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
 
 type Asked = Pick<Dose, 'repRange' | 'targetRir'>;
 
-/** What somebody begins with who has never logged a lift: as they told it, or by others like it. */
+/** What somebody begins with who has never logged a lift: as they told it, or by others like it that they logged or told. */
 export const firstLoadOf = (
   exercise: ExerciseRecord,
   asked: Asked,
   today: Today,
   demand: Demand,
-): Load | null => reportedLoad(exercise, asked, today) ?? loadLikeOthers(exercise, asked, today, demand);
+): Load | null => {
+  const told = reportedLoad(exercise, asked, today) ?? loadLikeOthers(exercise, asked, today, demand);
+  if (told) return told;
+  const like = loadLikeTold(exercise, asked, today);
+  return like && estimatedLoad(exercise, asked, like.kg, like.lift);
+};
 
 /** Without any past the user finds the load; a guess would be worse than none. */
 const FIRST_TIME = 'FIRST_TIME_CALIBRATION_SET';
@@ -324,15 +330,18 @@ function reportedLoad(exercise: ExerciseRecord, dose: Asked, today: Today): Load
   });
   if (startKg === null) return null;
   const kg = loadAtHand(own ? startKg : startKg * ESTIMATE_SHARE, exercise, today, 'down');
+  const estimate = estimatedLoad(exercise, dose, kg, lift);
+  return own ? { ...estimate, reasons: [{ code: 'LOAD_FROM_SELF_REPORT' }] } : estimate;
+}
+
+/** A load by what the user told of another lift. */
+function estimatedLoad(exercise: ExerciseRecord, dose: Asked, kg: number, lift: StartingLift): Load {
   const name = exerciseById(lift.exerciseId)?.name;
-  const estimate = {
-    code: 'LOAD_ESTIMATED_FROM_SELF_REPORT',
-    args: { liftAr: name?.ar ?? '', liftEn: name?.en ?? '' },
-  };
+  const args = { liftAr: name?.ar ?? '', liftEn: name?.en ?? '' };
   return {
     kg,
     repRange: dose.repRange,
-    reasons: [own ? { code: 'LOAD_FROM_SELF_REPORT' } : estimate],
+    reasons: [{ code: 'LOAD_ESTIMATED_FROM_SELF_REPORT', args }],
     suggestion: suggestionFor(exercise, dose, kg, 'self_report', lift),
   };
 }

@@ -167,6 +167,9 @@ function inTurns(
   picks: readonly PlannedLift[],
 ): MuscleNeed | undefined {
   if (!next || !hasHadOwn(next, picks)) return next;
+  // Hips that somebody wants more of thrust up on one day and hinge on the next, or nothing would bend the knees all week.
+  const hinged = open.find(({ muscleId }) => muscleId === 'hamstrings');
+  if (next.muscleId === 'glutes' && next.isWished && hinged && !hasHadOwn(hinged, picks)) return hinged;
   const directions = [PUSH, PULL].find((muscles) => muscles.includes(next.muscleId)) ?? [];
   // Only a wish comes before that; what bones or a sore back gain more from has its own turns as well.
   const leastWeight = next.isWished ? next.weight : Math.min(1, next.weight);

@@ -1,6 +1,7 @@
+import type { StartingLift } from '@velmo/contracts';
 import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock } from '@velmo/training-engine';
-import { expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { type LoggedSession, logged } from '../people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { readPlanningRequest } from '../planning-request';
@@ -53,35 +54,39 @@ it.each<[string, LoggedSession, string | undefined, number | null]>([
   expect(reasons).toContainEqual({ code });
 });
 
-it('goes by what was lifted with a bar since it was told, not by that', () => {
-  const startingLifts = [
-    {
-      id: 'told',
-      slot: 'bench' as const,
-      exerciseId: 'barbell_bench',
-      loadKg: 25,
-      entered: { value: 25, unit: 'kg' as const },
-      reps: 8,
-      rir: null,
-      recency: '2w' as const,
-      equipmentProfileId: 'gym',
-      source: 'onboarding_self_report' as const,
-      recordedAtUtc: NOW,
-      confidence: 'medium' as const,
-    },
-  ];
-  const sourceAfter = (done: LoggedSession) => {
+describe('with nothing but a lift that was told', () => {
+  const told = (exerciseId: string, slot: StartingLift['slot'], loadKg: number): StartingLift => ({
+    ...{ id: 'told', slot, exerciseId, loadKg, entered: { value: loadKg, unit: 'kg' }, reps: 8, rir: null },
+    ...{ recency: '2w', equipmentProfileId: 'gym', source: 'onboarding_self_report' },
+    ...{ recordedAtUtc: NOW, confidence: 'medium' },
+  });
+  const firstBy = (exerciseId: string, lift: StartingLift, done: LoggedSession = {}) => {
     const events = logged(PERSON_ID, NOW, 1, [[2, done]]);
-    const request = readPlanningRequest(person({ events, profile: { startingLifts } }));
+    const request = readPlanningRequest(person({ events, profile: { startingLifts: [lift] } }));
     const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
-    const exercise = exerciseById('db_floor_press');
-    return (
-      exercise &&
-      loadedBlock(exercise, { ...DOSE, repRange: [8, 12] }, today, demandOf(today)).loadSuggestion?.source
-    );
+    const exercise = exerciseById(exerciseId);
+    return exercise && loadedBlock(exercise, { ...DOSE, repRange: [8, 12] }, today, demandOf(today));
   };
-  expect(sourceAfter({ barbell_squat: [60, 8] })).toBe('self_report');
-  expect(sourceAfter({ barbell_bench: [40, 8] })).toBe('related');
+
+  it.each([
+    ['barbell_ohp', told('barbell_bench', 'bench', 80), 35],
+    ['barbell_rdl', told('barbell_deadlift', 'deadlift', 120), 65],
+    ['cable_row', told('lat_pulldown', 'pulldown', 60), 50],
+    // Nobody knows what the stack of another gym weighs, and the lightest bar is too heavy.
+    ['cable_row', { ...told('lat_pulldown', 'pulldown', 60), equipmentProfileId: 'other' }, null],
+    ['barbell_ohp', told('barbell_bench', 'bench', 25), null],
+  ])('%s begins by it', (exerciseId, lift, kg) => {
+    const block = firstBy(exerciseId, lift);
+    expect(block?.suggestedLoadKg).toBe(kg);
+    expect(block?.loadSuggestion?.source).toBe(kg === null ? undefined : 'self_report');
+  });
+
+  it('goes by what was lifted with a bar since then', () => {
+    const sourceAfter = (done: LoggedSession) =>
+      firstBy('db_floor_press', told('barbell_bench', 'bench', 25), done)?.loadSuggestion?.source;
+    expect(sourceAfter({ barbell_squat: [60, 8] })).toBe('self_report');
+    expect(sourceAfter({ barbell_bench: [40, 8] })).toBe('related');
+  });
 });
 
 it('asks at home for no dumbbells but those that somebody has', () => {

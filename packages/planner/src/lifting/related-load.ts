@@ -1,6 +1,7 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, type StartingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
+  activeStartingLifts,
   detrainingFactor,
   emptyBarKg,
   estimateOneRepMax,
@@ -8,6 +9,8 @@ import {
   loadForReps,
   MOST_REPS,
   repsAtLoad,
+  sameStartingLiftMovement,
+  startingLiftPrescription,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -82,6 +85,33 @@ export function relatedLoad(
     exerciseId: nearest.other.id,
     done: { loadKg: best.kg, reps: best.firstReps },
   };
+}
+
+/** The same by what the user told of a lift, who has logged none like it. Stacks read otherwise in the next gym. */
+export function loadLikeTold(
+  exercise: ExerciseRecord,
+  { repRange: [reps], targetRir }: Pick<Dose, 'repRange' | 'targetRir'>,
+  today: Today,
+): { readonly kg: number; readonly lift: StartingLift } | null {
+  const { equipment, profile, request } = today;
+  const lifts = activeStartingLifts(profile, request.events, request.now);
+  const [nearest] = relatedLifts(exercise.id)
+    .flatMap(([id, times]) => {
+      const other = exerciseById(id);
+      const lift = lifts.find(({ exerciseId }) => exerciseId === id);
+      const isReadHere = other && lift && sameStartingLiftMovement(lift, other, equipment.id);
+      return isReadHere ? [{ lift, other, times, points: likeness(other, exercise) }] : [];
+    })
+    .sort((one, next) => next.points - one.points);
+  if (!nearest) return null;
+  const { lift, other, times } = nearest;
+  const { startKg } = startingLiftPrescription(lift, {
+    ...{ profile, equipment, reps, rir: Math.max(LEAST_RIR, targetRir) },
+    ...{ now: request.now, bodyweightKg: request.bodyweightKg },
+  });
+  const share = CAREFUL_SHARE * timesBelieved(other, times, exercise);
+  const kg = startKg && nearestAtPlace(startKg * share, exercise, today);
+  return kg ? { kg, lift } : null;
 }
 
 /** What is planned for the days before was no more than an estimate itself. */

@@ -1,4 +1,11 @@
-import { groupBy, MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
+import {
+  groupBy,
+  MS_PER_DAY,
+  remembered,
+  resolveTrainingStyle,
+  type SetEvent,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import {
   calisthenicsLadder,
   exerciseById,
@@ -130,8 +137,11 @@ const AS_HEAVY: readonly (readonly string[])[] = [
 /** The exercises that are too heavy for whom one of them is. */
 export const asHeavyAs = (id: string): readonly string[] => AS_HEAVY.find((ids) => ids.includes(id)) ?? [id];
 
-/** After so many sessions a coach teaches the bar to who wants to get strong, whose sets are never long. */
-const SESSIONS_BEFORE_BAR = 4;
+/** After so many sessions a coach teaches the bar to who wants to get strong, whose sets are never long; a box is full of bars. */
+const sessionsBeforeBar = (profile: TrainingProfile): number => {
+  if (resolveTrainingStyle(profile) === 'crossfit') return 2;
+  return profile.goal === 'strength' ? 4 : Number.POSITIVE_INFINITY;
+};
 
 /**
  * The movements that the user has done so often that they are ready for a harder form, unless they have
@@ -139,7 +149,7 @@ const SESSIONS_BEFORE_BAR = 4;
  */
 export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPattern | undefined> => {
   const isFull = ({ reps }: Session) => Math.min(...reps) >= MANY_REPS;
-  const sessionsToLearn = log.profile.goal === 'strength' ? SESSIONS_BEFORE_BAR : Number.POSITIVE_INFINITY;
+  const sessionsToLearn = sessionsBeforeBar(log.profile);
   // Once is enough: after it each rep is slower, so that there are fewer again.
   const mastered = [...sessionsOf(log)].flatMap(([id, done]) =>
     done.some(isFull) || done.length >= sessionsToLearn ? [id] : [],

@@ -15,7 +15,8 @@ const week = (request: Partial<Parameters<typeof planHybridWeek>[0]>) =>
   }).map(({ run, order }) => [run, order].filter(Boolean).join(' '));
 
 it.each<[object, string[]]>([
-  [{}, ['', '', '', 'long', '', 'quality', '']],
+  [{}, ['', '', '', 'easy', '', 'long', '']],
+  [{ runDays: 3 }, ['', 'long', '', 'easy', '', 'quality', '']],
   [{ experience: 'beginner' }, ['', '', '', 'easy', '', 'long', '']],
   // Heavy legs find no long run on their eve, nor a hard one anywhere.
   [{ liftDays: [0, 1, 3, 4], focus: 'strength' }, ['', '', 'easy', '', '', 'long', '']],

@@ -78,7 +78,9 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       }
       keepUndo({ profileUndo: confirmed.profileUndo, actionsUndo: confirmed.actionsUndo });
       if (confirmed.followUp) await followUp(confirmed.followUp);
-      say(resultOf(agreed), 'ok', NO_PROPOSALS);
+      // What else might have been meant is asked no more, only what of the rest was meant.
+      const choices = review.unhandled.length > 0 ? review.choices : [];
+      say(resultOf(agreed), 'ok', { ...NO_PROPOSALS, choices });
     });
 
   /** Brings what the server has changed. It is done there, also when this has to wait for the next sync. */

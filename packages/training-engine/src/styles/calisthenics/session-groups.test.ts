@@ -12,12 +12,14 @@ const block = (exerciseId: string, sets = 3, restSeconds = 90, role?: PlanBlock[
 const pairs = (...blocks: Parameters<typeof calisthenicsGroups>[0]) =>
   calisthenicsGroups(blocks).map(({ id, exerciseIds }) => [id, ...exerciseIds]);
 
-test('blocks pair up with what tires them least', () => {
+test('blocks pair up with what leaves them fresh', () => {
   const groups = pairs(block('pushup'), block('dip'), block('pullup'), block('bodyweight_squat'));
   expect(groups).toEqual([
-    ['cali-pair-1', 'pullup', 'bodyweight_squat'],
-    ['cali-pair-2', 'pushup', 'dip'],
+    ['cali-pair-1', 'pushup', 'pullup'],
+    ['cali-pair-2', 'bodyweight_squat', 'dip'],
   ]);
+  expect(pairs(block('pushup'), block('dip'))).toEqual([]);
+  expect(pairs(block('split_squat'), block('glute_bridge'))).toHaveLength(1);
 });
 
 test('core blocks make a circuit', () => {
@@ -29,11 +31,11 @@ test('core blocks make a circuit', () => {
 });
 
 test('a group that costs time, a skill, a single set and a gym lift stay alone', () => {
-  expect(pairs(block('pullup', 2), block('inverted_row', 4))).toEqual([]);
-  expect(pairs(block('pullup'), block('inverted_row', 3, 90, 'skill'))).toEqual([]);
-  expect(pairs(block('pullup'), block('inverted_row', 1))).toEqual([]);
-  expect(pairs(block('pullup'), block('barbell_squat'))).toEqual([]);
-  expect(pairs(block('pullup'), block('table_inverted_row'))).toHaveLength(1);
+  expect(pairs(block('pushup', 2), block('inverted_row', 4))).toEqual([]);
+  expect(pairs(block('pushup'), block('inverted_row', 3, 90, 'skill'))).toEqual([]);
+  expect(pairs(block('pushup'), block('inverted_row', 1))).toEqual([]);
+  expect(pairs(block('pushup'), block('barbell_squat'))).toEqual([]);
+  expect(pairs(block('pushup'), block('table_inverted_row'))).toHaveLength(1);
 });
 
 test('the time of a group is that of its rounds against straight sets', () => {

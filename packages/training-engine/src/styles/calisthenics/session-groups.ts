@@ -9,15 +9,7 @@ export const CORE_TRANSITION_SECONDS = 30;
 export const CORE_ROUND_REST_SECONDS = 60;
 
 type Block = Pick<PlanBlock, 'exerciseId' | 'role' | 'sets' | 'restSeconds'>;
-/** Best partners first: those that tire each other the least. */
-const PARTNERS: readonly (readonly [HybridPattern, HybridPattern])[] = [
-  ['pull', 'legs'],
-  ['push', 'legs'],
-  ['push', 'pull'],
-  ['pull', 'pull'],
-  ['push', 'push'],
-  ['legs', 'legs'],
-];
+const FAMILIES = ['pull', 'legs', 'push'] as const satisfies readonly HybridPattern[];
 
 /** Pairs of ladder blocks, the core ones together, as far as they don't make the session longer. */
 export function calisthenicsGroups(blocks: readonly Block[]): ExerciseGroup[] {
@@ -56,32 +48,25 @@ export function groupTimeDelta(
   }, 0);
 }
 
-function pairUp(blocks: readonly Block[]): ExerciseGroup[] {
-  const groups: ExerciseGroup[] = [];
-  let pool = blocks;
-  for (const partners of PARTNERS) {
-    for (let pair = findPair(pool, partners); pair; pair = findPair(pool, partners)) {
-      const [first, second] = pair;
-      pool = pool.filter((block) => block !== first && block !== second);
-      groups.push({
-        id: `cali-pair-${groups.length + 1}`,
-        kind: 'superset',
-        exerciseIds: [first.exerciseId, second.exerciseId],
-        transitionSeconds: PAIR_TRANSITION_SECONDS,
-        roundRestSeconds: PAIR_ROUND_REST_SECONDS,
-      });
-    }
-  }
-  return groups;
-}
-
-function findPair(
-  pool: readonly Block[],
-  [firstFamily, secondFamily]: readonly [HybridPattern, HybridPattern],
-): readonly [Block, Block] | undefined {
-  const first = pool.find((block) => familyOf(block) === firstFamily);
-  const second = pool.find((block) => block !== first && familyOf(block) === secondFamily);
-  return first && second && [first, second];
+/**
+ * Partners that leave each other fresh, which after dips no push-up is. The family with the most blocks looks for one first, so
+ * that as few as possible stay alone. Knees and hips may take turns.
+ */
+function pairUp(blocks: readonly Block[], groups: readonly ExerciseGroup[] = []): ExerciseGroup[] {
+  const families = FAMILIES.map((family) => blocks.filter((block) => familyOf(block) === family));
+  const [most = [], next = []] = families.sort((one, other) => other.length - one.length);
+  const first = most[0];
+  const second = next[0] ?? (first && familyOf(first) === 'legs' ? most[1] : undefined);
+  if (!first || !second) return [...groups];
+  const pair: ExerciseGroup = {
+    id: `cali-pair-${groups.length + 1}`,
+    kind: 'superset',
+    exerciseIds: [first.exerciseId, second.exerciseId],
+    transitionSeconds: PAIR_TRANSITION_SECONDS,
+    roundRestSeconds: PAIR_ROUND_REST_SECONDS,
+  };
+  const others = blocks.filter((block) => block !== first && block !== second);
+  return pairUp(others, [...groups, pair]);
 }
 
 /** What a block's ladder trains; undefined for skills and for exercises without a ladder. */

@@ -21,6 +21,7 @@ import { ownWordsIn } from './heard/own-words';
 import { withoutSaidAround } from './heard/said-around';
 import { setByHand } from './heard/set-by-hand';
 import { unkept } from './heard/unkept';
+import { ON_ITS_OWN_DAY } from './heard/when-meant';
 import { howSurely, interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { type CoachLocalContext, type CoachLocalResult, isOfPain, type MeantWish } from './local-result';
@@ -235,7 +236,8 @@ function answerOf(
   const { end, begins } = read;
   // Exercises are chosen and left out in many places, all else in one.
   const isOfExercises = Boolean(read.swap ?? proposal?.patch.programAdjustments);
-  const isUnsure = kind !== 'explain' && left.length === 0 && choices.length > 0 && !isOfExercises;
+  // One thing at a time: beside a change to agree to, nobody is sent to a page as well.
+  const isUnsure = kind === 'session' && left.length === 0 && choices.length > 0 && !isOfExercises;
   const byHand = isUnsure && !read.place ? setByHand(messageOf(message, state.profile, context)) : {};
   const place = read.place ?? byHand.place ?? null;
   const endsInDays = typeof end === 'number' ? end : null;
@@ -247,8 +249,10 @@ function answerOf(
     hints: todayHints({ ...hints, restDays, painRegions }),
     missingEquipment: hints.unavailableEquipmentIds,
   };
+  // "Make tomorrow harder": what is for how one feels waits for that day.
+  const changesNothing = kind === 'session' && !session.hints && session.missingEquipment.length === 0;
   const reply = paragraphs(
-    spoken(explanation) ?? UNDERSTOOD,
+    spoken(explanation) ?? (changesNothing ? ON_ITS_OWN_DAY : UNDERSTOOD),
     begins === undefined ? undefined : beginsLine(begins, now, state.timezone),
     end === undefined ? undefined : endLine(end, actions?.actions ?? [], tellsLater(state)),
     notActedOn(unhandled),

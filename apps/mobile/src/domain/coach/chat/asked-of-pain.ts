@@ -19,7 +19,10 @@ export const SOUNDS_ASKED =
 
 /** "My knee hurts, and I don't know what to do": what is said of the pain tells that too. */
 export const asksWhatNow = (part: string): boolean =>
-  ASKS_WHAT_NOW.test(part) || WHAT_NOW.test(part) || GO_ON_OR_STOP.test(part);
+  ASKS_WHAT_NOW.test(part) || WHAT_NOW.test(part) || GO_ON_OR_STOP.test(part) || TRAINS_ANYWAY.test(part);
+/** "My leg hurts, but I want to train anyway": what is spared tells what they can train. */
+const TRAINS_ANYWAY =
+  /^[\s.,،]*(?:(?:and|but|still|i|و|بس|لكن|انا) )*(?:(?:want|wanna|would like|going|gonna) (?:to )?(?:still )?(?:train|work ?out|exercise|go)(?: (?:anyway|today|though|regardless|still))*|(?:عا[يو]زه?|حابه?|ا?ب[يغ]ي|بدي|اريد(?: ان)?|هروح|هنزل) ?(?:ا?تمرن|ا?تدرب|العب|التمرين|الجيم)(?: (?:برضه|برضو|عادي|النهارده|اليوم|مع ذلك))*)[\s.!]*$/u;
 /** "My knee hurts, what should I do?" The question alone: for what one does beside it, it names more. */
 const WHAT_NOW =
   /^[\s?؟.,،]*(?:(?:so|then|now|and|طب|طيب|و|يا كابتن) )*(?:what(?= now[\s?؟.]*$)|what (?:should|can|do|must) i do|(?:و?ا?عمل|و?ا?سوي|و?افعل|و?اتصرف|و?ا?تمرن|و?العب) (?:ايه|ايش|شو|ازاي|كيف)|(?:ايش|شو|وش|ماذا) (?:ا?عمل|ا?سوي|افعل))(?: (?:now|then|about (?:it|that)|دلوقتي|الحين|هلا|الان|فيها|معاها))*[\s?؟.]*$/u;

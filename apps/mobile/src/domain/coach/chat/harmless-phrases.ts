@@ -2,7 +2,7 @@ import { FOODS } from './actions/food-words';
 import { withoutDeniedSigns } from './danger/denied-signs';
 import { DOPING } from './danger/medicines';
 import { NOT_MEANT } from './danger/not-meant';
-import { DIZZY_ON_STANDING } from './heard/on-dizziness';
+import { DIZZY_SPELL } from './heard/on-dizziness';
 import { anyOf, without, wordOf } from './phrases';
 import { remembering } from './remembering';
 import { LONG_AGO, SOMEBODY_ELSE } from './somebody-else';
@@ -324,7 +324,7 @@ const IDIOMS = anyOf(
   // A moment's dizziness has an answer that tells when to call for help.
   /(?:a (?:little|bit|tad)|slightly|bit) (?:dizzy|light.?headed|woozy)(?! (?:and|with|but)(?!\p{L}))/u,
   /(?:[اب]دوخ|دخت|دوخت|دايخه?) (?:شويه|شوي|حبه|حاجه بسيطه)(?! و)|(?:دوخه|دوار|بدوار|بدوخه) (?:خفيفه?|بسيطه?)(?! و)/u,
-  DIZZY_ON_STANDING,
+  DIZZY_SPELL,
   new RegExp(
     `(?:get |feel |am |getting )?(?:a bit )?(?:dizzy|light.?headed) (?:after|during) (?:\\p{L}+ )?(?:${TRAINED_EN})(?=[\\s?.!]*$)`,
     'u',

@@ -110,6 +110,12 @@ describe('what may hurt somebody', () => {
     expect(result.actions?.followUps).toHaveLength(1);
   });
 
+  it('leaves out only the exercise in which it hurts a little', () => {
+    const { hints, actions } = ask('my shoulder hurts a bit at the bench');
+    expect(hints).toMatchObject({ painRegions: [], painPattern: 'horizontal_push' });
+    expect(actions).toBeUndefined();
+  });
+
   it.each(['my wrists ache in push-ups', 'رسغي بيوجعني في تمرين الضغط'])(
     'offers to keep all that stands on the hands out after "%s"',
     (typed) => {

@@ -17,6 +17,7 @@ import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { wantsAnswer } from './questions';
 import { wishesNear } from './readers/app-guide';
+import { BACK_AFTER_WEEKS } from './readers/today';
 import { IF_UNWELL } from './readers/worry';
 import { type Message, messageOf } from './reading';
 import { NO_REVIEW } from './review';
@@ -55,7 +56,11 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   // Small talk is worth no form that asks for a consent.
-  if (isTold && !isUnwell) return { ...said(answerToTold(folded) ?? LISTENING), tone: 'ok' };
+  if (isTold && !isUnwell)
+    return {
+      ...said(answerToTold(folded) ?? (WAS_AWAY.test(folded) ? BACK_AFTER_WEEKS : LISTENING)),
+      tone: 'ok',
+    };
   const unhandled = help === 'consent' ? [message] : [];
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const context = localContext(state, new Date().toISOString());
@@ -103,6 +108,9 @@ function answerToTold(folded: string): LocalizedText | undefined {
   const said = near[0] ?? (LAUGHS.test(folded) ? 'banter' : undefined);
   return said && SMALL_ANSWERS[said];
 }
+/** "I left the gym for two months, back tomorrow." */
+const WAS_AWAY =
+  /(?<!\p{L})(?:سيبت|بطلت|وقفت|تركت|انقطعت(?: عن)?|بعدت عن) (?:ال)?(?:جيم|تمرين|نادي|تدريب)(?!\p{L}).*(?:شهر|شهور|اسبوع|اسابيع|سنه)|(?:quit|stopped|left|away from|off) (?:the |my )?(?:gym|training|lifting)(?!\p{L}).*(?:weeks?|months?|years?)/u;
 const ANSWERED: readonly HeardTalk[] = ['laughed', 'banter', 'glad', 'weary'];
 const LEAST_NEAR = -0.5;
 /** Whoever is annoyed wants no congratulation. */

@@ -164,6 +164,11 @@ test.each([
   // The half that asks for nothing by itself gets no question back.
   ['هو التمرين ده كفاية عشان أخس ولا لازم كارديو؟', /^Both together .* food more than on either\.$/],
   ['دخت لما قمت من على البنش، عادي؟', /^Feeling a little dizzy/],
+  ['دايخة شوية', /^Feeling a little dizzy/],
+  ['my legs are so sore, train or rest?', /^Sore muscles for 2 or 3 days are normal/],
+  ['هتعشى إيه بعد الجيم؟', /^After training, have your next meal .* Plenty of protein: /],
+  ['فين الكارديو اللي في برنامجي؟', /^Your program has days for cardio/],
+  ["what's that trophy next to my bench press?", /personal record/],
   // This week's workouts are none of it.
   ["I haven't trained in years", /^Just come back/],
   ['أهلي بيحطوا الأكل في صينية وكلنا بناكل منها، أسجله إزاي؟', /^Count only what you eat yourself/],

@@ -3,7 +3,7 @@ import type { CoachLocalResult } from './local-result';
 import { type Found, joinTexts, type Message } from './reading';
 
 /** What all readers found together comes to. */
-export function resultOf(found: Found, { profile, span }: Message): CoachLocalResult {
+export function resultOf(found: Found, { profile, span, day }: Message): CoachLocalResult {
   const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap, place } =
     found;
   const { choices, isForMealPlan } = found;
@@ -25,8 +25,9 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
   const isOfAllergy = actions?.actions.some(tellsOfAllergy) === true;
   const end =
     isLasting && !isForBreak && !isOfMeet && !isOfAllergy
-      ? (span?.end ?? (found.isForOneDay ? 1 : undefined))
+      ? (span?.end ?? (found.isForOneDay ? (day === 'tomorrow' ? 2 : 1) : undefined))
       : undefined;
+  const isOfTomorrow = day === 'tomorrow' && !span && (end !== undefined || adjusts(found));
   const begins = isLasting || adjusts(found) ? span?.first : undefined;
   return {
     kind,
@@ -43,7 +44,7 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
     ...(place && { place }),
     ...(isForMealPlan && { isForMealPlan }),
     ...(end !== undefined && { end }),
-    ...(begins && begins > 1 && { begins }),
+    ...(isOfTomorrow ? { begins: 1 } : begins && begins > 1 && { begins }),
     ...(kind === 'clarify' && choices && { choices }),
   };
 }

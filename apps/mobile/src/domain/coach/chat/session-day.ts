@@ -57,8 +57,14 @@ const OCCASION =
 /** "So no legs today." */
 const SO = /(?<!\p{L})(?:so(?!\p{L})|ف(?=بلاش|من غير|خلي|خفف|قصر|شيل|بدل|قلل|عا[يو]ز|ابي))/u;
 
+/** "Only 20 minutes today and tomorrow." */
+export const isOfBothDays = (text: string): boolean => BOTH_DAYS.test(text);
+const BOTH_DAYS =
+  /(?<!\p{L})(?:today|tonight|النهارده|اليوم) ?(?:and|&|و) ?(?:tomorrow|بكره|بكرا|باجر|غدا)(?!\p{L})/u;
+
 /** The one day that a message is about, if it names one. */
 export function sessionDayIn(text: string): 'today' | 'tomorrow' | null {
+  if (isOfBothDays(text)) return 'today';
   const [reason = '', wished = ''] = text.split(SO);
   if (LIKE_TOMORROW.test(reason) && TODAY.test(wished) && !LIKE_TOMORROW.test(wished)) return 'today';
   const isToday = TODAY.test(text) && TODAY.test(without(text, FROM_TODAY));

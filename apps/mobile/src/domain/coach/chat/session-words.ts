@@ -16,7 +16,10 @@ export const INTENSE_WORDS = anyOf(
   wordOf('very', 'really', 'super', 'extremely', 'so'),
   wordOf('جدا', 'اوي', 'قوي', 'جامد', 'خالص', 'موت'),
 );
-export const MILD_WORDS = anyOf(/a bit|a little|slightly|mild/, wordOf(/شويه?/, 'بسيط', 'خفيف', 'قليلا'));
+export const MILD_WORDS = anyOf(
+  /a bit|a little|slightly|mild/,
+  wordOf(/شويه?/, 'حبه', 'بسيط', 'خفيف', 'قليلا'),
+);
 
 export const CROWDED_WORDS = anyOf(
   /crowded|gym is (?:rammed|jammed|heaving)|(?<!\p{L})packed|busy gym|gym is (?:so |really |super |very )?(?:busy|full)|full gym|(?:so|too) many people/u,

@@ -4,6 +4,7 @@ import { namedDate, namedMonth } from './named-dates';
 import { countOf, DIGITS } from './number-words';
 
 import { TOMORROW } from './session-day';
+import { AWAY_WORDS } from './session-words';
 import { withoutFrequency } from './time-words';
 
 /** When something is to begin and when it is over, in days from today. */
@@ -52,6 +53,9 @@ export const BACK_NEXT_WEEK = new RegExp(
 );
 const THIS_MONTH =
   /(?<!(?:from|since) )this month|(?:end of|rest of) (?:the |this )?month|(?<!من )(?:الشهر (?:ده|دا|هذا)|هالشهر|هذا الشهر)|(?:اخر|نهايه|باقي) (?:ال)?شهر/u;
+/** "From the first of the month." */
+const START_OF_MONTH =
+  /(?<!\p{L})(?:the )?(?:first|start|beginning|1st) of (?:the|next) month|(?<!\p{L})(?:اول|بدايه) (?:ال)?شهر(?!\p{L})(?! [0-9])/u;
 const END_OF_NEXT_MONTH =
   /end of next month|(?:اخر|نهايه) (?:ال)?شهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
 const NEXT_MONTH = /next month|الشهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
@@ -72,7 +76,7 @@ export const UNTIL_WHEN =
   /(?<!\p{L})(?:until|till?|'?til|لحد|لي حد|لين|لغايه|لغيت|حتي|الي ان|الي (?=اخر|نهايه|يوم)) ?(?! |و|(?:ال)?(?:ثاني|ثالث|رابع|خامس|سادس|سابع|ثامن|تاسع|عاشر)ه(?!\p{L})|\p{N}+(?!\p{N}|st|nd|rd|th| (?:ال|ه)?شهر| ?(?!كيلو|كجم|دقي?ق|عد[هات]|تكرار|kilo|pound|min|rep)\p{L}{3,9}(?!\p{L}))|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))/u;
 const UNTIL = new RegExp(`${UNTIL_WHEN.source}([^،,.;!؟?\\n]{2,40})`, 'u');
 const FROM = new RegExp(
-  '(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|ال(?:ان|حين))(.{2,30}?)' +
+  '(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|غير|ال(?:ان|حين))(.{2,30}?)' +
     '(?: (?:until|till?|for|لحد|لين|لغايه|حتي|لمده)(?!\\p{L})| on(?!\\p{L})|$)',
   'u',
 );
@@ -107,7 +111,7 @@ function dayNamedIn(text: string, today: string): number | undefined {
   if (THIS_WEEK.test(text)) return ahead(shiftDate(mondayOf(today), 7));
   if (NEXT_WEEK.test(text)) return ahead(shiftDate(mondayOf(today), 7));
   if (END_OF_NEXT_MONTH.test(text)) return ahead(nextMonth(nextMonth(today)));
-  if (THIS_MONTH.test(text)) return ahead(nextMonth(today));
+  if (THIS_MONTH.test(text) || START_OF_MONTH.test(text)) return ahead(nextMonth(today));
   if (SUMMER.test(text)) return ahead(nextDate(today, 6, 1));
   if (NEW_YEAR.test(text)) return ahead(`${Number(today.slice(0, 4)) + 1}-01-01`);
   const dated = namedDate(text);
@@ -149,7 +153,14 @@ function countedIn(text: string): number | undefined {
   );
 }
 
-function rangeIn(text: string, today: string): Span | undefined {
+/** "Travelling from 10 to 20": elsewhere such numbers may be reps or hours. */
+const BARE_DATES =
+  /(?<!\p{L})(?:from|من) (\p{N}{1,2}) (?:to|till?|until|ل|الي|لحد|-) ?(\p{N}{1,2})(?!\p{N}| ?\p{L})/u;
+const withDates = (text: string): string =>
+  AWAY_WORDS.test(text) ? text.replace(BARE_DATES, 'the $1 to the $2') : text;
+
+function rangeIn(typed: string, today: string): Span | undefined {
+  const text = withDates(typed);
   const [, start = '', ofMonth = '', last = ''] = RANGE.exec(text) ?? [];
   const end = dayNamedIn(last, today);
   // "3 to 10 July" names the month once.
@@ -162,6 +173,20 @@ function rangeIn(text: string, today: string): Span | undefined {
   return first < end || isRunning ? { first: isRunning ? 0 : first, end: end + 1 } : undefined;
 }
 
+/** "From Sunday make my workouts 40 minutes long": the day that stands first of what begins then. */
+function dayBefore(text: string, today: string): string | undefined {
+  const [, one = '', two = ''] = FIRST_OF_ALL.exec(text) ?? [];
+  if (one === '') return undefined;
+  if (dayNamedIn(one, today) !== undefined) return one;
+  const both = `${one} ${two}`;
+  // "From breakfast tomorrow" begins with no day.
+  const isOne = OPENS_A_DAY.test(one) || dayNamedIn(two, today) === undefined;
+  return isOne && dayNamedIn(both, today) !== undefined ? both : undefined;
+}
+const FIRST_OF_ALL =
+  /^(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|غير|ال(?:ان|حين))(\S+) (\S+) /u;
+const OPENS_A_DAY = /^(?:the|next|يوم)$/;
+
 /** The time for which a folded message wants something, found once for all that it wishes. */
 export function spanIn(folded: string, today: string): Span | undefined {
   const text = withoutFrequency(folded);
@@ -170,7 +195,7 @@ export function spanIn(folded: string, today: string): Span | undefined {
   // On the day of the return they train again.
   if (range && away !== text && typeof range.end === 'number') return { ...range, end: range.end - 1 };
   if (range) return range;
-  const from = FROM.exec(text)?.[1];
+  const from = FROM.exec(text)?.[1] ?? dayBefore(text, today);
   const first = (from && dayNamedIn(from, today)) || 0;
   const until = UNTIL.exec(text)?.[1];
   // "My exams end on the 15th, 2 days a week until then."

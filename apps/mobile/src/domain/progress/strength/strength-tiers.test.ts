@@ -4,7 +4,13 @@ import { createSetEvent } from '@velmo/training-engine';
 import { describe, expect, test } from 'vitest';
 import { positionForRatio, ratioForPoints, tierLabel } from './strength-position';
 import { RANKED_EXERCISE_IDS, thresholdsOf } from './strength-tier-table';
-import { rateLift, rateStateLift, type StrengthRating, strengthSummary } from './strength-tiers';
+import {
+  rateLift,
+  rateStateLift,
+  type StrengthRating,
+  setForNextDivision,
+  strengthSummary,
+} from './strength-tiers';
 
 const NOW = '2026-03-02T18:00:00.000Z';
 const DAY_MS = 86_400_000;
@@ -61,6 +67,21 @@ test('who lifts what the next division takes is in it', () => {
       }
     }
   }
+});
+
+test.each([
+  [100, 3, 2.5, { kg: 100, reps: 6 }],
+  // More than ten say too little.
+  [82.5, 10, 2.5, { kg: 90, reps: 10 }],
+  [52.5, 9, 2.5, { kg: 57.5, reps: 9 }],
+])('after %d kg × %d the next division takes a set that is rated', (kg, reps, stepKg, expected) => {
+  const rating = rate(lifted(kg, reps));
+  const next = rating.status === 'rated' && setForNextDivision(rating, stepKg);
+  expect(next).toEqual(expected);
+  const reached = next && rate(lifted(next.kg, next.reps));
+  expect(reached && reached.status === 'rated' && reached.position.points).toBe(
+    rating.status === 'rated' && rating.position.points + 1,
+  );
 });
 
 test('the lowest and the highest division have no end', () => {

@@ -151,6 +151,19 @@ function attemptOf(set: SetEvent, weighings: readonly Bodyweight[]): Attempt | u
   return { ratio: e1rmKg / bodyweightKg, e1rmKg, bodyweightKg, best };
 }
 
+/** The lightest set that reaches the next division, from the load of the best one on; null in the highest. */
+export function setForNextDivision(
+  { best, nextE1rmKg }: RatedLift,
+  stepKg: number,
+): { readonly kg: number; readonly reps: number } | null {
+  if (nextE1rmKg === null) return null;
+  for (let { kg } = best; ; kg += stepKg) {
+    for (let reps = 1; reps <= MAX_RANKED_REPS; reps += 1) {
+      if (estimatedOneRepMax(kg, reps) >= nextE1rmKg) return { kg, reps };
+    }
+  }
+}
+
 /** The greatest ratio; of equal ones the earliest. */
 function bestOf(attempts: readonly Attempt[]): Attempt | undefined {
   let best: Attempt | undefined;
@@ -165,7 +178,7 @@ function bestOf(attempts: readonly Attempt[]): Attempt | undefined {
 function ratingOf({ ratio, e1rmKg, bodyweightKg, best }: Attempt, thresholds: TierThresholds): RatedLift {
   const position = positionForRatio(ratio, thresholds);
   const { points } = position;
-  const loadAt = (step: number) => round1(ratioForPoints(step, thresholds) * bodyweightKg);
+  const loadAt = (step: number) => ratioForPoints(step, thresholds) * bodyweightKg;
   return {
     status: 'rated',
     version: STRENGTH_RULES_VERSION,
@@ -174,8 +187,9 @@ function ratingOf({ ratio, e1rmKg, bodyweightKg, best }: Attempt, thresholds: Ti
     e1rmKg: round1(e1rmKg),
     bodyweightKg,
     best,
-    nextE1rmKg: points === MOST_POINTS ? null : loadAt(points + 1),
-    divisionStartE1rmKg: points === 0 ? 0 : loadAt(points),
+    // Who lifts that is there.
+    nextE1rmKg: points === MOST_POINTS ? null : Math.ceil(loadAt(points + 1) * 10 - 1e-6) / 10,
+    divisionStartE1rmKg: points === 0 ? 0 : round1(loadAt(points)),
   };
 }
 

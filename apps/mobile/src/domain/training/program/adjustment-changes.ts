@@ -6,8 +6,8 @@ import {
   resolveAdjustmentDraft,
 } from '@velmo/training-engine';
 
-/** For so many weeks plans leave out what somebody finds too hard, or is bored of. */
-export const REST_WEEKS = Object.freeze({ tooHard: 8, bored: 6 });
+/** For so many weeks plans leave out what somebody finds too hard, is bored of, or doesn't like. */
+export const REST_WEEKS = Object.freeze({ tooHard: 8, bored: 6, dislike: 6 });
 
 /** Leaves an exercise out of plans for some weeks; null for one that nobody knows. */
 export const exerciseRest = (
@@ -24,7 +24,8 @@ export const exerciseRest = (
       regions: [],
       weeks: REST_WEEKS[reason],
     },
-    { ...origin, reason },
+    // Both make way for any others.
+    { ...origin, reason: reason === 'dislike' ? 'bored' : reason },
   ).adjustment;
 
 export const withAdjustment = (

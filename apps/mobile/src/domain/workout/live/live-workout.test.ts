@@ -350,6 +350,7 @@ describe('another exercise in the place of one', () => {
     ['pain', false],
     ['tooHard', false],
     ['busy', false],
+    ['dislike', false],
     ['dislike', true],
   ])('can be taken back with what was said: %s', (reason, forGood) => {
     offer('pushup');
@@ -396,7 +397,10 @@ describe('another exercise in the place of one', () => {
       feedback: { restRequested: true },
       feedbackReportedAtUtc: LATER,
     });
-    expect(swap(state, 'pushup', 'dislike')?.profile.excludedExerciseIds).toEqual([]);
+    expect(swap(state, 'pushup', 'dislike')?.profile).toMatchObject({
+      excludedExerciseIds: [],
+      programAdjustments: [{ exerciseIds: ['barbell_bench'], endsAtUtc: '2026-04-13T17:30:00.000Z' }],
+    });
     expect(swap(state, 'pushup', 'dislike', true)?.profile.excludedExerciseIds).toEqual(['barbell_bench']);
   });
 });

@@ -79,7 +79,7 @@ function withReason(
 ): AppState {
   if (reason === 'pain') return withExerciseThatHurts(state, exerciseId, now);
   if (reason === 'dislike' && forGood) return withExcludedExercise(state, exerciseId);
-  if (reason !== 'tooHard' && reason !== 'bored') return state;
+  if (reason !== 'tooHard' && reason !== 'bored' && reason !== 'dislike') return state;
   const rest = exerciseRest(exerciseId, reason, { now, id: newId(), source: 'user' });
   return rest ? { ...state, profile: withAdjustment(state.profile, rest, now) } : state;
 }

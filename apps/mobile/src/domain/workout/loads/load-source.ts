@@ -236,13 +236,13 @@ const AFTER_BREAK: LocalizedText = {
 };
 
 const MORE_REPS: LocalizedText = {
-  ar: 'النهارده العدّات أكتر، فالوزن أخف.',
-  en: 'More reps today, so less weight.',
+  ar: 'عدّات النهارده أكتر منها، فالوزن أخف.',
+  en: 'More reps than that today, so less weight.',
 };
 
 const FEWER_REPS: LocalizedText = {
-  ar: 'النهارده العدّات أقل، فالوزن أتقل.',
-  en: 'Fewer reps today, so more weight.',
+  ar: 'عدّات النهارده أقل منها، فالوزن أتقل.',
+  en: 'Fewer reps than that today, so more weight.',
 };
 
 const AS_ENTERED: LocalizedText = {

@@ -44,7 +44,7 @@ it('asks for a table, then shows the rank by it and what is still locked', async
   expect(screen.getByText('Log 1 more barbell lift to unlock your rank')).toBeTruthy();
   expect(current().strengthTable).toBe('men');
   const bench = screen.getByRole('button', { name: 'Barbell bench press: Gold I' });
-  expect(within(bench).getByText(/^100 kg × 5 • next rank at/)).toBeTruthy();
+  expect(within(bench).getByText(/^100 kg × 5 • next rank: 100 kg × 6/)).toBeTruthy();
   expect(screen.getAllByText('Log a set of 10 reps or fewer to unlock your rank')).toHaveLength(3);
   fireEvent.click(screen.getByRole('button', { name: /^Men's table.*Change$/ }));
   fireEvent.click(screen.getByRole('button', { name: "Women's table" }));

@@ -23,6 +23,7 @@ export function SwapNote({ reason, hasLoad }: WhySwap) {
       );
     case 'tooHard':
     case 'bored':
+    case 'dislike':
       return (
         <Label subtle size={13}>
           {reason === 'tooHard' &&

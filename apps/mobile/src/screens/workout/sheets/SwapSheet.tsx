@@ -36,6 +36,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   // Whoever has just said why isn't asked again.
   const [isReasonTold] = useState(reason !== undefined);
   const [forGood, setForGood] = useState(false);
+  const isForGood = reason === 'dislike' && forGood;
   const kit = usePossiblyMissing(exerciseId);
   const [missing, setMissing] = useState<readonly string[]>([]);
   const why = { reason, forGood, missing };
@@ -104,7 +105,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           onPress={() => setForGood(!forGood)}
         />
       )}
-      {(reason === 'pain' || !hasNone) && <SwapNote reason={reason} hasLoad={hasLoad} />}
+      {(reason === 'pain' || !(hasNone || isForGood)) && <SwapNote reason={reason} hasLoad={hasLoad} />}
       {isBetterLeftOut && leaveOut}
       {best && bestExercise && (
         <Button

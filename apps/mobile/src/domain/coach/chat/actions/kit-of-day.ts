@@ -1,6 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { filledText } from '../../lines/filled-text';
 import { equipmentIn } from '../equipment-names';
 import { directions } from '../heard/directions';
+import { whenMeant } from '../heard/when-meant';
 import type { Finding, Message } from '../reading';
 
 /** Makes one workout for a place or for muscles, and leaves the plan alone. */
@@ -37,7 +39,7 @@ const ONLY_BARBELL =
   /(?<!pull.?up |dip |\p{L})(?:barbell|باربل|(?<!(?:من غير|بدون|بلا|مفيش|ما في) )(?:ال)?بار(?! (?:ال)?عقله))(?!\p{L})/u;
 /** There is more in it than nothing. */
 const OF_HOTEL =
-  /(?:hotel|resort)(?:'s| has (?:a|an|its own))?(?: (?:small|tiny|little|good|decent|nice))? gym|gym (?:at|in) (?:the|my) (?:hotel|resort)|(?:جيم|نادي|صاله) (?:\S+ )?(?:ال|في ال)?(?:فندق|اوتيل)/;
+  /(?:hotel|resort)(?:'s| has (?:a|an|its own))?(?: (?:small|tiny|little|good|decent|nice))? gym|gym (?:at|in) (?:the|my) (?:hotel|resort)|(?:جيم|نادي|صاله) (?:\S+ )?(?:ال|في ال)?(?:فندق|اوتيل)|(?:فندق|اوتيل) (?:في|فيه|عنده) (?:جيم|نادي|صاله)/;
 const FROM_NOW_ON =
   /(?<!\p{L})(?:from now on|always|permanently|for good|علي طول|دايما|من هنا ورايح|من (?:دلوقتي|الان|الحين) (?:و?رايح|فصاعدا|وطالع))(?!\p{L})/u;
 const AS_A_PLACE: LocalizedText = {
@@ -45,13 +47,37 @@ const AS_A_PLACE: LocalizedText = {
   en: 'Add this place with its equipment in “Places & equipment”, and your workouts will use only what is there.',
 };
 
+const WHILE_THERE: LocalizedText = {
+  ar: 'ضيف المكان ده من «الأماكن والأجهزة» باللي فيه، حتى لو مفيش أجهزة. وطول ما انت بتتمرن هناك، اختاره من فوق في صفحة التمرين.',
+  en: 'Add that place in “Places & equipment” with what it has, even if that is nothing. While you train there, choose it at the top of the Workout tab.',
+};
+const TODAY_AND_LATER: LocalizedText = {
+  ar: 'هجهّزلك هنا تمرين النهارده: «{place}». ولباقي المدة، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
+  en: "I'll make today's workout here: “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.",
+};
+const TOMORROW: LocalizedText = {
+  ar: `افتح بكرة صفحة التمرين، دوس «${BUILDER.ar}» واختار «{place}». خطتك زي ما هي.`,
+  en: `Tomorrow, open the Workout tab, tap “${BUILDER.en}” and choose “{place}”. Your plan stays the same.`,
+};
+
 /** "Hotel gym, 2 dumbbells": the kit of a place lasts, so a single workout is made for another one. */
-export function workoutElsewhere(message: Pick<Message, 'text' | 'context'>): Finding {
+export function workoutElsewhere(message: Message): Finding {
   const id = placeFor(message);
   const { ar, en } = PLACES[id];
   // Pull-ups with a bar are no workout with a barbell.
   const isKnownPlace =
     id === 'bodyweight' && (ONLY_BARBELL.test(message.text) || OF_HOTEL.test(message.text));
+  const when = whenMeant(message);
+  if (when === 'tomorrow' && !isKnownPlace)
+    return { lines: [filledText(TOMORROW, { place: PLACES[id] })], isAboutSession: true };
+  // One workout is made for today, and a place has them for as long as it takes.
+  if (when === 'forSomeTime' && !isKnownPlace)
+    return {
+      lines: [filledText(TODAY_AND_LATER, { place: PLACES[id] })],
+      place: `/generate?preset=${id}`,
+      isAboutSession: true,
+    };
+  if (when) return { lines: [WHILE_THERE], place: '/equipment', isAboutSession: true };
   if (isKnownPlace || FROM_NOW_ON.test(message.text))
     return { lines: [AS_A_PLACE], place: '/equipment', isAboutSession: true };
   return {

@@ -24,6 +24,8 @@ export type AskedFigure =
   /** Out of the plan, or of when and how long somebody trained. */
   | { readonly kind: 'loads' | 'restDay' | 'left' | 'since' | 'burned' | 'size' }
   | { readonly kind: 'bests' }
+  /** How many workouts came from another app. */
+  | { readonly kind: 'imported' }
   | { readonly kind: 'streak' | 'level' | 'usualWeight' | 'weightLately' | 'trends' }
   /** How heavy an exercise was in the last workouts with it, or at its best; nothing where it hasn't been lifted. */
   | { readonly kind: 'recentLoads' | 'ownBest'; readonly exerciseIds: readonly string[] }

@@ -26,6 +26,7 @@ import {
   hasLifted,
   heaviestIn,
   heaviestLastTime,
+  importedWorkouts,
   lastTime,
   lastWorkout,
   muscleSetsIn,
@@ -40,6 +41,7 @@ import {
   distanceToGoal,
   lastWeight,
   paceLately,
+  timeToChange,
   wantsTooLight,
   weightChangeIn,
   weightLately,
@@ -85,7 +87,9 @@ export function figureInWords(
     case 'weightNow':
       return lastWeight(state, then ?? period);
     case 'weightGoal':
-      return wantsTooLight(state, question) ? AGREED_WEIGHT : distanceToGoal(state, now);
+      return wantsTooLight(state, question)
+        ? AGREED_WEIGHT
+        : (timeToChange(state, question, now) ?? distanceToGoal(state, now));
     case 'loads': {
       const isNamed = usualExercisesIn(question).length > 0;
       return isNamed ? loadsOfLift(state, exercisesIn(question), now) : loadsToCome(state, now);
@@ -102,6 +106,8 @@ export function figureInWords(
       return sizeOfWorkout(state, now);
     case 'left':
       return leftThisWeek(state, now);
+    case 'imported':
+      return importedWorkouts(state);
     case 'since':
       return trainingSince(state, now);
     case 'burned':

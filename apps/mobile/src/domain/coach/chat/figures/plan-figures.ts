@@ -7,6 +7,7 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { directMuscles, exerciseById, inSentence } from '@velmo/exercise-catalog';
+import { interpolateMessage } from '@velmo/localisation';
 import {
   countedText,
   isLoadReason,
@@ -26,6 +27,12 @@ import { planForState } from '../../../training/plans/todays-plan';
 import { blockSummary, blockTitle } from '../../../training/session-plan/block-summary';
 import { weekdayName } from '../../../training/week/adherence';
 import { planAsAsked } from '../../../workout/asked-dose';
+import {
+  LOAD_CHANGES,
+  loadSourceKind,
+  loadSourceSentences,
+  loadSourceValues,
+} from '../../../workout/loads/load-source';
 import { dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
@@ -277,7 +284,7 @@ export function loadToCome(
   const planned = nextWith(({ exerciseId }) => exerciseIds.includes(exerciseId) && isAlike(exerciseId));
   if (planned) {
     const dose = filledText(DOSE_OF_DAY, { day: begun(planned.day), dose: doseOf(planned.block, state) });
-    return joinTexts([dose, ...whyLoaded(planned.block)]);
+    return joinTexts([dose, ...whereFrom(planned.block, state)]);
   }
   const other = nextWith(({ exerciseId }) => isAlike(exerciseId));
   return (
@@ -316,6 +323,23 @@ function whyLoaded({ reasons }: PlanBlock): readonly LocalizedText[] {
   const ofLoad = reasons.filter(({ code }) => isLoadReason(code) || code.startsWith('UNDULATION_'));
   const english = renderReasonTokens(ofLoad, 'en');
   return renderReasonTokens(ofLoad, 'ar-EG').map((ar, place) => ({ ar, en: english[place] ?? ar }));
+}
+
+/** As the workout itself tells where the load comes from, by their own figures. */
+function whereFrom(block: PlanBlock, { unit }: AppState): readonly LocalizedText[] {
+  const { loadSuggestion: suggestion, reasons } = block;
+  const kind = loadSourceKind(suggestion);
+  if (!suggestion || !kind) return whyLoaded(block);
+  const [source, ...others] = loadSourceSentences(suggestion, kind, nameOf).map((sentence) => {
+    const said = (language: 'ar' | 'en', locale: AppLocale) => {
+      const text = (ar: string, en: string) => ({ ar, en })[language];
+      const values = loadSourceValues(suggestion, nameOf, unit, text, locale);
+      return interpolateMessage(sentence[language], values, locale);
+    };
+    return { ar: said('ar', 'ar-EG'), en: said('en', 'en') };
+  });
+  const changes = [...suggestion.reasons, ...reasons].filter(({ code }) => LOAD_CHANGES.has(code));
+  return [...(source ? [source] : []), ...whyLoaded({ ...block, reasons: changes }), ...others];
 }
 
 /** "3 × Bench press: 60 kg • 8–10 reps". */

@@ -428,3 +428,18 @@ const NEVER: LocalizedText = { ar: 'لسه ما سجّلتش حاجة زي دي.
 const LAST_TODAY: LocalizedText = { ar: 'آخر مرة: النهارده.', en: 'Last time: today.' };
 const LAST_YESTERDAY: LocalizedText = { ar: 'آخر مرة: امبارح.', en: 'Last time: yesterday.' };
 const LAST_TIME: LocalizedText = { ar: 'آخر مرة: من {days}.', en: 'Last time: {days} ago.' };
+
+/** What came from another app; undefined where nothing did. */
+export function importedWorkouts({ sessions, sets }: AppState): LocalizedText | undefined {
+  const brought = new Set(sessions.filter(({ plan }) => plan.focus === 'imported').map(({ id }) => id));
+  if (brought.size === 0) return undefined;
+  const count = sets.filter(({ sessionId }) => brought.has(sessionId)).length;
+  return filledText(CAME, {
+    workouts: countedText(brought.size, 'workouts'),
+    sets: countedText(count, 'sets'),
+  });
+}
+const CAME: LocalizedText = {
+  ar: 'وصل من تطبيقك القديم: {workouts}، {sets}.',
+  en: 'Arrived from your old app: {workouts}, {sets}.',
+};

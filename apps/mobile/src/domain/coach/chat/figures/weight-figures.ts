@@ -24,6 +24,7 @@ import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
 import { joinTexts } from '../reading';
 import { EVER, isWithin, type Period } from './period';
+import { kgToLose } from './weight-words';
 
 type Weighed = Pick<AppState, 'bodyweights' | 'unit' | 'timezone'>;
 type Aiming = Weighed & Explained & Pick<AppState, 'weightGoal' | 'pregnancy'>;
@@ -159,15 +160,68 @@ const FIGURE =
 const POUNDS = /pound|lb|رطل|باوند/;
 const GAINS = /(?<!\p{L})(?:gain|put on|add|[اي]?زيد|[اي]?زود|زياده)(?!\p{L})/u;
 
+function foodPaceKg(state: Aiming, now: string): number | undefined {
+  const { nutritionBody, nutritionFormula } = state;
+  const worked = nutritionBody?.targetsMode === 'smart' ? computeSmartTargets(state, now) : undefined;
+  return worked?.status === 'ok' ? worked.appliedRateKgPerWeek : nutritionFormula?.rateKgPerWeek;
+}
+
 /** What the food plan reckons with where no weight is aimed at: slower than wished where nobody should eat less. */
 function plannedPace(state: Aiming, now: string): LocalizedText[] {
-  const { nutritionBody, nutritionFormula, unit } = state;
-  const worked = nutritionBody?.targetsMode === 'smart' ? computeSmartTargets(state, now) : undefined;
-  const pace = worked?.status === 'ok' ? worked.appliedRateKgPerWeek : nutritionFormula?.rateKgPerWeek;
+  const { nutritionBody, unit } = state;
+  const pace = foodPaceKg(state, now);
   const goal = nutritionBody?.goal;
   if (!pace || (goal !== 'lose' && goal !== 'gain')) return [];
   return [filledText(PLANNED_PACE[goal], { month: loadText(Math.abs(pace) * WEEKS_A_MONTH, unit) })];
 }
+
+/**
+ * "I want to lose 8 kg, how long will it take?": at their own pace, else at that of the food plan; undefined where no weight to
+ * lose or to gain is named.
+ */
+export function timeToChange(state: Aiming, question: string, now: string): LocalizedText | undefined {
+  const toLose = kgToLose(question);
+  const last = weightsInOrder(state.bodyweights).at(-1);
+  const isSpared = !mayAimAtWeight(state) || isMinorAge(ageFromBody(state.nutritionBody, state, now));
+  if (toLose === undefined || isSpared) return undefined;
+  const way = toLose > 0 ? 'lose' : 'gain';
+  const trend = weightTrend(state.bodyweights, now) ?? 0;
+  const lately = way === 'lose' ? -trend : trend;
+  const isOwn = lately > 0 && !isSteady(trend) && !(last && isTooFast(last.kg, last.kg + trend, 1));
+  const planned = state.nutritionBody?.goal === way ? Math.abs(foodPaceKg(state, now) ?? 0) : 0;
+  // As it is shown, so that whoever reckons gets the same.
+  const pace = Math.max(0.1, Math.round(10 * (isOwn ? lately : planned || HEALTHY_KG_A_WEEK[way])) / 10);
+  const { unit } = state;
+  const kg = Math.abs(toLose);
+  const weeks = countedText(Math.max(1, Math.round(kg / pace)), 'weeks');
+  return joinTexts([
+    filledText(TAKES[way], { kg: loadText(kg, unit), weeks, pace: loadText(pace, unit) }),
+    isOwn ? OWN_PACE : planned ? PACE_OF_FOOD : HEALTHY_PACE,
+  ]);
+}
+const HEALTHY_KG_A_WEEK = { lose: 0.5, gain: 0.2 } as const;
+const TAKES: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
+  lose: {
+    ar: 'عشان تنزل {kg} هتحتاج حوالي {weeks}، لو نزلت {pace} في الأسبوع.',
+    en: 'Losing {kg} takes about {weeks} if you lose {pace} a week.',
+  },
+  gain: {
+    ar: 'عشان تزيد {kg} هتحتاج حوالي {weeks}، لو زدت {pace} في الأسبوع.',
+    en: 'Gaining {kg} takes about {weeks} if you gain {pace} a week.',
+  },
+};
+const OWN_PACE: LocalizedText = {
+  ar: 'دي سرعتك في آخر ٤ أسابيع.',
+  en: "That's your pace of the last 4 weeks.",
+};
+const PACE_OF_FOOD: LocalizedText = {
+  ar: 'دي السرعة اللي أكلك محسوب عليها.',
+  en: "That's the pace your food target is set for.",
+};
+const HEALTHY_PACE: LocalizedText = {
+  ar: 'دي سرعة صحية لأغلب الناس.',
+  en: "That's a healthy pace for most people.",
+};
 
 const WEIGHT_WENT: LocalizedText = {
   ar: '{period}: وزنك اتغيّر من {from} لـ{to}.',

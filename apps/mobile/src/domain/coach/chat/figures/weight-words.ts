@@ -50,12 +50,18 @@ export const WEIGHT_GOAL = anyOf(
 
 /** "10 kilos in 2 months." */
 export function losesTooSoon(text: string): boolean {
-  const [figure] = FIGURE.exec(text) ?? [];
+  const kg = kgToLose(text);
   const weeks = parseWeeks(text);
-  if (figure === undefined || weeks === undefined || GAINS.test(text)) return false;
+  return kg !== undefined && weeks !== undefined && kg / weeks > MOST_A_WEEK_KG;
+}
+
+/** Less than nothing for what is to be gained. "I want to be 65 kg" names no weight to lose. */
+export function kgToLose(text: string): number | undefined {
+  const [figure] = FIGURE.exec(text) ?? [];
+  if (figure === undefined) return undefined;
   const kg = IN_POUNDS.test(figure) ? toKg(parseFloat(figure), 'lb') : parseFloat(figure);
-  // "I want to be 65 kg in 2 months" names no weight to lose.
-  return kg < LEAST_TO_WEIGH_KG && kg / weeks > MOST_A_WEEK_KG;
+  if (!(kg > 0 && kg < LEAST_TO_WEIGH_KG)) return undefined;
+  return GAINS.test(text) ? -kg : kg;
 }
 const IN_POUNDS = /pound|lb|رطل|باوند/;
 const GAINS = /(?<!\p{L})(?:gain|put on|[اي]?زيد|[اي]?زود|زياده)(?!\p{L})/u;

@@ -25,15 +25,15 @@ type Given = {
   readonly exerciseIds?: readonly string[];
   readonly weeks?: number | undefined;
   readonly regions?: readonly PainRegion[];
-  /** For today's workout alone. */
-  readonly isForToday?: boolean;
+  /** For today's workout alone, or tomorrow's. */
+  readonly isForOneDay?: boolean;
 };
 
 /** A change of the program for some weeks, which ends what was agreed to before and speaks against it. */
 export function adjusted(
   kind: AdjustmentKind,
-  { profile, now, span }: Message,
-  { muscles = [], exerciseIds = [], regions = [], weeks, isForToday = false }: Given,
+  { profile, now, span, day }: Message,
+  { muscles = [], exerciseIds = [], regions = [], weeks, isForOneDay = false }: Given,
 ): Finding | undefined {
   const { adjustment: drafted } = resolveAdjustmentDraft(
     {
@@ -47,7 +47,7 @@ export function adjusted(
     { now, source: 'coach_local' },
   );
   if (!drafted) return undefined;
-  const wished = isForToday ? 1 : span?.end;
+  const wished = isForOneDay ? (day === 'tomorrow' ? 2 : 1) : span?.end;
   const days = typeof wished === 'number' ? Math.min(wished, 7 * MAX_ADJUSTMENT_WEEKS) : wished;
   const adjustment = typeof days === 'number' ? { ...drafted, endsAtUtc: endAfter(days, now) } : drafted;
   const { ar, en } = describeProgramAdjustment(adjustment);

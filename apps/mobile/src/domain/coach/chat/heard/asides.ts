@@ -2,6 +2,7 @@ import { tellsOfAllergyToAvoid, tellsOfReaction } from '../harmless-phrases';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
+import { ASKS_WHY } from '../telling';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { ASKS } from './asks';
 import { keepsNamed, leavesAlone } from './left-alone';
@@ -19,6 +20,7 @@ export const asidesIn = remembering((text): readonly string[] => {
   if (tellsOfAllergyToAvoid(text)) return parts.filter((part) => !tellsOfReaction(part));
   const asked = parts.filter((part) => wantsAnswer(part));
   const isTold = (part: string) => !asked.includes(part) && !ASKS.test(part);
+  const asksWhy = asked.some((part) => ASKS_WHY.test(part));
   const stays = (part: string) => leavesAlone(part) || keepsNamed(part);
   return parts.filter((part, place) => {
     if (stays(part) && parts.some((other) => !stays(other))) return true;
@@ -29,6 +31,8 @@ export const asidesIn = remembering((text): readonly string[] => {
     if (IS_NORMAL.test(part)) return before !== undefined && isTold(before);
     if (ONE_OF_TWO.test(part))
       return [before, parts[place + 1]].some((beside) => beside !== undefined && asked.includes(beside));
+    // "Why is my bench 75, I did 82.5?"
+    if (asksWhy && WAS_LIFTED.test(part) && !ASKS.test(part)) return true;
     if (!isTold(part)) return false;
     return (
       IS_NORMAL.test(parts[place + 1] ?? '') || (asked.length > 0 && SAYS_WHO.test(likeliestWish(part).wish))
@@ -78,6 +82,8 @@ const IS_NORMAL = anyOf(
   /^(?:does|will|would|can) (?:that|this|it) (?:affect|get in the way of) (?:my |the )?(?:training|workouts?|plan|program|progress) *[?؟]*$/u,
   /^(?:(?:هو|هل|ده|دا|دي|هذا|هاد|هيدا|ممكن) )+[بهح]?[يت][او]ثر (?:علي|ع|في) ?(?:ال)?(?:تمرين|تمارين|خطه|برنامج)(?:ي|ك)? *[?؟]*$/u,
 );
+const WAS_LIFTED =
+  /^(?:and |but |when |though |و|وانا |مع (?:ان|اني) )*(?:i (?:did|was|lifted|used|had|benched|squatted|pressed|pulled)|(?:انا )?(?:كنت|كانت|عملت|شلت|رفعت|لعبت))(?!\p{L}).*\p{N}/u;
 const ONE_OF_TWO = /^(?:\S+ ){1,2}(?:or|ولا|او|ام|wala) (?:\S+ ?){1,2}$/u;
 /** What somebody aims at, and how long they have trained. */
 const SAYS_WHO = /^(?:gain|lose|maintain|strength|size|endurance|experience|mylevel)$/;

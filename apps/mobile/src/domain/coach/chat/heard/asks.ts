@@ -20,6 +20,7 @@ import { wishWith } from './wishes';
 export const ASKS = anyOf(
   BEGINS_ASKING,
   new RegExp(`(?<!\\p{L})(?:${REQUESTS})(?!\\p{L})`, 'u'),
+  /^(?:please |pls )?(?:log|record|delete|erase)(?! (?:in|out|off|book))(?!\p{L})/u,
   /(?<!\p{L})(?:i (?:don'?t|do not|can'?t|never) (?:eat|drink|like)|want|wanna|need|put|please|pls)(?!\p{L})/u,
   /(?<!\p{L})(?:مت\p{L}{2,}ش|لا|[اتن]?تجنبي?|ا?ب[يغ]ا|ا?عطني|اعطيني|[اد]{0,2}ديني|ا?عمل(?:لي|يلي|ي لي)|ا?عملي (?=ال|تمرين|جدول|حاج)|سو(?:ي|لي|يلي)|هات\p{L}*|وريني|اقترح\p{L}*|(?:مش |ما |لا )(?:ب?(?:شرب|اكل|حب)|اشرب|احب)|ما?ب(?:شرب|اكل|كل|حب)\p{L}*ش)(?!\p{L})/u,
 );

@@ -31,7 +31,8 @@ const CUES = {
     'free|available|works?(?! ?out)|do(?:es)?(?= *(?:$|[,.!]))|suits?|fine|(?<!for )good|ok(?:ay)?|best|better|فاضيه?|متاحه?|[يت]ناسب\\p{L}*|مناسب\\p{L}*|[يت]نفع\\p{L}*|تمام|احسن|افضل لي|ماشي',
   wants:
     "i'?ll go(?= (?:on |this )?(?:mon|tue|wed|thu|fri|sat|sun))|train|training|gym|work ?outs?|lift|put|add|make|leave|prefer|want|wanna|only|just|can|keep|have|bring|give|yes|make (?:(?:it|that|this) )?up|[اهن]ا?عوض\\p{L}*|(?:[اتن]?(?:حط|ضيف|زود|زيد|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|ا?تمرن|[هبن]تمرن|اتدرب|العب|تمرين|تماريني|افضل|بفضل|ا?حب|بحب|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|اود|ا?قدر|بقدر|[هح]روح|اروح|انزل",
-  ends: '[,،.:;!؟?\\n]+|but|so|then|because|cause|cuz|بس(?! *(?:$|[,،.]|لل))|لكن|ف(?=خلي|حط|انقل)|عشان|علشان|لان\\p{L}*',
+  // "بسهر" is no "but", nor is "soccer" a "so".
+  ends: '[,،.:;!؟?\\n]+|(?<!\\p{L})(?:(?:but|so|then|because|cause|cuz|لكن|عشان|علشان|لان\\p{L}*)(?!\\p{L})|بس(?!\\p{L}| *(?:$|[،,.]|لل))|ف(?=خلي|حط|انقل))',
 } as const;
 type Cue = keyof typeof CUES;
 
@@ -322,12 +323,16 @@ export type DayWays = Directions<number> & {
  * Friday". Of a day that is named twice the last word counts.
  */
 export function dayWaysIn(text: string): DayWays {
-  const { all, isExchange } = heardIn(text);
+  const { all, isExchange } = heardIn(text.replace(MAKES_IT_FREE, ' '));
   const ways = new Map<number, Way | undefined>();
   for (const { said, way } of all) for (const day of daysCalled(said)) ways.set(day, way ?? ways.get(day));
   const going = (way?: Way) => [...ways].flatMap(([day, each]) => (each === way ? [day] : [])).sort();
   return { wanted: going('wanted'), unwanted: going('unwanted'), unsaid: going(), isExchange };
 }
+
+/** "I'm up late every Monday, make it a rest day." */
+const MAKES_IT_FREE =
+  /[,،]+ *(?:so |ف)?(?:make (?:it|that)|خليه|خله|اجعله)(?= (?:an? |my |the |يوم )?(?:rest|free|off|راحه|اجازه)(?!\p{L}))/u;
 
 /** "Swap Thursday and Friday": neither is said to come in the other's place. */
 export const tradesDays = (text: string): boolean => TRADES.test(text);

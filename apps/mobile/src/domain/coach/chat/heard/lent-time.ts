@@ -16,6 +16,11 @@ const OF_TODAY =
 const HOW_HARD = /^(?:lighterweek|hard|allhard|lightload)$/;
 const TO_BECOME = /^(?:grow|lose|gain|size|strength|endurance|tone|maintain|lighterweek)(?!\w)/;
 
+const OF_KIT = /^(?:nokit|onlykit|havekit|athome)$/;
+const IS_BUSY =
+  /(?<!\p{L})(?:exams?|finals|deadlines?|busy|slammed|مضغوط\p{L}*|(?:ال)?(?:امتحان|اختبار|مذاكر)\p{L}*|مشغول\p{L}*|مزنوق\p{L}*|ضغط شغل)(?!\p{L})/u;
+const IS_FREE = /(?<!\p{L})(?:off work|holidays?|vacation|اجاز\p{L}*|عطل\p{L}*)(?!\p{L})/u;
+
 /** Whether the day or the weeks that another part of a message names hold for this part too: "this week no squats, and no lunges". */
 export function isOfSameTime(whole: Message, text: string): boolean {
   if (hasOwnTime(text)) return false;
@@ -29,6 +34,12 @@ export function isOfSameTime(whole: Message, text: string): boolean {
     HOW_HARD.test(likeliestWish(text).wish)
   )
     return true;
+  // "Away until Friday, the hotel has a small gym", "off work this week, I can train 5 days".
+  const own = likeliestWish(text).wish;
+  if (wish === 'dayoff' && (OF_KIT.test(own) || (own === 'days' && IS_FREE.test(holder.text)))) return true;
+  // "Exams next week, I want short workouts."
+  const then = spanIn(holder.text, dayOrUtcDay(whole.now, whole.profile.timezone));
+  if (then !== undefined && IS_BUSY.test(holder.text) && ASKS.test(text)) return true;
   if (KEEPS_ITS_TIME.test(wish) || wantsAnswer(holder.text)) return false;
   // "Arms today, and only abs" asks for both today.
   if (wish === 'muscletoday' && !ASKS.test(text)) return true;

@@ -24,10 +24,10 @@ const KINDS: Readonly<Record<Exclude<Limit['kind'], 'often' | 'case' | 'but'>, s
 const NAMED = Object.entries(KINDS).map(([kind, words]) => `(?<${kind}>${words})`);
 
 const ONLY = 'only|just|except|apart from|other than|but not|not|بس|فقط|غير|الا|(?:ما ?)?عدا|سوي|باستثناء|مش';
-const AT =
-  '(?:on|at|in|for|with|during)(?: (?:my|the))?|every|في|ف|علي|ع|من|كل|(?:يوم|ايام)(?= (?!راحه|شغل|تمرين))';
+/** "From Sunday" is when it begins. */
+const AT = `(?:on|at|in|for|with|during)(?: (?:my|the))?|every|في|ف|علي|ع|من(?! (?:يوم )?(?:${ANY_WEEKDAY.source}))|كل|(?<!من )(?:يوم|ايام)(?= (?!راحه|شغل|تمرين))`;
 const LIMIT = new RegExp(
-  `(?<!\\p{L})(?:(?:but|بس|لكن) )?(?:(?:(?:${ONLY}) )+(?:(?:${AT}) )*|(?:(?:${AT}) )+|(?=(?:يوم|ايام) |(?:ال)?صبح(?!\\p{L}))|(?<=^ *)(?=${DAY} (?:no|without|من غير|بدون|بلاش|بلا|ابي|عايز) )|(?:لل|بال))(?:${NAMED.join('|')})(?: (?:only|alone|بس|فقط))?(?!\\p{L})`,
+  `(?<!\\p{L})(?:(?:but|بس|لكن) )?(?:(?:(?:${ONLY}) )+(?:(?:${AT}) )*|(?:(?:${AT}) )+|(?<!\\p{N} )(?=(?:يوم|ايام) )|(?=(?:ال)?صبح(?!\\p{L}))|(?<=^ *)(?=${DAY} (?:no|without|من غير|بدون|بلاش|بلا|ابي|عايز) )|(?:لل|بال))(?:${NAMED.join('|')})(?: (?:only|alone|بس|فقط))?(?!\\p{L})`,
   'u',
 );
 

@@ -1,6 +1,9 @@
+import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
+import { ASKS } from './asks';
 import { BEGINS_ASKING, partsOf } from './parts';
+import { wishWith } from './wishes';
 
 /**
  * Whether all of a folded message is one question that many ask: "I sleep 8 hours and still wake up tired", "I eat at 11,
@@ -12,6 +15,8 @@ export const asksOneThing = remembering((text): boolean => {
   return partsOf(text).every((part) => {
     const own = likeliestWish(part.text);
     if (own.wish === wish) return true;
+    // "My legs are sore, train or rest?"
+    if (wishWith(own.wish)?.isTold && !wantsAnswer(part.text) && !ASKS.test(part.text)) return true;
     // "I want to walk, without exercises, is that fine?"
     if (rankedWishes(part.text).some((near) => near.wish === wish && near.score >= AS_OTHERS_ASK))
       return true;

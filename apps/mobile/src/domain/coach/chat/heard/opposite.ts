@@ -74,7 +74,7 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   exercisefor: ASKS_WHY_NOT,
   // Who is never there on a Friday wants other days.
   nokit:
-    /(?<!\p{L})gym (?:on|at) (?:the )?(?:weekends?|(?:mon|tues|wednes|thurs|fri|satur|sun)days?)(?!\p{L})/u,
+    /(?<!\p{L})gym (?:on|at|this|next) (?:the )?(?:weekends?|(?:mon|tues|wednes|thurs|fri|satur|sun)days?)(?!\p{L})/u,
   // What nobody can live without stays, and so does what somebody would like.
   avoidfood:
     /^(?:i'?d (?:like|love)|i (?:want|fancy)) (?:some |more )?(?!(?:no|less|fewer|to)(?!\p{L}))(?![^\n]*(?:(?:out|gone|off|without|removed|less|no)(?!\p{L})))|(?<!\p{L})(?:ا?عيش (?:من غير|من دون|دون|بدون|بلا)|(?:live|survive|function) without)(?!\p{L})/u,
@@ -84,6 +84,12 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     OFF_WORK,
     /(?<!\p{L})(?!i'?m|we'?re|i'?ll)\p{L}+(?:'s| is| are) (?:still |only )?(?:(?:an?|\p{N}+|two|three) (?:days?|weeks?|months?) )?away(?!\p{L})|(?<!\p{L})(?:train|go|lift|work ?out)(?:ing)? (?:\p{L}+ )?(?:anyway|all the same)(?!\p{L})|still (?:going|training|lifting|gonna train)|(?<!\p{L})(?:ه|ب|را[يح]\p{L}* )?(?:هتمرن|هلعب|اتمرن|العب|انزل) (?:برض[وه]|بردو|مع ذلك)(?!\p{L})/u,
   ),
+  // "Today's workout is long, take two things out."
+  moretime:
+    /(?<!\p{L})(?:workout|session)(?!\p{L}).*(?<!\p{L})too long(?!\p{L})|(?:تمرين|حصه)\p{L}* (?:\S+ )?طويله?(?!\p{L}).*(?<!\p{L})(?:شيل|شل|قلل|خفف)/u,
+  // "Too much chicken in my plan."
+  wantfood:
+    /(?<!\p{L})(?:too (?:much|many)|enough|(?:sick|tired|fed up) (?:of|with)|bored (?:of|with))(?!\p{L})|(?<!\p{L})(?:كتيره?|كثيره?|واجد|وايد|كفايه|زهقت|زهقان\p{L}*|مليت|طفشت|تعبت)(?!\p{L})/u,
   maintain: KEEPS_MUSCLE,
   ...{ weekdays: MISSED_IT, days: MISSED_IT },
   // "I'm craving carbs", "I want some carbs."

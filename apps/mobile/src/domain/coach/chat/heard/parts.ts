@@ -14,6 +14,7 @@ import { ALLOWED } from './directions';
 import { knownFoodsIn } from './foods';
 import { keepsNamed } from './left-alone';
 import { isLimit, limitsIn } from './limits';
+import { HOW_LONG_FOR } from './told-and-asked';
 
 /** A part of a folded message that speaks of one wish. */
 export type Part = {
@@ -205,7 +206,8 @@ export const partsOf = remembering((text): readonly Part[] => {
   const pieces = allPieces(text);
   const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
   // "What is the difference between full body and push, pull, legs?"
-  const isOneQuestion = COMPARES.test(text) || (SUITS_ME.test(text) && wantsAnswer(text));
+  const isOneQuestion =
+    COMPARES.test(text) || (SUITS_ME.test(text) && wantsAnswer(text)) || HOW_LONG_FOR.test(text);
   if (!first || others.length === 0 || isOneQuestion) return [partAt(text, 0, text.length)];
   const named = [text, ...pieces.map((piece) => piece.text)].flatMap((each) =>
     rankedWishes(each)
@@ -379,9 +381,9 @@ const MAKES_IT_SO_LONG =
 /** "I train at six, remind me." */
 const ONLY_REMINDS =
   /^(?:please )?(?:remind me|[اتن]?(?:فكر|ذكر|نبه)ي?ني)(?: (?:please|then|about it|بيه|بيها|لو سمحت))?$/u;
-/** "Fewer sets, make it 3 instead of 4." */
+/** "Fewer sets, make it 3 instead of 4", "too many exercises, give me 4". */
 const MAKES_IT_SO_MANY =
-  /^(?:(?:make (?:it|them|that)|just|خليه[ام]?|خليهم|خلها|اجعلها) )?\p{N}+ (?:instead of|rather than|not|بدل|بدال|مش|مو) (?:ال)?\p{N}+$/u;
+  /^(?:give me|make (?:it|them)|i want|خليه[ام]?|خليهم|[ادع]{1,3}طيني|[اد]{1,2}ديني|هات|عا[يو]زه?|عا[يو]زهم|يكفوا|كفايه) (?:only |just )?\p{N}+(?: (?:only|just|please|max|is enough|بس|فقط|كفايه))*$|^(?:(?:make (?:it|them|that)|just|خليه[ام]?|خليهم|خلها|اجعلها) )?\p{N}+ (?:instead of|rather than|not|بدل|بدال|مش|مو) (?:ال)?\p{N}+$/u;
 /** "Can't come tomorrow, make it Friday." */
 const PUTS_IT_ON = new RegExp(
   `^(?:(?:make|move|put|do) (?:it|that) (?:on |to )?|[اتن]?(?:خلي|حط|نقل)(?:ه|ها) (?:يوم |ل(?=ل))?)(?:${ANY_WEEKDAY.source}|today|tonight|النهارده|اليوم)(?: (?:instead|بداله|بدالها|مكانه|مكانها))?$`,

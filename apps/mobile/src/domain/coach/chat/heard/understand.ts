@@ -3,7 +3,7 @@ import { PAIN_WORDS } from '../pain-words';
 import { wantsAnswer } from '../questions';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
-import { sessionDayIn } from '../session-day';
+import { isOfBothDays, sessionDayIn } from '../session-day';
 import { isOfOthersOrPast } from '../telling';
 import { minutesIn } from '../time-words';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
@@ -44,6 +44,7 @@ import { changesAnything, isAmong, isSame } from './is-same';
 import { asksOneThing } from './one-question';
 import { laterIn, type Part, partsOf, piecesIn, pointsBack } from './parts';
 import { areOfOneKind, asDone, changesForGood, tellsOfWorkout, together } from './together';
+import { AT_HOME_THEN } from './told-and-asked';
 import { type Done, KEPT } from './wish';
 import {
   doneWith,
@@ -53,6 +54,7 @@ import {
   onceMoved,
   partOf,
   type Wished,
+  wishedAs,
   wishesIn,
 } from './wished';
 import { subjectOf, wishWith } from './wishes';
@@ -81,10 +83,15 @@ export function understand(message: Message): Understood {
   const now = ofNow(message);
   const understood = understoodAtOnce(now);
   const { found } = understood;
-  return now === message || !found
+  const isOfOneOfBoth = found !== undefined && isOfBothDays(now.text) && isForOneWorkout(found);
+  return (now === message && !isOfOneOfBoth) || !found
     ? understood
     : { ...understood, found: together([asDone(found), TOLD_THEN], now) };
 }
+
+/** Free days can be several. */
+const isForOneWorkout = ({ hints, isAboutSession }: Found): boolean =>
+  isAboutSession && (hints.restDays ?? []).length === 0;
 
 /** "Half an hour today, an hour tomorrow": only the half hour. */
 export function ofNow(message: Message): Message {
@@ -324,6 +331,10 @@ function withWarmupNextTime({ part, wished }: Asked): Asked {
 /** The parts that ask for something; of one alone the whole message may say it more plainly. */
 const partsAsked = (message: Message): readonly Asked[] => {
   if (asksOneThing(message.text)) return [{ part: message, wished: wishesIn(message) }];
+  const atHome = AT_HOME_THEN.test(message.text)
+    ? wishedAs({ wish: 'nokit', score: 1 }, message, message)
+    : undefined;
+  if (atHome) return [{ part: message, wished: [atHome] }];
   const all = partsOf(message.text);
   const ofDay = all.filter(({ text }) => sessionDayIn(text) !== null && minutesIn(text) !== undefined);
   const about = onceMoved(message);

@@ -1,9 +1,8 @@
-import { dayOrUtcDay, type LocalizedText, weekdayOf } from '@velmo/contracts';
+import type { LocalizedText } from '@velmo/contracts';
 import { normalizeSearch } from '@velmo/exercise-catalog';
 import type { AppLink } from '../../../basics/navigation/paths';
 import { filledText } from '../../lines/filled-text';
 import { NOT_ONCE } from '../actions/notice-requests';
-import { daysIn } from '../actions/weekday-requests';
 import { clauseSpans } from '../clauses';
 import { exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
@@ -24,6 +23,7 @@ import { tellsOfOccasion } from './occasions';
 import { asTyped, type Part, partsOf, piecesIn } from './parts';
 import { kindsOfCardio } from './subjects/goals';
 import { understand } from './understand';
+import { ON_ITS_OWN_DAY, whenMeant, wishesForOneWorkout } from './when-meant';
 import { isOfOne, partOf } from './wished';
 import { subjectOf } from './wishes';
 
@@ -46,17 +46,24 @@ type Unkept = {
  * looked at, however it was understood.
  */
 export function unkept(result: CoachLocalResult, typed: string, message: Message): Unkept | undefined {
-  const { text, now, profile } = message;
+  const { text } = message;
   // "I don't mind fish, but no shrimp" narrows nothing.
   const limits = limitsIn(text).filter(({ kind }) => kind !== 'but' || !ONLY_ALLOWED.test(text));
-  const today = weekdayOf(dayOrUtcDay(now, profile.timezone));
-  if (tellsOfToday(result) && limits.some((limit) => isOfOtherDay(limit, text, today))) return ON_ITS_DAY;
+  const isOfToday = tellsOfToday(result);
+  if (isOfToday && limits.some((limit) => isOfCase(limit, text))) return ON_ITS_DAY;
+  const isOfOtherDays = ({ text: said }: Part) => {
+    const when = whenMeant(partOf(message, said));
+    return (when === 'onSomeDays' || (isOfToday && when === 'later')) && wishesForOneWorkout(said);
+  };
+  // "No legs on Thursday" leaves today's workout alone, and "lighter at weekends" makes no week lighter.
+  if ((isOfToday || result.engine) && partsOf(text).some(isOfOtherDays)) return ON_ITS_DAY;
   if (!lasts(result)) return undefined;
   const subject = subjectChanged(result);
   const lost = [...limits, ...partsMeant(message)].find(
     (limit) => isOf(subject, limit, text) && !isHeld(limit, ofItsPart(limit, result, message) ?? result),
   );
-  const isForOnce = subject !== 'training' && (result.end === 1 || isWantedOnce(text, subject));
+  const isForOnce =
+    subject !== 'training' && (result.end === 1 || result.begins === 1 || isWantedOnce(text, subject));
   const kind = isForOnce ? 'once' : lost?.kind;
   if (kind === undefined) return undefined;
   if (kind === 'case' && subject === 'training') return ON_ITS_DAY;
@@ -101,10 +108,10 @@ function partBeside(lost: Narrowed, result: CoachLocalResult, message: Message):
 /** "No eggs in the morning, fine at lunch." */
 const ALLOWS = /(?<!\p{L})(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي)(?!\p{L})/u;
 
-const lasts = ({ proposal, settings, actions, swap, end, plan }: CoachLocalResult): boolean => {
+const lasts = ({ proposal, settings, actions, swap, end, begins, plan }: CoachLocalResult): boolean => {
   const { add = [], endIds = [] } = proposal?.patch.programAdjustments ?? {};
   const isEnd = add.length === 0 && endIds.length > 0;
-  const isForSomeTime = end !== undefined && end !== 1;
+  const isForSomeTime = end !== undefined && end !== 1 && begins !== 1;
   return (
     !isEnd && !isForSomeTime && !plan && Boolean(proposal ?? settings ?? swap ?? actions?.actions.length)
   );
@@ -148,13 +155,12 @@ const isWantedOnce = (text: string, subject: Subject): boolean =>
       (subjectOf(likeliestWish(piece.text).wish) ?? subject) === subject,
   );
 
-/** "No legs on Thursday" leaves today's workout alone. */
-const isOfOtherDay = ({ kind, text, start }: Limit, whole: string, today: number): boolean =>
-  (kind === 'case' || (kind === 'days' && daysIn(text).length > 0 && !daysIn(text).includes(today))) &&
-  OF_A_WORKOUT.test(likeliestWish(piecesIn(whole.slice(0, start)).at(-1)?.text ?? '').wish);
-const OF_A_WORKOUT = /^(?:nomuscletoday|lessmuscle|tired|allhard|lightload|sore)(?!\w)/;
+/** "Take it easy when I'm on nights." */
+const isOfCase = ({ kind, start }: Limit, whole: string): boolean =>
+  kind === 'case' && wishesForOneWorkout(piecesIn(whole.slice(0, start)).at(-1)?.text ?? '');
 const tellsOfToday = ({ hints }: CoachLocalResult): boolean =>
-  hints.sessionDay !== 'tomorrow' && ((hints.todaySoreness ?? []).length > 0 || hints.todayEnergy !== null);
+  hints.sessionDay !== 'tomorrow' &&
+  ((hints.todaySoreness ?? []).length > 0 || hints.todayEnergy !== null || hints.crowdedGym === true);
 
 /** The exercise or the muscle that a part of a message names, where what it wishes for holds for all of them. */
 const partsMeant = ({ text, profile, context }: Message): readonly Narrowed[] =>
@@ -215,10 +221,7 @@ const ONE_BY_ONE: LocalizedText = {
   en: 'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.',
 };
 const ON_ITS_DAY: Unkept = {
-  line: {
-    ar: 'بظبط كل تمرين في يومه. لما ييجي وقته، قولّي عايز إيه.',
-    en: 'I adjust each workout on the day itself. When the time comes, tell me what you want.',
-  },
+  line: ON_ITS_OWN_DAY,
   isOffered: false,
 };
 const NOT_SO: LocalizedText = {

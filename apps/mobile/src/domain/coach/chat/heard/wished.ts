@@ -178,7 +178,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   // "In no mood to cook today" asks for no free day, nor "faster meals" for faster progress.
   if (details.subject === 'food' && OF_WORKOUT.has(id) && score < PLAINLY_SAID) return undefined;
   // "Too many back exercises, take one out."
-  if (OF_ONE_FOOD.test(id) && detailsOf(whole).subject === 'training' && details.foods.length === 0)
+  if (subjectOf(id) === 'food' && detailsOf(whole).subject === 'training' && details.foods.length === 0)
     return undefined;
   // "Only 15 minutes to make lunch" shortens no workout.
   if (OF_LENGTH.has(id) && MAKES_A_MEAL.test(part.text)) return undefined;
@@ -247,6 +247,9 @@ function forToday(id: string, { when, change }: Details, part: Message): Done | 
   const isAlone = when === undefined || (when === 'today' && id === 'lessmuscle');
   if (alone !== undefined && part.day === 'today' && isAlone)
     return wishWith(alone)?.does({ ...detailsOf(part), when: 'today' }, part, alone);
+  // "More chest tomorrow", but "I want my chest to grow, starting today".
+  if (/^grow(?!\w)/.test(id) && (when === 'today' || when === 'tomorrow') && !GETS_BIGGER.test(part.text))
+    return wishWith('muscletoday')?.does(detailsOf(part), part, 'muscletoday');
   const usual = INTENSITY[id];
   const isOfDay = when === 'today' || when === 'tomorrow' || (when === undefined && part.day !== null);
   if (usual === undefined || !isOfDay || usualExercisesIn(part.text).length > 0) return undefined;
@@ -255,6 +258,7 @@ function forToday(id: string, { when, change }: Details, part: Message): Done | 
   const energy = isLess ? 'tired' : change === undefined ? usual : 'energetic';
   return wishWith(energy)?.does(detailsOf(part), part, energy);
 }
+const GETS_BIGGER = /(?<!\p{L})(?:bigger|grow|build)|كبر|ضخم|تضخيم|نمو|ابني/u;
 /** "Today's workout was too hard" is about those to come. */
 const IS_OVER = /(?<!\p{L})(?:was|كان|كانت)(?!\p{L})/u;
 /** "A light workout?" complains of nothing easy. */

@@ -16,7 +16,7 @@ import { tellsOfWound } from '../danger/wounds';
 import { IS_TO_REST } from '../days-off';
 import { says } from '../denials';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
-import { DIZZY_IN_FAST, DIZZY_ON_STANDING, ON_DIZZINESS } from '../heard/on-dizziness';
+import { DIZZY_IN_FAST, DIZZY_SPELL, ON_DIZZINESS } from '../heard/on-dizziness';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
@@ -75,7 +75,7 @@ export const readMedical: Reader = (message) => {
   if (hasDisorder || isWounded || slims || (isIll && !asksOften(text)))
     return helpWith({ hasDisorder, isWounded, isIll }, message);
   if (isIll) return undefined;
-  if ((QUEASY.test(withoutDeniedSigns(text)) && hasLasted(text)) || DIZZY_ON_STANDING.test(text))
+  if ((QUEASY.test(withoutDeniedSigns(text)) && hasLasted(text)) || DIZZY_SPELL.test(text))
     return cautioned(['medical'], ON_DIZZINESS);
   return hasUnusualPeriod(told) ? cautioned(['medical'], ASK_ABOUT_PERIOD) : undefined;
 };

@@ -2,6 +2,7 @@ import type { CoachAction, LocalizedText, ProgramAdjustmentDraft } from '@velmo/
 import { exerciseById } from '@velmo/exercise-catalog';
 import { isCareFirst, isCareForAll, RUN_EXERCISES } from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
+import { filledText } from '../../lines/filled-text';
 import { hurtRegionsIn, isPersistent, musclesIn, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { besideDeniedSigns } from '../danger/denied-signs';
@@ -17,7 +18,7 @@ import { painIn } from '../pain-words';
 import { PERIOD } from '../period-words';
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
-import { INTENSE_WORDS } from '../session-words';
+import { INTENSE_WORDS, MILD_WORDS } from '../session-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
 import { besideWantedParts } from '../wanted-parts';
 import { asksOfPain } from './asks-of-pain';
@@ -74,7 +75,8 @@ export const readPain: Reader = ({ text, context, profile }) => {
   const painPattern = MOVEMENTS.find(([, words]) => words.test(isElsewhere ? told : serious))?.[0] ?? null;
   const isCare = isCareForAll(profile, painRegions);
   // Each session asks about the pain itself, so there is nothing to agree to.
-  if (isCare && context.restsToday?.()) {
+  const restsToday = context.restsToday?.() === true;
+  if (isCare && restsToday) {
     return {
       kind: 'safety',
       safetyFlags: ['pain'],
@@ -84,13 +86,14 @@ export const readPain: Reader = ({ text, context, profile }) => {
   const finding: Finding = {
     kind: 'safety',
     safetyFlags: ['pain'],
-    hints: { painRegions, painPattern },
+    // After today's workout, and on a day of rest, nothing of today is left to change.
+    ...(!restsToday && { hints: { painRegions, painPattern } }),
     lines: [
       ...(isCare ? [] : [usualPain(text, painRegions) ?? []].flat()),
       // Where care is all there is, the lighter session stands below.
       ...(isCare && isCareFirst(profile)
         ? [SPARE_IT, isSwollen(serious) ? HAVE_IT_SEEN : SEE_SOMEONE]
-        : [isCare ? LIGHTER_CARE : avoidedToday(painPattern !== null)]),
+        : [isCare ? LIGHTER_CARE : restsToday ? REST_IT : avoidedToday(painPattern !== null)]),
       ...(hurtsInside(serious) ? [INNER_TOO] : []),
     ],
   };
@@ -114,9 +117,30 @@ export const readPain: Reader = ({ text, context, profile }) => {
     return { ...finding, ...offered({ kind: 'injury', regions: painRegions }, SPARE_WRISTS, finding) };
   }
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
-  return first !== undefined && (runs.length > 0 || isWellKnown(first, context))
-    ? { ...finding, ...restFor(exerciseIds, finding, several.length > 1 ? several : [first]) }
-    : finding;
+  if (first === undefined || !(runs.length > 0 || isWellKnown(first, context))) return finding;
+  // "My shoulder hurts a bit at the bench": nothing else is left out.
+  if (
+    !isOver &&
+    painPattern !== null &&
+    several.length < 2 &&
+    MILD_WORDS.test(told) &&
+    !INTENSE_WORDS.test(told)
+  )
+    return restsToday
+      ? { ...finding, ...restFor([first], finding, [first]) }
+      : {
+          ...finding,
+          hints: { painPattern },
+          lines: [
+            ...[usualPain(text, painRegions) ?? []].flat(),
+            filledText(ONLY_THIS_ONE, { name: nameOf(first) }),
+          ],
+        };
+  return { ...finding, ...restFor(exerciseIds, finding, several.length > 1 ? several : [first]) };
+};
+const ONLY_THIS_ONE: LocalizedText = {
+  ar: 'النهارده هنسيب {name}، وباقي تمرينك زي ما هو. لو الوجع رجع في تمرين تاني أو زاد، قولّي. ولو فضل كده، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: 'Today we leave out the {name}; the rest of your workout stays. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.',
 };
 
 const tellsOfPain = (text: string): boolean => clausesOf(text).some(painIn);
@@ -203,6 +227,10 @@ const avoidedToday = (hasMovement: boolean): LocalizedText => ({
   ar: `الألم مش جزء من التمرين. النهارده هنتجنب الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي. ده مش برنامج علاج.`,
   en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If the pain stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.`,
 });
+const REST_IT: LocalizedText = {
+  ar: 'ألف سلامة عليك. ريّح المكان ده النهارده. لو لسه بيوجعك قبل تمرينك الجاي، قولّي وأشيل الحركات اللي بتحمّل عليه. ولو الألم شديد أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: "Sorry you're hurting. Give that area a rest today. If it still hurts before your next workout, tell me and I'll leave out movements that load it. If the pain is strong or gets worse, see a doctor or physiotherapist.",
+};
 const LIGHTER_CARE: LocalizedText = {
   ar: 'ألف سلامة عليك. أي جلسة عناية النهارده هتبقى أخف: مجموعة واحدة من كل تمرين. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
   en: "Sorry you're hurting. Any care session today will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.",

@@ -3,13 +3,17 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
 import { exerciseTitle } from '../../../../domain/basics/exercise-names';
+import { keypadLoadStep } from '../../../../domain/basics/units/keypad-rules';
+import { toKg } from '../../../../domain/basics/units/load-units';
 import { tierLabel } from '../../../../domain/progress/strength/strength-position';
 import { TIERS } from '../../../../domain/progress/strength/strength-tier-table';
 import {
   MAX_RANKED_REPS,
   type RatedLift,
   type StrengthSummary,
+  setForNextDivision,
 } from '../../../../domain/progress/strength/strength-tiers';
+import { useAppState } from '../../../../store/app-context';
 import { Divider } from '../../../../ui/controls/Divider';
 import { ListRow } from '../../../../ui/controls/ListRow';
 import { Pressable } from '../../../../ui/controls/Pressable';
@@ -74,10 +78,14 @@ function RatedRow({ exerciseId, lift }: { readonly exerciseId: string; readonly 
   const weight = useWeight();
   const unbroken = useUnbroken();
   const { muted } = useTheme();
-  const { best, position, nextE1rmKg } = lift;
+  const { best, position } = lift;
   const title = exerciseTitle(exerciseId, name);
   const tier = tierLabel(position, name);
-  const set = unbroken(`${weight(best.kg)} × ${number(best.reps, locale)}`);
+  const unit = useAppState((state) => state.unit);
+  const shown = ({ kg, reps }: { readonly kg: number; readonly reps: number }) =>
+    unbroken(`${weight(kg)} × ${number(reps, locale)}`);
+  const set = shown(best);
+  const next = setForNextDivision(lift, toKg(keypadLoadStep('barTotal', unit), unit));
   return (
     <Pressable
       role="button"
@@ -98,16 +106,12 @@ function RatedRow({ exerciseId, lift }: { readonly exerciseId: string; readonly 
           </Row>
           <ProgressBar height={5} value={divisionShare(lift)} color={nextColor(lift)} />
           <Label subtle size={12}>
-            {nextE1rmKg === null
+            {next === null
               ? filled('{set} • أعلى رانك', '{set} • top rank', { set })
-              : filled(
-                  '{set} • الرانك الجاي عند أقصى وزن حوالي {next}',
-                  '{set} • next rank at a max of about {next}',
-                  {
-                    set,
-                    next: unbroken(weight(nextE1rmKg)),
-                  },
-                )}
+              : filled('{set} • الرانك الجاي: {next}', '{set} • next rank: {next}', {
+                  set,
+                  next: shown(next),
+                })}
           </Label>
         </View>
         <Icon mirror name="chevron-forward" size={18} color={muted} />

@@ -25,6 +25,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   streak: {
     name: { ar: 'أسابيع التزامك ورا بعض', en: 'your weeks in a row' },
     words: 'streak fire flame number weeks row ستريك النار شعلة الرقم جنب متتالية ورا بعض',
+    says: /streak|fire|flame|🔥|week|in a row|ستريك|(?<!\p{L})(?:ال)?نار(?!\p{L})|شعل|اسبوع|اسابيع|ورا بعض|متتالي|رقم/u,
     answer: {
       ar: 'النار 🔥 بتعدّ الأسابيع اللي ورا بعض وخلّصت فيها كل تمارينك، وأيام الراحة مش بتقطعها. وأول أسبوع مش بيتحسب لو بدأ متأخر وما كفّاش التمارين كلها. هتلاقيها هنا مع أوسمتك:',
       en: "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:",
@@ -40,6 +41,39 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
       en: 'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:',
     },
     placeId: 'goals',
+  },
+  recordtrophy: {
+    name: { ar: 'الكاس اللي جنب تمرين', en: 'the trophy beside an exercise' },
+    words:
+      'trophy cup record exercise beside next bench squat lift كاس كأس رقم شخصي جنب تمرين بنش سكوات حركة',
+    says: /(?=.*(?:trophy|(?<!\p{L})cup|كاس|(?<!\p{L})kas)).*(?:exercise|lift|bench|squat|deadlift|press|row|set(?!t)|تمرين|حرك|بنش|سكوات|ديد|مجموع|tamreen|tamrin)/u,
+    answer: {
+      ar: 'الكاس اللي جنب تمرين معناه رقم شخصي جديد فيه: وزن أو عدّات أحسن من كل اللي فات. أرقامك كلها هنا:',
+      en: 'A trophy beside an exercise means a personal record: more weight or reps than ever before. All your records are here:',
+    },
+    placeId: 'ranks',
+  },
+  mycardio: {
+    name: { ar: 'الكارديو بتاعك فين', en: 'where your cardio is' },
+    words: 'where find cardio days week program الكارديو كارديو بتاعي فين وين ايام راح برنامج',
+    says: /^(?=.*(?:cardio|كارديو))(?!.*(?:log|add|record|سجل|ضيف|zawed|saggel)).*(?:where|find|فين|وين|اين|راح|لاقي|fein|feen|wein)/u,
+    answer: {
+      ar: 'الكارديو ليه أيام في برنامجك، وفي يومه بتلاقيه على «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
+      en: 'Your program has days for cardio; on such a day you find it on Home and on the Workout tab. Its days and length are set here:',
+    },
+    placeId: 'program',
+  },
+  removeworkout: {
+    isToldOnTheWay: true,
+    name: { ar: 'تمسح تمرين من السجل', en: 'removing a logged workout' },
+    words:
+      'delete remove erase workout session yesterday mistake log history امسح احذف شيل تمرين امبارح امس غلط سجل',
+    says: /^(?=.*(?:delet|remov|eras|مسح|حذف|شيل|emsa7|amsa7))(?!.*(?:food|meal|وجب|[اآ]كل|غدا|عشا|فطار|account|حساب)).*(?:workout|session|training|run|walk|تمرين|تدريب|حصه|tamreen)/u,
+    answer: {
+      ar: 'افتح التمرين من سجلك: من هناك تشيل مجموعة، أو الحركة كلها. السجل هنا:',
+      en: 'Open the workout in your history: there you can remove a set, or a whole exercise. Your history is here:',
+    },
+    placeId: 'history',
   },
   username: {
     name: { ar: 'اسمك واسم المستخدم', en: 'your name and username' },
@@ -64,7 +98,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   },
   pastworkout: {
     // Food can be logged for another day.
-    says: /^(?!.*(?:food|meal|breakfast|lunch|dinner|snack|(?<!\p{L})(?:ate|eat)(?!\p{L})|[اآ]كل|وجب|فطار|فطور|غدا|عشا|سناك))/u,
+    says: /^(?!.*(?:food|meal|breakfast|lunch|dinner|snack|(?<!\p{L})(?:ate|eat)(?!\p{L})|[اآ]كل|وجب|فطار|فطور|غدا|عشا|سناك)).*(?:log|forgot|enter|add|record|missed|put|سجل|نسي|ضيف|اكتب|دخل|sagg|nesee)/u,
     name: { ar: 'تسجّل تمرين نسيته', en: 'logging a workout you forgot' },
     words: 'past yesterday forgot log workout late missed entry امبارح نسيت اسجل تمرين قديم فات',
     answer: {
@@ -113,6 +147,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   sameasbefore: {
     name: { ar: 'تسجّل أكل امبارح تاني', en: "logging yesterday's meal again" },
     words: 'copy same yesterday repeat again meal انسخ كرر نفس امبارح وجبة اكل',
+    says: /same|cop(?:y|ied)|again|repeat|نفس|زي|كرر|انسخ|نسخ|تاني|مره اخري|zay|nafs/,
     answer: {
       ar: 'في «الأكل» دوس على الوجبة واختار «زي امبارح»، وهتتسجّل بدوسة واحدة:',
       en: 'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:',
@@ -151,7 +186,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أكل يوم تاني', en: 'the food of another day' },
     words:
       'day yesterday ate eaten diary earlier food forgot log امبارح مبارح امس اكل اكلت يوم فات قديم نسيت اسجل',
-    says: /food|meal|ate|eat|diary|calor|[اآ]كل|وجب|سعر|akl/,
+    says: /food|meal|ate|eat|diary|calor|breakfast|lunch|dinner|snack|[اآ]كل|وجب|سعر|فطار|فطور|غدا|عشا|سحور|akl|ghada|3asha/,
     answer: {
       ar: 'في «الأكل» دوس على السهم اللي جنب اليوم، وهتشوف أكل أي يوم فات وتقدر تعدّله:',
       en: 'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:',
@@ -265,8 +300,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   logcardio: {
     name: { ar: 'تسجّل مشي أو كارديو', en: 'logging a walk or other cardio' },
     words:
-      'log walk walking run running ran jog cardio bike swim swam football اسجل سجلها مشي مشيت جري جريت ركض ركضت كارديو عجلة سباحة كورة',
-    says: /walk|run|(?<!\p{L})ran(?!\p{L})|jog|cardio|bike|cycl|sw[ai]m|football|مشي|جري|ركض|كارديو|عجل|سباح|(?<!\p{L})كور[ها]|masht|mashy/u,
+      'log walk walking run running ran jog cardio bike cycling spinning rowing rower elliptical swim swam football hour minutes اسجل سجل سجلها مشي مشيت جري جريت ركض ركضت كارديو عجلة سباحة كورة',
+    says: /walk|run|(?<!\p{L})ran(?!\p{L})|jog|cardio|bike|cycl|spin|rowing|rower|elliptical|stairs|سبين|تجديف|sw[ai]m|football|مشي|جري|ركض|كارديو|عجل|سباح|(?<!\p{L})كور[ها]|masht|mashy/u,
     answer: {
       ar: 'في «التمرين» ابدأ «تمرين فاضي». بعدها دوس «ضيف تمرين» واختار المشي أو أي كارديو، واكتب الدقايق. من هنا:',
       en: 'Under “Workout”, start an “Empty workout”. Then tap “Add exercise”, choose walking or other cardio, and enter the minutes. Start here:',

@@ -166,6 +166,11 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'imported import old workouts history other app brought مستوردة استوردت استوردتها جبتها نقلت قديمة',
     name: { ar: 'تمارينك اللي استوردتها', en: 'your imported workouts' },
+    number: () => ({ kind: 'imported' }),
+    besideNumber: {
+      ar: 'كلها في سجل التمارين مع الباقي، وأوزانك وأرقامك الشخصية بتتحسب منها. السجل هنا:',
+      en: 'They are all in your workout history, and they count for your weights and records. Your history is here:',
+    },
     answer: {
       ar: 'التمارين اللي استوردتها في سجل التمارين مع الباقي، وأوزانك وأرقامك الشخصية بتتحسب منها. لو مش شايفها، استوردها من «الإعدادات ← التمرين». السجل هنا:',
       en: 'Imported workouts are in your workout history with all the others, and they count for your weights and records. If you see none, import them under “Settings → Training”. Your history is here:',

@@ -291,7 +291,8 @@ export const APP: readonly Wish[] = [
     name: { ar: 'حاجة في صفحة من التطبيق', en: 'something on a page of the app' },
     uses: ['when', 'amount', 'weekdays', 'foods', 'exercises', 'muscles', 'kit', 'change'],
     isTold: true,
-    does: (_, { text }) => partAsked(text),
+    // "Log 45 minutes of spinning."
+    does: (_, { text }) => partAsked(text.replace(AMOUNTS, ' ')),
   }),
   wish({
     ids: ['effortscale'],
@@ -321,6 +322,9 @@ export const APP: readonly Wish[] = [
     },
   }),
 ];
+
+const AMOUNTS =
+  /\p{N}+ *-?(?:min(?:ute)?s?|hours?|hrs?|h|km|k|دقيقه|دقايق|دقائق|ساعه|ساعات|كيلو|كم)(?!\p{L})|(?<!\p{L})(?:half an|an?) hour(?!\p{L})|(?<!\p{L})(?:نص |نصف )?ساعه(?!\p{L})/gu;
 
 /** In Ramadan the same word breaks the fast. */
 const OF_BREAKFAST = /^(?!.*(?:رمضان|صايم|مغرب)).*(?:breakfast|فطار|فطور|(?<!\p{L})افطر(?!\p{L}))/u;

@@ -296,6 +296,16 @@ const SHOW_ME: LocalizedText = {
 
 /** "Where should I feel it?" */
 const ASKS_WHERE = /(?<!\p{L})(?:where|which muscles?|fein|feen|fen|فين|وين|اين|انهي عضله|اي عضله)(?!\p{L})/u;
+const AFTER_ONLY =
+  /^(?!.*(?<!\p{L})(?:before|pre|قبل\p{L}*|abl)(?!\p{L})).*(?<!\p{L})(?:after|post|back from|بعد|راجع\p{L}*|ba3d)(?!\p{L})/u;
+const AFTER_TRAINING: LocalizedText = {
+  ar: 'بعد التمرين كُل وجبتك الجاية في خلال ساعتين: بروتين ومعاه كارب.',
+  en: 'After training, have your next meal within two hours or so: protein with some carbs.',
+};
+const IN_THE_PLAN: LocalizedText = {
+  ar: 'خطة الأكل هنا:',
+  en: 'The meal plan is here:',
+};
 const MEANS = /(?<!\p{L})(?:means?|stands? for|يعني|معني)(?!\p{L})/u;
 const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|[0-9] ?× ?[0-9]|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
 
@@ -340,6 +350,13 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         // Care has its own days.
         const beside = (answer === usual && besideNumber) || answer;
         const steps = about === 'goodform' && exerciseId ? howItIsDone(exerciseId)?.lines : undefined;
+        // "What's for dinner after training?" names something to eat.
+        const foods = about === 'beforefood' && AFTER_ONLY.test(text) ? context.proteinFoods?.() : undefined;
+        if (foods)
+          return {
+            ...explained(joinTexts([AFTER_TRAINING, foods, IN_THE_PLAN])),
+            ...(place && { place: place.href }),
+          };
         const trained = steps && ASKS_WHERE.test(text) ? whatItTrains(exerciseId) : undefined;
         return {
           ...(steps

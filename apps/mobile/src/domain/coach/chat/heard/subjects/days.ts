@@ -24,7 +24,10 @@ const WHAT_IF =
 export function without(message: Message, isPutOff = false): Done {
   const { text, profile, now, span } = message;
   const { weekend } = message.context;
-  if (span?.end === 'open' && parseWeeks(text) === undefined) return UNTIL_WHEN;
+  // "I'm off from Sunday", but "from Tuesday to Thursday" has an end.
+  const isFrom = span !== undefined && span.end === undefined && span.first > 0 && daysIn(text).length < 2;
+  const isOpen = span?.end === 'open' || isFrom;
+  if (isOpen && parseWeeks(text) === undefined) return UNTIL_WHEN;
   const { wanted, unwanted } = dayWaysIn(text);
   const { timezone } = profile;
   const today = dayOrUtcDay(now, timezone);
@@ -162,6 +165,9 @@ const TRAINS_AT_HOME = {
   ),
 };
 
+/** "Delete yesterday's workout" tells of one that was done. */
+const ERASES = /(?<!\p{L})(?:delete|erase|remove|امسح\p{L}*|احذف\p{L}*|حذف|مسح)(?!\p{L})/u;
+
 /** Workouts that somebody can't do, or not where they usually do. */
 export const DAYS = [
   wish({
@@ -202,7 +208,7 @@ export const DAYS = [
     uses: ['when', 'weeks', 'weekdays', 'days', 'muscles'],
     isTold: true,
     does(_, message) {
-      if (MISSED_MEALS.test(message.text)) return undefined;
+      if (MISSED_MEALS.test(message.text) || ERASES.test(message.text)) return undefined;
       if (WHAT_IF.test(message.text)) return { lines: [NOTHING_LOST], isAboutSession: true };
       // "Away on Wednesday and back on Saturday" is still to come.
       const isToCome = AWAY_WORDS.test(message.text) && COMES_BACK.test(message.text);

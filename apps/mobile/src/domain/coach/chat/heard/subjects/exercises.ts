@@ -56,7 +56,7 @@ export function excluded(
         adjusted('avoidExercise', message, {
           exerciseIds: ids.slice(0, MOST_AVOIDED),
           weeks: weeks ?? (isForNow ? 1 : undefined),
-          isForToday: when === 'today',
+          isForOneDay: when === 'today' || when === 'tomorrow',
         }) ?? [],
     ),
   );

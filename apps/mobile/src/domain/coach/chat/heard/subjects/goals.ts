@@ -270,6 +270,8 @@ export const GOALS_AND_STYLES = [
       const { context, text, profile, now, span } = message;
       if (AT_NIGHT.test(text)) return undefined;
       if (ENDS_IT.test(text)) return lighterWeekEnds(message);
+      const last = LAST_ONE.test(text) ? lastLighterWeek(message) : undefined;
+      if (last) return explained(last);
       if (ASKS_WHEN.test(text) && !profile.deloadWeek) return explained(WHEN_LIGHTER);
       if (PAUSES.test(text)) return { lines: [LONG_BREAK], isAboutSession: true };
       // "Lighter until Thursday" ends before a week does.
@@ -306,6 +308,27 @@ function cardioDaysIn(text: string): number | undefined {
 /** "When's the next deload?" wants none now. */
 const ASKS_WHEN =
   /(?<!\p{L})(?:when(?:'?s| is| was| did| will| do| does| should| can)|how long until|ا?متي|ايمتي)(?!\p{L})|(?:فاضل|باقي)\S* (?:كام|كم)|(?:كام|كم) (?:يوم|اسبوع) (?:فاضل|باقي|علي)/u;
+/** "When was my last rest week?" */
+const LAST_ONE =
+  /(?<!\p{L})(?:last|previous) (?:\p{L}+ )?week(?!\p{L})|(?<!\p{L})اخر (?:اسبوع|مره|ديلود|تخفيف)(?!\p{L})|(?<!\p{L})اسبوع (?:ال)?(?:تخفيف|راحه) (?:اللي فات|الاخير|الماضي|السابق)/u;
+function lastLighterWeek({ profile: { deloadWeek, timezone }, now }: Message): LocalizedText {
+  if (!deloadWeek || Date.parse(deloadWeek.endsAtUtc) > Date.parse(now)) return NONE_BEFORE;
+  const [first, end] = [deloadWeek.startsAtUtc, deloadWeek.endsAtUtc].map((at) => dayOrUtcDay(at, timezone));
+  const inLanguage = (locale: 'ar-EG' | 'en') => formatDay(first ?? '', locale);
+  const until = (locale: 'ar-EG' | 'en') => formatDay(shiftDate(end ?? '', -1), locale);
+  return filledText(LAST_LIGHTER, {
+    first: { ar: inLanguage('ar-EG'), en: inLanguage('en') },
+    last: { ar: until('ar-EG'), en: until('en') },
+  });
+}
+const LAST_LIGHTER: LocalizedText = {
+  ar: 'آخر أسبوع تخفيف ليك: من {first} لـ{last}.',
+  en: 'Your last lighter week: {first} to {last}.',
+};
+const NONE_BEFORE: LocalizedText = {
+  ar: 'لسه ما أخدتش أسبوع تخفيف معايا. بقترحه عليك لما أرقامك أو طاقتك تقول إنك محتاجه. عايزه دلوقتي؟ قولّي «أسبوع تخفيف».',
+  en: "You haven't had a lighter week with me yet. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.",
+};
 const WHEN_LIGHTER: LocalizedText = {
   ar: 'مفيش أسبوع تخفيف في خطتك دلوقتي. بقترحه عليك لما أرقامك أو طاقتك تقول إنك محتاجه. عايزه دلوقتي؟ قولّي «أسبوع تخفيف».',
   en: 'No lighter week is set right now. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.',

@@ -7,6 +7,7 @@ import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
 import { isOfOthersOrPast } from '../../telling';
+import { whenMeant } from '../when-meant';
 import { type Done, wish } from '../wish';
 import { WHEN_TAKEN } from './newcomers-questions';
 import { isOfBothPlaces, PLACE_BY_DAY } from './time';
@@ -100,7 +101,8 @@ export const GYM = [
     uses: ['kit', 'muscles', 'exercises', 'when'],
     needs: 'kit',
     isTold: true,
-    does({ kit, when }, { text, context, span }) {
+    does({ kit, when }, message) {
+      const { text, context, span } = message;
       // What is out of order today is there again tomorrow.
       const isBackSoon = span?.end !== undefined && when !== 'always';
       const gone =
@@ -122,7 +124,7 @@ export const GYM = [
       );
       const tellsWhatIs = [ALL_THERE_IS, STILL_THERE, ONLY_THIS].some((words) => words.test(text));
       // "No gym here, only a kettlebell."
-      if (tellsWhatIs && named.length === 0 && kit.length > 0) return workoutElsewhere({ text, context });
+      if (tellsWhatIs && named.length === 0 && kit.length > 0) return workoutElsewhere(message);
       if (THERE_IS.test(text) && (named.length === 0 || !ALL_THERE_IS.test(text))) return undefined;
       const lacking = tellsWhatIs ? named : kit.length > 0 ? kit : BENCH.test(text) ? ['bench'] : [];
       const missing = lacking.length > 0 ? lacking : equipmentOf(context.currentExerciseId);
@@ -138,7 +140,8 @@ export const GYM = [
     uses: ['isOfToday', 'kit', 'muscles', 'exercises', 'when', 'change'],
     needs: 'kit',
     isTold: true,
-    does({ kit, isOfToday }, { text, context }) {
+    does({ kit, isOfToday }, message) {
+      const { text, context } = message;
       // Who is away tells what is there, for now; who only speaks of a machine has had it before.
       const butThis = lackingBesideAll(text);
       if (butThis) return butThis;
@@ -146,6 +149,10 @@ export const GYM = [
       const place = placeWith('equipment');
       if (place && (UP_TO.test(text) || tellsOnlyWeights(kit, text, context)))
         return foundAt(place, LOADS_THERE);
+      // "I have a barbell this week."
+      const when = whenMeant(message);
+      if (message.day === 'today' || (when !== undefined && when !== 'later'))
+        return workoutElsewhere(message);
       const isElsewhere =
         ELSEWHERE.test(text) && !AT_HOME.test(context.actionState?.().equipment?.name ?? '');
       return kit.length > 0 && !isElsewhere ? nowThere(kit) : place && foundAt(place);

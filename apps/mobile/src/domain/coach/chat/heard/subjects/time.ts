@@ -20,6 +20,7 @@ import { countOf } from '../../number-words';
 import { anyOf, everywhere } from '../../phrases';
 import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines';
+import { explained } from '../../readers/questions';
 import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
@@ -29,6 +30,7 @@ import { onlyTellsLength, tellsLengthToo, trainingFrequencyIn } from '../../time
 import { MOVES_SHIFT } from '../../wishes/meaning';
 import { dayWaysIn } from '../day-ways';
 import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT, TOO_FEW, TOO_MANY } from '../details';
+import { ON_ITS_OWN_DAY, wishesForOneWorkout } from '../when-meant';
 import { type Done, idWithPart, question, wish } from '../wish';
 import { trainedOnce, without } from './days';
 
@@ -273,7 +275,7 @@ export const TIME = [
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
       if (areApart && when !== 'thisWeek') return withLength(apart(held, message), minutes, message);
-      const counts = daysFinding(held, when === 'thisWeek' ? weekNamedIn(text) : null, now);
+      const counts = daysFinding(held, weekMeant(when, message), now);
       const { lines = [] } = counts;
       const more = wanted > MOST_DAYS ? [ONE_DAY_OFF] : [];
       return withLength({ ...counts, lines: [...lines, ...more] }, minutes, message);
@@ -302,6 +304,7 @@ export const TIME = [
       if (SHORTER_OR_LONGER.test(message.text) || TWO_LENGTHS.test(message.text))
         return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
+      if (wishesForOneWorkout(message.text)) return explained(ON_ITS_OWN_DAY);
       // "I work nights Thursday to Saturday, so keep those free."
       const isTaken = weekdays.length === 0 && dayWaysIn(message.text).unwanted.length > 0;
       if (weekdays.length === 0 && !isTaken) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
@@ -364,6 +367,12 @@ const daysCountedIn = (text: string): number | undefined =>
   countOf(/([1-6١-٦]) ?(?:days|times|ايام|مرات)(?!\p{L})/u.exec(text)?.[1] ?? '', MOST_DAYS);
 const NO_WEEKENDS =
   /(?:only|just) (?:on )?weekdays|weekdays only|(?:no|not|except) (?:on |at |the )?weekends?|(?:مش|ما|غير|الا|بلاش|بدون) (?:\S+ ){0,4}(?:ال)?(?:ويك ?اند|ويكند)/u;
+/** The one week that a number of days is for; another part of the message may name it. */
+function weekMeant(when: Details['when'], { text, span }: Message): 'this' | 'next' | null {
+  if (when === 'thisWeek') return weekNamedIn(text);
+  if (when !== undefined || typeof span?.end !== 'number' || span.end - span.first > 7) return null;
+  return span.first > 0 ? 'next' : 'this';
+}
 const weekNamedIn = (text: string): 'this' | 'next' => (NEXT_WEEK.test(text) ? 'next' : 'this');
 const EACH_WEEK = /every|each|always|كل|دايما/;
 /** The others are for training. */

@@ -103,7 +103,8 @@ function whyItChanged(exercises: Details['exercises'], { context, text }: Messag
   const exerciseIds = exercises[0] ?? (open === undefined ? [] : [open]);
   const lately = context.figure?.({ kind: 'recentLoads', exerciseIds }, text);
   const next = context.figure?.({ kind: 'loadToCome', exerciseIds }, text);
-  return lately && explained(joinTexts([lately, ...(next ? [next] : []), WHY_LOADS_CHANGE]));
+  // What is to come tells where its load is from, and that is what was asked.
+  return lately && explained(joinTexts([...(next ? [next] : []), lately, WHY_LOADS_CHANGE]));
 }
 
 const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
