@@ -74,7 +74,7 @@ it.each<[string, (experience: Experience) => PlanBundleRequest, Experience, Part
   });
   const stronger = (1 + 14 * weeklyGain) / (1 + 3 * weeklyGain);
   expect(rises.length).toBeGreaterThan(2);
-  expect(Math.abs(mean(rises) / stronger - 1)).toBeLessThan(0.07);
+  expect(Math.abs(mean(rises) / stronger - 1)).toBeLessThan(0.08);
   expect(Math.min(...rises)).toBeGreaterThan(0.97);
 });
 

@@ -1,3 +1,4 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   isBigLift,
@@ -37,6 +38,25 @@ test('in half the time every workout of a week still begins with its first lift'
   );
   expect(firsts.length).toBeGreaterThan(20);
   expect(firsts.filter(([whole, short]) => whole !== short)).toEqual([]);
+});
+
+test('a day that is made shorter keeps to its exercises, and the bench press rather than a small one', () => {
+  const profile = { experience: 'intermediate', goal: 'general', durationMinutes: 60 } as const;
+  const body = person({ profile: { ...profile, daysPerWeek: 3, scheduledWeekdays: [0, 2, 4] } });
+  const events = trainedDays(body, { benchKg: 85, bodyKg: 80, weeklyGain: 0.006, rates: true }, 2)
+    .slice(0, 9)
+    .flatMap(({ sets }) => sets);
+  const now = new Date(Date.parse(body.now) + 9 * MS_PER_DAY).toISOString();
+  const idsOf = (options: typeof body.options) => {
+    const [today] = planDays(readPlanningRequest({ ...body, events, now, options }));
+    return today?.decision.kind === 'workout'
+      ? today.decision.plan.blocks.filter((block) => !isExtraBlock(block)).map(({ exerciseId }) => exerciseId)
+      : [];
+  };
+  const [whole, short] = [idsOf({}), idsOf({ durationMinutes: 45 })];
+  expect(whole).toContain('db_bench');
+  expect(short).toContain('db_bench');
+  expect(short.filter((id) => !whole.includes(id))).toEqual([]);
 });
 
 test('twenty minutes hold three exercises, though a single kettlebell is lifted on one leg after the other', () => {

@@ -7,6 +7,7 @@ import {
   mostHeldKg,
   olderAdult,
   RIR_OF_CAREFUL,
+  RIR_UNCOUNTED,
   repsAtLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
@@ -125,7 +126,17 @@ export function heavierLoad(
     const beyondScale = isSmall ? RIR_BEYOND_SCALE_OF_SMALL : RIR_BEYOND_SCALE;
     const mostLeft = isOpenEnd ? Math.max(beyondScale, last?.rir ?? 0) : (last?.rir ?? null);
     const shownReps = (last?.firstReps ?? 0) + (mostLeft ?? rir);
-    const isHopeless = !isBeyondScale && mostLeft !== null && repsAtLoad(ratio, shownReps, 0) < HOPELESS_REPS;
+    const isHopeless =
+      !isBeyondScale && mostLeft !== null && Math.round(repsAtLoad(ratio, shownReps, 0)) < HOPELESS_REPS;
+    // Nobody counts so many: they may be any number.
+    const isUncounted = (last?.rir ?? 0) >= RIR_UNCOUNTED && !isHopeless && !isForMoreReps;
+    if (isUncounted && ratio <= MOST_RATIO_TO_TRY && nextKg !== kg && isCheapTry(nextKg, exercise)) {
+      return {
+        kg: nextKg,
+        repsFrom: (reps) => Math.max(FEWEST_REPS_OF_SMALL, repsFrom(reps)),
+        repsBefore: high,
+      };
+    }
     const isWorthTry =
       isTooEasy && !isHopeless && ratio <= MOST_RATIO_TO_TRY && mayBeTried(nextKg, ease, exercise, today);
     const isInReach =
@@ -147,6 +158,10 @@ export function heavierLoad(
   const next = quick && quick.repsBefore === high && quick.repsFrom(high) >= low ? quick : loadAfter(1);
   return exercise.loadSemantics === 'perDumbbell' && kg >= mostHeldKg(exercise) ? null : next;
 }
+
+/** Whether it costs nothing to find a load too heavy: a pin is moved back, and small dumbbells are put down. */
+const isCheapTry = (kg: number, { loadSemantics }: ExerciseRecord): boolean =>
+  loadSemantics === 'machineStack' || (loadSemantics === 'perDumbbell' && kg <= MOST_TO_TRY_KG);
 
 /** How far the present load is from being work. */
 type Ease = {

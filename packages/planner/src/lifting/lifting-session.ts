@@ -1,10 +1,10 @@
-import { isExtraBlock } from '@velmo/training-engine';
+import { isBigLift, isExtraBlock } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { alternativesFor } from './alternatives';
 import { type Demand, demandOf } from './demand';
 import { suitabilityFor } from './exercise-choice';
-import { fillSession } from './fill-session';
+import { fillSession, type SessionToFill } from './fill-session';
 import { loadedBlocks } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 import { muscleNeeds } from './muscle-needs';
@@ -65,12 +65,14 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, musclesOfDay(slot, today));
+  const secondsMissing = 60 * minutesMissing(today);
   const needsForSpareTime = muscleNeeds(today, musclesForSpareTime(slot, today)).filter(
     ({ state }) => state === 'fresh',
   );
-  const pick = (time: number, taken: readonly string[] = []) => {
+  const pick = (seconds: number, taken: readonly string[] = []) => {
     const lifts = today.lifts.filter(({ id }) => !taken.includes(id));
-    return fillSession({ today, demand, suitability, needs, needsForSpareTime, lifts, seconds: time });
+    const session = { today, demand, suitability, needs, needsForSpareTime, lifts, seconds };
+    return secondsMissing > 0 ? shortened(session, secondsMissing) : fillSession(session);
   };
 
   const frame = sessionFrame(today, (seconds) => pick(seconds).map(idOf));
@@ -89,6 +91,18 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
       ...reasonsOfLimits(today),
     ],
   });
+}
+
+/** By how much the user has shortened this one day. */
+const minutesMissing = ({ isFirst, request: { options, profile } }: Today): number =>
+  isFirst ? profile.durationMinutes - (options.durationMinutes ?? profile.durationMinutes) : 0;
+
+/** Of the exercises that the whole session would have, the big lifts stay before any small one does. */
+function shortened(session: SessionToFill, secondsMissing: number): readonly PlannedLift[] {
+  const whole = fillSession({ ...session, seconds: session.seconds + secondsMissing });
+  const lifts = whole.map(({ exercise }) => exercise);
+  const begun = fillSession({ ...session, lifts: lifts.filter(isBigLift) });
+  return fillSession({ ...session, lifts, begun });
 }
 
 const SPARE_SECONDS = 600;

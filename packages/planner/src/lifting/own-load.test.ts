@@ -334,11 +334,11 @@ it('asks after a log from elsewhere for one rep more, however many today’s ran
 });
 
 it('tells nobody that they missed reps which another log never asked for', () => {
-  const sevens = logOf('barbell_bench', [
+  const missed = logOf('barbell_bench', [
     [97.5, 7, 6, 5],
-    [97.5, 7, 6, 5],
+    [97.5, 4, 4, 4],
   ]);
-  const [own, elsewhere] = [sevens, sevens.map(brought)].map((log) => blockAfter(log, 'advanced'));
+  const [own, elsewhere] = [missed, missed.map(brought)].map((log) => blockAfter(log, 'advanced'));
   expect(own?.reasons).toContainEqual({ code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' });
   expect(elsewhere).toMatchObject({ suggestedLoadKg: own?.suggestedLoadKg });
   expect(elsewhere?.reasons).not.toContainEqual({ code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' });
@@ -787,4 +787,46 @@ it('goes back to the load of before where a lighter one brought no more reps', (
     ]);
   expect(afterAsked(stopped(5, 4, 4), 8, 8, 8)).toEqual([80, 8]);
   expect(afterAsked(stopped(7, 7, 6), 8, 8, 8)[0]).toBe(70);
+});
+
+it('knows a whim from an end, which comes back at the same number', () => {
+  const pulled = (...sessions: readonly (readonly number[])[]) =>
+    afterAsked(
+      logOf(
+        'lat_pulldown',
+        sessions.map((reps) => [25, ...reps] as const),
+      ),
+      ...sessions.map(() => 10),
+    );
+  const tens = [10, 10, 10];
+  expect(pulled(tens, [10, 7, 7], tens)).toEqual(pulled(tens, tens, tens));
+  expect(pulled(tens, [10, 9, 9], tens)).not.toEqual(pulled(tens, tens, tens));
+});
+
+it('asks nobody for more than they did last time who missed the fewest of the range', () => {
+  const [kg, reps] = afterAsked(logOf('db_bench', [[27.5, 7, 6, 6]]), 8);
+  expect(kg).toBe(27.5);
+  expect(reps).toBeLessThan(8);
+});
+
+it('takes nine reps in reserve for any number, and five for five from who counts further', () => {
+  const rated = (exerciseId: string, kg: number, reps: number, rir: number) =>
+    logOf(exerciseId, [[kg, reps, reps, reps]]).map((set) => ({
+      ...set,
+      rir,
+      effortSource: 'reportedRir' as const,
+    }));
+  const after = (events: readonly SetEvent[]) => blockAfter(events, 'beginner').suggestedLoadKg;
+  expect(after(rated('machine_shoulder_press', 10, 12, 9))).toBe(15);
+  expect(after(rated('machine_shoulder_press', 10, 12, 5))).toBe(10);
+  const pressed = (firstLeft: number) =>
+    logOf('barbell_bench', [
+      [20, 8, 8, 8],
+      [22.5, 8, 8, 8],
+    ]).map((set) => ({
+      ...set,
+      rir: set.load.value === 20 ? firstLeft : 5,
+      effortSource: 'reportedRir' as const,
+    }));
+  expect(after(pressed(9))).toBeLessThan(after(pressed(5)) ?? 0);
 });

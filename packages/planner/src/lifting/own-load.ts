@@ -1,4 +1,4 @@
-import { clamp, MS_PER_DAY } from '@velmo/contracts';
+import { clamp, MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
@@ -12,6 +12,7 @@ import {
   progressionPolicy,
   type ReasonToken,
   repsAtLoad,
+  setRir,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -114,7 +115,7 @@ const LONGER_BREAK = 1.5;
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
   const told = sessionsAtPace(exercise, today, demand).map((session, place, all) =>
-    withOpenEnd(session, all[place + 1], dose.targetRir),
+    withOpenEnd(session, all[place + 1], dose.targetRir, mostRirTold(today.request.events)),
   );
   const sessions = withUntoldReserve(told, exercise, dose, today, demand);
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
@@ -177,11 +178,9 @@ function withLoadOfPlace({ exercise, dose, today, demand, latest }: Lift, next: 
  * Nobody has told that a heavier load goes: it is the next one, for fewer reps where that is much heavier. Who always stops at the same
  * number is hardly asked for more.
  */
-function stepByStep(
-  next: NextLoad,
-  stops: boolean,
-  { exercise, dose, today, sessions: [last] }: Lift,
-): NextLoad {
+function stepByStep(next: NextLoad, stops: boolean, lift: Lift): NextLoad {
+  const { exercise, dose, today, sessions } = lift;
+  const [last] = sessions;
   // Whose sets are that short is near their end, and may lie under the bar.
   const isShort = last.fewestReps <= FEWEST_REPS;
   const nearKg = isShort ? last.kg : loadAtHand((1 + MOST_RISE) * last.kg, exercise, today, 'down');
@@ -189,9 +188,7 @@ function stepByStep(
   const isFar = loadRatio(last.kg, kg, exercise) > 1 + MOST_RISE;
   const [reps, most] = next.repRange;
   // What is only taken to be left carries nobody over a big step.
-  if (isFar && kg > last.kg && last.fewestReps < dose.repRange[1]) {
-    return { kg: last.kg, repRange: [Math.min(last.fewestReps + 1, most), most], reason: HELD };
-  }
+  if (isFar && kg > last.kg && last.fewestReps < dose.repRange[1]) return sameLoad(lift, dose.repRange);
   const mostReps = Math.min(
     isFar ? Math.round(SHARE_OF_LOW * dose.repRange[0]) : reps,
     stops || kg > last.kg ? last.fewestReps + Number(kg === last.kg) : reps,
@@ -209,13 +206,24 @@ const isLogged = ({ isAhead }: PastSession) => !isAhead;
  * Who leaves so many more than asked has come to the end of the scale, and may have had some more still. So does whoever
  * finds the same load easy again.
  */
-function withOpenEnd(session: PastSession, before: PastSession | undefined, targetRir: number): PastSession {
+function withOpenEnd(
+  session: PastSession,
+  before: PastSession | undefined,
+  targetRir: number,
+  mostTold: number,
+): PastSession {
   const isEasyAgain = isEasy(session) && before !== undefined && isEasy(before) && before.kg === session.kg;
-  const isOpen = session.rir === MOST_RIR_TOLD || isEasyAgain;
-  return isOpen && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
-    ? { ...session, rir: RIR_BEYOND_SCALE }
+  const rir = session.rir ?? 0;
+  const isOpen = rir === MOST_RIR_TOLD && rir === mostTold;
+  return (isOpen || isEasyAgain) && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
+    ? { ...session, rir: Math.max(rir, RIR_BEYOND_SCALE) }
     : session;
 }
+
+/** Whoever has told of more than five reps in reserve means five by a five. */
+const mostRirTold = remembered((events: readonly SetEvent[]): number =>
+  events.reduce((most, set) => Math.max(most, setRir(set) ?? 0), MOST_RIR_TOLD),
+);
 
 /**
  * Who brings their log from elsewhere begins no heavier than they left off, since it hardly tells how hard the sets were;

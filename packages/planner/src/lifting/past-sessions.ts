@@ -5,6 +5,7 @@ import {
   estimateOneRepMax,
   loadToKg,
   noWeakerThanLater,
+  RIR_UNCOUNTED,
   rirAsAnswered,
   setsOfExercise,
 } from '@velmo/training-engine';
@@ -71,7 +72,7 @@ const tellingSessions = remembered(
     const all = allSessions(exercise, { request, equipment, log, workouts }, demand);
     const sessions = all.filter((session, place) => !isOdd(session, all[place - 1], all.slice(place + 1)));
     const telling = sessions.filter(({ isLight }) => !isLight);
-    return telling.length > 0 ? telling : sessions;
+    return (telling.length > 0 ? telling : sessions).map(withoutWhim);
   },
 );
 
@@ -84,6 +85,28 @@ function isOdd(session: PastSession, next: PastSession | undefined, before: read
   const around = next ? [next, ...before.slice(0, SESSIONS_BEFORE)] : [];
   const shown = ({ kg, firstReps, rir }: PastSession) => estimateOneRepMax(kg, firstReps, rir);
   return around.length > SESSIONS_BEFORE && around.every((other) => shown(session) > FAR_MORE * shown(other));
+}
+
+/** So many times the reps in each set are no matter of luck. */
+const CLEARLY_MORE = 1.2;
+
+/**
+ * Who tells nothing and stops short of what is asked has come to their end, or just had enough: an end repeats itself at the same
+ * number, while of a whim the workouts around it know nothing.
+ */
+function withoutWhim(session: PastSession, place: number, all: readonly PastSession[]): PastSession {
+  const { askedReps = 0, fewestReps, kg, rir } = session;
+  if (rir !== null || fewestReps >= askedReps) return session;
+  const around = all.slice(Math.max(0, place - SESSIONS_BEFORE), place + SESSIONS_BEFORE + 1);
+  const best = around.reduce(
+    (most, other) =>
+      other.kg >= kg && other.rir === null && other.fewestReps > most.fewestReps ? other : most,
+    session,
+  );
+  if (best.fewestReps < CLEARLY_MORE * fewestReps) return session;
+  // Of the last time nobody knows it yet: it is no measure for more.
+  const askedThen = best.fewestReps + Number(place === 0);
+  return { ...session, firstReps: best.firstReps, fewestReps: best.fewestReps, askedReps: askedThen };
 }
 
 /** The load of the very last session, whatever it was for. */
@@ -142,9 +165,9 @@ function allSessions(
   });
 }
 
-/** What a set left beyond the reps that count for it: those that were done afterwards are no longer in reserve. */
-const leftBeyond = (reps: number, set: Pick<SetEvent, 'rir'> & { readonly reps: number }): number | null =>
-  set.rir === null ? null : Math.max(0, set.rir - (reps - set.reps));
+/** What a set left beyond the reps that count for it: those that were done afterwards are no longer in reserve, if it was counted. */
+const leftBeyond = (reps: number, { rir, ...set }: Pick<SetEvent, 'rir'> & { readonly reps: number }) =>
+  rir === null || rir >= RIR_UNCOUNTED ? rir : Math.max(0, rir - (reps - set.reps));
 
 /** Of reps in reserve; null where nothing was told. */
 function fewestLeft(rirs: readonly (number | null)[]): number | null {

@@ -34,6 +34,9 @@ export type RelatedLoad = {
 
 /** What is kept of an estimate: a first set that is too light tells as much as one that is right. */
 const CAREFUL_SHARE = 0.9;
+/** Whoever finds a stack too heavy just moves its pin. */
+const carefulShareFor = ({ loadSemantics }: ExerciseRecord): number =>
+  loadSemantics === 'machineStack' ? 1 : CAREFUL_SHARE;
 const LEAST_RIR = 2;
 /** What lies further back tells too little of another exercise. */
 const MOST_DAYS = 180;
@@ -67,7 +70,7 @@ export function relatedLoad(
     estimateOneRepMax(session.kg, Math.min(session.firstReps, telling), reserveOf(session, demand));
   const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
   const kept = detrainingFactor(daysAgo);
-  const times = CAREFUL_SHARE * timesBelieved(nearest.other, nearest.times, exercise);
+  const times = carefulShareFor(exercise) * timesBelieved(nearest.other, nearest.times, exercise);
   const share = isHarderForm(nearest.other, nearest.times, exercise) ? Math.max(1, times) : times;
   const rir = Math.max(LEAST_RIR, targetRir);
   const kg = nearestAtPlace(loadForReps(mostOnce(best) * kept * share, reps, rir), exercise, today);

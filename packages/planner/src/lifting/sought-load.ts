@@ -74,7 +74,9 @@ export function withUntoldReserve(
   const lighter = open.findIndex(({ kg }, place) => kg < (open[place + 1]?.kg ?? 0));
   const first = lighter < 0 ? open.at(-1) : open[lighter];
   return sessions.map((session, place) => {
-    if (!first || place > open.indexOf(first) || session.rir !== null) return session;
+    if (session.rir !== null) return session;
+    if (!first || place > open.indexOf(first))
+      return withToldReserve(session, sessions.slice(place + 1), targetRir);
     // What has been added since then has taken some of them.
     const reps = Math.max(first.fewestReps, session.fewestReps) + spareAfter(open.indexOf(first) - place);
     const ratio = session.kg === first.kg ? 1 : loadRatio(first.kg, session.kg, exercise);
@@ -82,4 +84,20 @@ export function withUntoldReserve(
     const spare = possible - session.fewestReps;
     return spare > 0 ? { ...session, rir: targetRir + spare } : session;
   });
+}
+
+/** Longer ago somebody was weaker. */
+const SESSIONS_OF_TOLD = 4;
+
+/** Who tells of a few sets only: what was left then is still there, less the reps that have come since. */
+function withToldReserve(
+  session: PastSession,
+  before: readonly PastSession[],
+  targetRir: number,
+): PastSession {
+  const told = before.slice(0, SESSIONS_OF_TOLD).find(({ rir }) => rir !== null);
+  if (!told?.rir || told.kg !== session.kg || session.fewestReps < (session.askedReps ?? 0) - 1)
+    return session;
+  const rir = told.fewestReps + told.rir - session.fewestReps;
+  return rir > targetRir ? { ...session, rir } : session;
 }

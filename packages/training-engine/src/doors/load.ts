@@ -52,6 +52,7 @@ export {
   noWeakerThanLater,
   REPS_JUST_SHORT,
   RIR_OF_CAREFUL,
+  RIR_UNCOUNTED,
   repsAgain,
   repsLeaving,
 } from '../load/reps-again';

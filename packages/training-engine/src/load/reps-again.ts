@@ -33,6 +33,9 @@ export const repsAgain = (dueReps: number, firstReps: number, mostDone = Number.
 /** Who is always to leave so many tries out nothing of which only a few would go, and isn't led on to more practice. */
 export const RIR_OF_CAREFUL = 4;
 
+/** Nobody counts that many reps in reserve: there may be any number more. */
+export const RIR_UNCOUNTED = 9;
+
 /**
  * How often a set would have gone with as many reps left as wished; never fewer than half of what went, since nobody who did five
  * to the last one is sent back to a single one.

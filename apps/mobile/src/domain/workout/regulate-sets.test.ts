@@ -113,7 +113,7 @@ describe('the remaining sets', () => {
   });
 
   test('go on from more push-ups, and from as many on the other side', () => {
-    expect(regulate({ reps: 11 }, {}, 'pushup').result.map(({ reps }) => reps)).toEqual([11, 10, 10]);
+    expect(regulate({ reps: 11 }, {}, 'pushup').result.map(({ reps }) => reps)).toEqual([11, 11, 11]);
     const exerciseId = 'band_row';
     const completed = testSet(1, exerciseId, { reps: 15, side: 'left' });
     const right = testSet(2, exerciseId, { reps: 12, side: 'right', completion: 'planned' });
@@ -135,7 +135,7 @@ describe('the remaining sets', () => {
       const [, after] = regulate({}, { completed, block, sets: [completed, next] }).result;
       return after?.reps ?? after?.durationSeconds;
     };
-    expect(asked({ reps: 16 }, 2)).toBe(15);
+    expect(asked({ reps: 16 }, 2)).toBe(16);
     expect(asked({ durationSeconds: 45 }, 2)).toBe(45);
     expect(asked({ reps: 16 }, 4)).toBe(10);
   });
@@ -162,8 +162,8 @@ describe('the remaining sets', () => {
     ['fewer than planned', { reps: 9 }, [9, 8]],
     ['more than the range', { reps: 13, loadKg: 70 }, [13, 13]],
     ['more than planned', { reps: 11 }, [10, 8]],
-    ['far more than planned', { reps: 12 }, [11, 9]],
-    ['more than planned, with as much left as was to be', { reps: 12, rir: 2 }, [11, 11]],
+    ['far more than planned', { reps: 12 }, [12, 10]],
+    ['more than planned, with as much left as was to be', { reps: 12, rir: 2 }, [12, 12]],
     ['more than planned, with less left', { reps: 12, rir: 1 }, [10, 10]],
     ['a set that was stopped early', { reps: 6, rir: 5 }, [9, 8]],
     ['less left than was to be', { reps: 10, rir: 0 }, [8, 8]],
@@ -208,12 +208,12 @@ describe('the remaining sets', () => {
       ],
     ],
     [
-      'a rep less without any load',
+      'as many again without any load',
       'pullup',
       { loadKg: 0, reps: 8 },
       [
-        [0, 7],
-        [0, 7],
+        [0, 8],
+        [0, 8],
       ],
     ],
   ])('ask for %s, whatever load follows from a set', (_, exerciseId, logged, expected) => {

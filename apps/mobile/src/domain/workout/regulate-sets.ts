@@ -16,6 +16,7 @@ import {
   needsCalibration,
   type PlanBlock,
   RIR_OF_CAREFUL,
+  RIR_UNCOUNTED,
   repsAtLoad,
   repsLeaving,
   repsThatTell,
@@ -45,6 +46,8 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
 const KETTLEBELL_STEP_KG = 4;
 /** The nearest load may be so much heavier than what an easy set allows; small dumbbells lie further apart than that. */
 const MOST_ABOVE = 0.1;
+/** A load is worth a try that goes as often at the least. */
+const FEWEST_TO_TRY = 4;
 /** The last bits of a number. */
 const TOLERANCE_KG = 0.001;
 
@@ -179,7 +182,9 @@ function repsThatFollow(
     return Math.max(Math.min(reps, MOST_REPS), planned, Math.min(reps + more, longest));
   }
   if (isNewLoad) return reps;
-  const again = Math.min(reps - LOST_REPS, MOST_REPS);
+  // Who is far from the plan does as many again; a single rep more is lost in the next set.
+  const isFarMore = reps - LOST_REPS > (askedNext ?? asked);
+  const again = Math.min(isFarMore ? reps : reps - LOST_REPS, MOST_REPS);
   if (rir !== null && again > asked) return again;
   const more = rir === null && askedNext !== null ? Math.max(0, again - askedNext) : 0;
   return Math.min(asked + more, reps);
@@ -265,7 +270,8 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   // neither tells whether the load is too heavy.
   const reps = block.setPlan ? Math.min(next.reps ?? fewest, fewest) : fewest;
   const isUnknown = needsCalibration(block, exercise);
-  const isTold = completed.reps >= reps && completed.rir !== null && isUnknown;
+  const isUncounted = exercise.loadSemantics !== 'assistance' && (completed.rir ?? 0) >= RIR_UNCOUNTED;
+  const isTold = completed.reps >= reps && completed.rir !== null && (isUnknown || isUncounted);
   const found = isTold ? loadFound(completed, block, exercise, place) : null;
   if (found) return found;
   const reserved = withReserve(completed, block);
@@ -311,7 +317,14 @@ function loadFound(
   const liftedKg = movedKg(completed) ?? loadKg;
   const oneRepMaxKg = estimateOneRepMax(liftedKg, completed.reps, completed.rir);
   const changeKg = loadForReps(oneRepMaxKg, fewest, targetRir) - liftedKg;
-  const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
+  const nearestKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
+  // Where the loads lie far apart, the next one is the only way to learn of reps that nobody has counted.
+  const isUncounted = (completed.rir ?? 0) >= RIR_UNCOUNTED && nearestKg <= loadKg;
+  const nextKg = roundPlannedLoadKg(loadKg + loadStepAtKg(loadKg, exercise, place), exercise, place, 'up');
+  const goes = repsAtLoad((liftedKg + nextKg - loadKg) / liftedKg, completed.reps + (completed.rir ?? 0), 0);
+  if (isUncounted && nextKg > loadKg && Math.round(goes) >= FEWEST_TO_TRY)
+    return { loadKg: nextKg, reason: 'EASY_SET_HEAVIER_NEXT_SET' };
+  const foundKg = nearestKg;
   const differenceKg = foundKg - loadKg;
   // Where there are dumbbells of 12 kg, none weighs 12.5.
   const isSameDumbbell =
