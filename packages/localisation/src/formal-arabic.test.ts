@@ -170,6 +170,12 @@ describe('neutralArabic', () => {
     expect(listed).toBe('مستبعد: سمك، غدًا: راحة');
   });
 
+  it('knows each of the facts that stand in one line', () => {
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages: { Regular: 'متمرّن منتظم' } });
+    const line = neutralArabic('٦٠ دقيقة · المستوى: بتمرن بانتظام', '60 min · Regular');
+    expect(line).toBe('٦٠ دقيقة · متمرّن منتظم');
+  });
+
   it.each([
     ['وتمرينين كمان', 'وتمرينان أيضًا'],
     ['وحركتين كمان', 'وحركتان أيضًا'],

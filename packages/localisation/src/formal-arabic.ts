@@ -16,6 +16,7 @@ export const neutralArabic = (egyptian: string, english: string): string =>
       withSunday(
         writtenArabic(egyptian, english) ??
           ofListItem(egyptian, english) ??
+          ofParts(egyptian, english) ??
           bySentences(egyptian, english) ??
           listOfWritten(egyptian, english) ??
           afterLabel(egyptian, english) ??
@@ -100,6 +101,14 @@ const ofListItem = (egyptian: string, english: string): string | undefined =>
     ? BULLET + neutralArabic(egyptian.slice(BULLET.length), english.slice(BULLET.length))
     : undefined;
 const BULLET = '• ';
+
+/** Facts in one line, as in "3 days a week · 60 min · Regular", are each a text of their own. */
+function ofParts(egyptian: string, english: string): string | undefined {
+  const [own, said] = [egyptian.split(PARTING), english.split(PARTING)];
+  if (own.length < 2 || own.length !== said.length) return undefined;
+  return own.map((part, index) => neutralArabic(part, said[index] ?? '')).join(PARTING);
+}
+const PARTING = ' · ';
 
 /** Code puts answers together from sentences, of which each may have been written, alone or with its neighbours. */
 function bySentences(egyptian: string, english: string): string | undefined {

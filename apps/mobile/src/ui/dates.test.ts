@@ -7,6 +7,7 @@ import {
   formatDateTime,
   formatDayAndClock,
   formatDayOnly,
+  formatWeekdayClock,
   timezoneLabel,
 } from './dates';
 
@@ -56,6 +57,14 @@ it.each([
   ['7:00', '7:00'],
 ])('formats the clock time %s', (clock, shown) => {
   expect(plain(formatClock(clock, 'en'))).toBe(shown);
+});
+
+it('has two digits for an hour wherever a day has 24', () => {
+  setLanguageTag('en-GB', 'en');
+  expect([formatClock('08:05', 'en'), formatWeekdayClock('2026-02-03T08:05:00Z', 'en', 'UTC')]).toEqual([
+    '08:05',
+    'Tue 08:05',
+  ]);
 });
 
 it.each([

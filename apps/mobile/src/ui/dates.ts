@@ -110,6 +110,9 @@ function format(date: Date, locale: AppLocale, style: keyof typeof STYLES, timeZ
   if (!formatter) {
     const zone = timeZone === undefined ? {} : { timeZone: knownZone(timeZone) };
     formatter = new Intl.DateTimeFormat(tag, { ...STYLES[style], ...zone });
+    // Some styles have "8:05" there, and others "08:05".
+    if (formatter.resolvedOptions().hourCycle === 'h23')
+      formatter = new Intl.DateTimeFormat(tag, { ...STYLES[style], hour: '2-digit', ...zone });
     formatters.set(key, formatter);
   }
   if (locale !== 'ar-EG' || !('weekday' in STYLES[style])) return formatter.format(date);

@@ -1,5 +1,14 @@
 /** Of what dishes are made of, and what is bought for them. */
 export const INGREDIENTS_TEXTS: Readonly<Record<string, string>> = {
+  Mustard: 'خردل',
+  'Puff pastry dough': 'عجينة مورقة',
+  Cantaloupe: 'شمام',
+  'Black honey (cane molasses)': 'دبس قصب السكر',
+  'Rayeb (soured milk)': 'لبن رائب',
+  'Iceberg lettuce': 'خس آيسبرغ',
+  'Boiled cabbage': 'ملفوف مسلوق',
+  'Cheddar cheese': 'جبن شيدر',
+  'Canned sweet corn': 'ذرة حلوة معلبة',
   'Sunflower oil': 'زيت عباد الشمس',
   Shellfish: 'روبيان وقشريات أخرى ومحار',
   'White wheat flour': 'دقيق أبيض',

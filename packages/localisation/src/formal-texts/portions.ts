@@ -21,6 +21,7 @@ export const PORTIONS_TEXTS: Readonly<Record<string, string>> = {
   '1 cob (edible part)': 'كوز (ما يؤكل منه)',
   '1 new potato': 'حبة بطاطس صغيرة',
   '1 eggplant': 'باذنجانة',
+  '1 small baladi egg': 'بيضة بلدية',
   '1 small eggplant': 'باذنجانة صغيرة',
   '1 large eggplant': 'باذنجانة كبيرة',
   '1 cake': 'كعكة',

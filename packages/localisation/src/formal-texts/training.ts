@@ -617,7 +617,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Plank, L-sit and hanging leg-raise ladders.':
     'سلالم البلانك والثبات على شكل حرف L ورفع الساقين من التعلّق.',
   'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.':
-    'اخترنا لك {split} حسب عدد أيام تمرينك ({days}): ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
+    'اخترنا لك تقسيم «{split}» حسب عدد أيام تمرينك ({days}): ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
   '{n} active': 'المفعّل: {n}',
   'You work harder for {weeks}, then get a lighter week to recover.':
     'يزداد الجهد لمدة {weeks}، ثم أسبوع أخف ليرتاح جسمك.',
@@ -636,7 +636,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
     'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. أما الأوزان فتأتي من سجلك.',
   'Who is it for?': 'لمن؟',
-  'Make {value1} your style?': 'هل نجعل {value1} أسلوبك؟',
+  'Make {value1} your style?': 'هل نجعل «{value1}» أسلوبك؟',
   'Make it my style': 'اجعله أسلوبي',
   'Set up program & days': 'اضبط البرنامج والأيام',
   "One file didn't download.": 'بقي ملف واحد لم يكتمل تنزيله.',
@@ -725,7 +725,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Leg muscles only': 'عضلات الساق وحدها',
   'Push, pull, legs': 'دفع، سحب، أرجل',
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
-  'Goal: {value1} instead of “{value2}”': 'هدفك: {value1} بدلًا من «{value2}»',
+  'Goal: {value1} instead of “{value2}”': 'هدفك: «{value1}» بدلًا من «{value2}»',
   Lift: 'أثقال',
   'Split up': 'فكّ الربط',
   'Changed by you': 'معدّلة',

@@ -1,3 +1,4 @@
+import { isArabCountry } from '@velmo/localisation';
 import type { FoodRecord } from './food';
 import type { FoodAvailability } from './food-meta';
 
@@ -22,6 +23,12 @@ export const isSoldIn = ({ countryCodes }: Pick<FoodRecord, 'countryCodes'>, cou
 
 const HOME = 'EG';
 
-/** How easily a food is found in a country; "abroad" tells it of those that only Egyptians know. */
-export const availabilityIn = ({ meta }: Grouped, country: string): FoodAvailability | undefined =>
-  meta?.availability?.[country] ?? (country === HOME ? undefined : meta?.availability?.abroad);
+/**
+ * How easily a food is found in a country; "abroad" tells it of those that only Egyptians know. What one has to look for
+ * in Egypt, such as octopus, is no everyday food of its neighbours either.
+ */
+export function availabilityIn({ meta }: Grouped, country: string): FoodAvailability | undefined {
+  const { [country]: own, [HOME]: atHome, abroad } = meta?.availability ?? {};
+  if (own || country === HOME) return own;
+  return abroad ?? (atHome === 'specialty' && isArabCountry(country) ? atHome : undefined);
+}

@@ -165,6 +165,7 @@ describe('boosters', () => {
     const best = (from: readonly FoodRecord[], nutrient: string) =>
       ids(nutrientBoosters(nutrient, from, { country: 'EG' }));
     expect(best(foods, 'ironMg')).not.toContain('lettuce-romaine');
+    expect(best(foods, 'ironMg')).not.toContain('lamb-kidney');
     expect(best(foods, 'calciumMg')).toContain('milk-skimmed');
     expect(best(foods, 'calciumMg')).not.toContain('milk-almond');
     expect(best(withoutDairy, 'calciumMg')).toContain('milk-almond');

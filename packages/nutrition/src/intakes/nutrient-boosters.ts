@@ -73,9 +73,14 @@ function practicalFactor(food: FoodRecord, country: string | undefined): number 
   );
 }
 
-/** Thyme is full of iron, energy drinks and sweet juices are full of vitamins, and none of them is an advice. */
+const SELDOM_EATEN = 1;
+
+/** Kidneys and thyme are full of iron, energy drinks and sweet juices are full of vitamins, and none of them is an advice. */
 const canBeEatenMore = (food: FoodRecord): boolean =>
-  !isRawAnimalFood(food) && !isEatenByThePinch(food) && !(isDrink(food) && isSweetOrWaking(food));
+  (food.meta?.popular !== SELDOM_EATEN || isMilk(food)) &&
+  !isRawAnimalFood(food) &&
+  !isEatenByThePinch(food) &&
+  !(isDrink(food) && isSweetOrWaking(food));
 
 const NEEDS: ReadonlyMap<string, ReferenceIntake> = dietaryReferenceIntakes({ age: 25, sex: 'female' });
 const ENOUGH_SHARE = 0.1;

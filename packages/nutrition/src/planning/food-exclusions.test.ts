@@ -78,6 +78,12 @@ describe('exclusionReason', () => {
     [null, 'what needs a kettle', dish({ equipment: ['kettle'] }), { kitchen: 'none' }],
     ['kitchen', 'the oven', dish({ equipment: ['microwave', 'oven'] }), { kitchen: 'microwave' }],
     ['availability', 'what is rare', { meta: sampleMeta({ availability: { EG: 'specialty' } }) }, {}],
+    [
+      'availability',
+      'what is rare next door',
+      { meta: sampleMeta({ availability: { EG: 'specialty' } }) },
+      { country: 'SA' },
+    ],
     [null, 'what only Egyptians know', { meta: sampleMeta({ availability: { abroad: 'specialty' } }) }, {}],
     [
       'availability',

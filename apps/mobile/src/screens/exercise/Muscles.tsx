@@ -182,10 +182,9 @@ function SetCredits({ exercise, onDone }: ExerciseProps & { readonly onDone: () 
         <Row key={muscleId} style={{ justifyContent: 'space-between' }}>
           <Label style={{ flexShrink: 1 }}>{nameOf(muscleId)}</Label>
           <Label subtle>
-            {[
-              number(setCredit, locale, 2),
-              text('مجموعة محسوبة', setCredit === 1 ? 'set that counts' : 'sets that count'),
-            ].join(' ')}
+            {setCredit === 1
+              ? text('مجموعة كاملة', '1 set that counts')
+              : `${number(setCredit, locale, 2)} ${text('مجموعة محسوبة', 'sets that count')}`}
           </Label>
         </Row>
       ))}

@@ -80,7 +80,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
       lines={[
         isAutomatic
           ? filled(
-              'اخترنالك {split} عشان بتتمرن {days}: ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب ورجل + علوي / سفلي، ٦ = دفع وسحب ورجل.',
+              'اخترنالك تقسيمة «{split}» عشان بتتمرن {days}: ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب ورجل + علوي / سفلي، ٦ = دفع وسحب ورجل.',
               'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.',
               names,
             )

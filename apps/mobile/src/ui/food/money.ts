@@ -44,7 +44,12 @@ function arabicCurrency(currency: string): string | undefined {
 
 /** Likewise for an estimate, where cents would only feign exactness. */
 export const roughMoney = (amount: number | null, currency: string, locale: AppLocale): string =>
-  localMoney(amount !== null && amount >= 3 ? Math.round(amount) : amount, currency, locale);
+  localMoney(amount === null ? null : roundedCost(amount), currency, locale);
+
+function roundedCost(amount: number): number {
+  if (amount >= 3) return Math.round(amount);
+  return amount >= 1 ? Math.round(amount * 2) / 2 : amount;
+}
 
 function moneyText(
   amount: number | null,

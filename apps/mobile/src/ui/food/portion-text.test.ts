@@ -10,6 +10,7 @@ it.each([
   [1.5, '1½ × plate · 375 g'],
   [1.9, '2 × plate · 375 g'],
   [0.5, '½ × plate · 375 g'],
+  [1, '1 plate · 375 g'],
   [2.25, '2¼ × plate · 375 g'],
   [0.1, '0.1 × plate · 375 g'],
 ])('counts %s portions in quarters', (value, text) => {

@@ -29,13 +29,13 @@ export function portionText({ grams, portion }: Planned, food: FoodRecord | unde
 const MOST_IN_PLURAL = 10;
 
 function timesText(count: number, portion: FoodRecord['portions'][number], locale: AppLocale): string {
+  const times = Math.round(4 * count) / 4;
+  if (times === 1) return foodName(portion, locale);
   // "1 plate" is the name of one: "1½ × plate".
   const name = foodName(portion, locale).replace(/^1 /, '');
   const counted = `${countText(count, locale)} × ${name}`;
   if (!/^(?!1 )\d/.test(portion.names.en)) return counted;
   // "10 strawberries", rather than "2 × 5 strawberries", and "2¼ pancakes" for "¾ × 3 pancakes".
-  const times = Math.round(4 * count) / 4;
-  if (times === 1) return name;
   const [, each, things] = /^(\d+) (\D+)$/.exec(toWesternDigits(name)) ?? [];
   const total = times * Number(each);
   const isPlural = locale === 'en' ? total > 1 : total >= 2 && total <= MOST_IN_PLURAL;

@@ -35,7 +35,7 @@ export function goalChange(
 ): LocalizedText | undefined {
   if (goal === profile.goal) return undefined;
   const [next, old] = [GOAL_LABELS[goal], GOAL_LABELS[profile.goal]];
-  return { ar: `هدفك: ${next.ar} بدل «${old.ar}»`, en: `Goal: ${next.en} instead of “${old.en}”` };
+  return { ar: `هدفك: «${next.ar}» بدل «${old.ar}»`, en: `Goal: ${next.en} instead of “${old.en}”` };
 }
 
 /** Another way to spread the muscles over the week. */

@@ -31,7 +31,7 @@ export function StyleConfirmSheet({ style, visible, onConfirm, onClose }: StyleC
   return (
     <Sheet
       visible={visible}
-      title={text(`نخلّي ${title} أسلوبك؟`, `Make ${title} your style?`)}
+      title={text(`نخلّي «${title}» أسلوبك؟`, `Make ${title} your style?`)}
       onClose={onClose}
     >
       <Row>
