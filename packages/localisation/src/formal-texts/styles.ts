@@ -220,8 +220,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not right now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
   "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا حاجة إلى اختبار منفصل',
-  'Only if you like. One heavy rep or several lighter ones, with safety rules':
-    'اختياري: تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
+  'One heavy rep or several lighter ones, with safety rules':
+    'تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
   'The plan estimates your max from your sets without testing. If you want a test, each lift has a test that suits it.':
     'تقدّر الخطة الوزن الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',

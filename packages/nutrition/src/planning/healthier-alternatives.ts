@@ -1,22 +1,28 @@
 import type { FoodRecord } from '../foods/food';
-import { isRawAnimalFood } from '../foods/food-kinds';
+import { isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
 import { gradeFood, gradeRank, type LetteredFood } from './food-grade';
 
 export type HealthierAlternative = { readonly food: FoodRecord; readonly grade: LetteredFood };
 
-/** Foods with a better grade that can stand in a food's place, the best first. */
+type AlternativeOptions = {
+  readonly exclude?: (candidate: FoodRecord) => boolean;
+  readonly limit?: number;
+  readonly country?: string | undefined;
+};
+
+/**
+ * Foods with a better grade that can stand in a food's place, the best first. What isn't sold in the user's country is for
+ * where that has nothing.
+ */
 export function healthierAlternatives(
   food: FoodRecord,
   candidates: readonly FoodRecord[],
-  {
-    exclude = () => false,
-    limit = 3,
-  }: { readonly exclude?: (candidate: FoodRecord) => boolean; readonly limit?: number } = {},
+  { exclude = () => false, limit = 3, country }: AlternativeOptions = {},
 ): HealthierAlternative[] {
   const { grade } = gradeFood(food);
   if (grade === null) return [];
   const popularity = ({ food: { meta } }: HealthierAlternative) => meta?.popular ?? 1;
-  return candidates
+  const found = candidates
     .filter((candidate) => candidate.id !== food.id && canReplace(food, candidate) && !exclude(candidate))
     .flatMap((candidate): HealthierAlternative[] => {
       const own = gradeFood(candidate);
@@ -29,8 +35,9 @@ export function healthierAlternatives(
         gradeRank(one.grade.grade) - gradeRank(other.grade.grade) ||
         popularity(other) - popularity(one) ||
         one.grade.score - other.grade.score,
-    )
-    .slice(0, limit);
+    );
+  const local = found.filter((alternative) => isSoldIn(alternative.food, country));
+  return (local.length > 0 ? local : found).slice(0, limit);
 }
 
 function canReplace(food: FoodRecord, candidate: FoodRecord): boolean {

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
-import { isDrink, isSoldIn } from '../foods/food-kinds';
+import { isDrink } from '../foods/food-kinds';
 import type { MicronutrientAssessment } from '../intakes/assess-micronutrients';
 import { knownIntake, knowsFoods } from '../intakes/known-intake';
 import { nutrientBoosters } from '../intakes/nutrient-boosters';
@@ -137,14 +137,10 @@ function swapTip(situation: Situation, entry: EatLess, priority: number): FoodTi
   };
 }
 
-/** What is sold in the user's country comes first, the rest only where that has nothing. */
 function betterFoods({ allowed, country, maxCostTier }: Situation, food: FoodRecord): FoodRecord[] {
   const exclude = ({ meta }: FoodRecord) =>
     maxCostTier !== undefined && (meta?.costTier ?? USUAL_COST_TIER) > maxCostTier;
-  const find = (candidates: readonly FoodRecord[]) =>
-    healthierAlternatives(food, candidates, { exclude, limit: 6 });
-  const local = find(allowed.filter((candidate) => isSoldIn(candidate, country)));
-  const found = local.length > 0 ? local : find(allowed);
+  const found = healthierAlternatives(food, allowed, { exclude, limit: 6, country });
   return differentKinds(
     found.map((alternative) => alternative.food),
     2,

@@ -68,7 +68,7 @@ export const GULF_EXERCISE_NAMES: Readonly<Record<string, string>> = {
   decline_barbell_bench: 'بنش بار سفلي',
   db_fly: 'تفتيح صدر دمبل',
   incline_db_fly: 'تفتيح صدر دمبل علوي',
-  dip: 'متوازي',
+  dip: 'المتوازي',
   assisted_dip: 'متوازي بمساعدة الجهاز',
   knee_pushup: 'بوش أب على الركبتين',
   wall_pushup: 'بوش أب على الجدار',

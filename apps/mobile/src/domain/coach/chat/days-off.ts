@@ -80,8 +80,9 @@ export function daysOff(
       .map((day) => shiftDate(today, day));
   if (!span?.end && !counted && days.length > 0 && (!starts || alone.length > 1))
     return days.map((day) => shiftDate(today, day));
-  // "Away on Monday for 10 days."
-  const isFromDay = counted > 0 && days.length === 1 && !UNTIL_WHEN.test(folded);
+  // "Away on Monday for 10 days", or tomorrow.
+  const isFromDay =
+    counted > 0 && (days.length === 1 || (starts > 0 && !span?.first)) && !UNTIL_WHEN.test(folded);
   const first = starts || ((span?.end && !isFromDay) || !counted ? 0 : (days[0] ?? 0));
   const last = typeof span?.end === 'number' && !isFromDay ? span.end : first + (counted || 1);
   // "From tomorrow until next Thursday", said on a Wednesday.

@@ -3,6 +3,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { allowedFoods } from '../../../domain/nutrition/foods/allowed-foods';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -120,13 +121,14 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
 /** Looked for once the page stands: it means grading much of the food database. */
 function useSwaps(food: FoodRecord, letter: string) {
   const allowed = useAppState((state) => allowedFoods(state, new Date().toISOString()));
+  const country = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).country);
   const isLater = useLater();
   const swaps = useMemo(() => {
     if (!isLater) return undefined;
     const isVegetarian = food.dietaryTags.includes('vegetarian');
     const exclude = ({ dietaryTags }: FoodRecord) => isVegetarian && !dietaryTags.includes('vegetarian');
-    return healthierAlternatives(food, allowed, { exclude });
-  }, [isLater, food, allowed]);
+    return healthierAlternatives(food, allowed, { exclude, country });
+  }, [isLater, food, allowed, country]);
   const count = swaps?.length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another food with the same grade is another view
   useEffect(() => {

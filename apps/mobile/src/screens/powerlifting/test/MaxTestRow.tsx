@@ -27,8 +27,8 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
           obstacle
             ? name(obstacle.short)
             : text(
-                'اختياري: عدّة واحدة تقيلة أو كذا عدّة أخف، بشروط أمان',
-                'Only if you like. One heavy rep or several lighter ones, with safety rules',
+                'عدّة واحدة تقيلة أو كذا عدّة أخف، بشروط أمان',
+                'One heavy rep or several lighter ones, with safety rules',
               )
         }
         badge={text('اختياري', 'optional')}

@@ -372,6 +372,7 @@ it.each<[string, object]>([
   ['had a banana and now no training today', { hints: { restDays: ['2026-06-10'] } }],
   // It is a Wednesday.
   ["I can't train Wednesday this week", { hints: { restDays: ['2026-06-10'] } }],
+  ['سأسافر غدا لمدة يومين', { hints: { restDays: ['2026-06-11', '2026-06-12'] } }],
   ['فطرت فول وخلي تمريني بكرة', { hints: { tomorrow: true } }],
 ])('does what is wished beside a meal: "%s"', (message, review) => {
   expect(answer(message)?.review).toMatchObject(review);
