@@ -11,8 +11,8 @@ type AlternativeOptions = {
 };
 
 /**
- * Foods with a better grade that can stand in a food's place, the best first. What isn't sold in the user's country is for
- * where that has nothing.
+ * Foods with a better grade that can stand in a food's place, the best first. What hardly anybody eats in the user's country
+ * is for where that has nothing.
  */
 export function healthierAlternatives(
   food: FoodRecord,
@@ -36,7 +36,9 @@ export function healthierAlternatives(
         popularity(other) - popularity(one) ||
         one.grade.score - other.grade.score,
     );
-  const local = found.filter((alternative) => isSoldIn(alternative.food, country));
+  const local = found.filter(
+    (alternative) => isSoldIn(alternative.food, country) && popularity(alternative) > 1,
+  );
   return (local.length > 0 ? local : found).slice(0, limit);
 }
 
