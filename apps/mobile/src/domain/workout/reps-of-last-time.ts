@@ -53,8 +53,9 @@ export function withRepsOfLastTime(
       if (!previous && before !== undefined && set.kind !== 'dropSegment') reps.set(set.id, before);
       if (!previous?.reps || !hasLoadOf(set, previous)) continue;
       // Many tell of their first set alone, and those after it left no more.
-      const missing = repsMissing(previous, last, targetRir) ?? missed.get(set.side) ?? 0;
-      missed.set(set.side, missing);
+      const told = repsMissing(previous, last, targetRir) ?? missed.get(set.side);
+      if (told !== undefined) missed.set(set.side, told);
+      const missing = told ?? repsMissingLater(previous, last, targetRir);
       // A set loses a rep to the one before it, not two.
       const nearer = Math.min(previous.reps + 1, (before ?? 0) - 1);
       const possible = missing > 0 ? previous.reps - missing : Math.max(previous.reps, nearer);
@@ -125,6 +126,17 @@ export function asksFewerReps(
 function repsMissing(set: SetEvent, last: readonly SetEvent[], targetRir: number): number | undefined {
   const left = rirAsAnswered(set, last);
   return left === null ? undefined : Math.max(0, targetRir - left);
+}
+
+/** The same of a set of which nobody told, by a later one with as many reps: each one before that left a rep more. */
+function repsMissingLater(set: SetEvent, last: readonly SetEvent[], targetRir: number): number {
+  const alike = last.filter((other) => other.side === set.side && hasLoadOf(set, other));
+  const later = alike.slice(alike.indexOf(set) + 1);
+  const place = later.findIndex((other) => repsMissing(other, last, targetRir) !== undefined);
+  const told = later[place];
+  const moreReps = (told?.reps ?? 0) - (set.reps ?? 0);
+  if (!told || moreReps < 0) return 0;
+  return Math.max(0, (repsMissing(told, last, targetRir) ?? 0) - moreReps - place - 1);
 }
 
 /**
