@@ -18,6 +18,18 @@ import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
 import { displayLoad, shownLoad } from './loads/load-texts';
 
+/** The planned sets as they are asked for: by those of last time, or so that the first one tells the load. */
+export const withRepsAsked = (
+  sets: readonly SetEvent[],
+  blocks: readonly PlanBlock[],
+  past: WorkoutPast,
+  sessions: readonly WorkoutSession[],
+): readonly SetEvent[] =>
+  blocks.reduce(
+    (asked, block) => withSetThatTells(asked, block, past.of(block.exerciseId)),
+    withRepsOfLastTime(sets, blocks, past, sessions),
+  );
+
 /**
  * The planned sets, each with as many reps as it had last time with the same load, within the plan's range: who did 10,
  * 10 and 8 isn't asked for three times 9, and who did 12, 10 and 10 is asked for one more in the second. What a later set
@@ -25,7 +37,7 @@ import { displayLoad, shownLoad } from './loads/load-texts';
  * is to be left in reserve than then, as in a lighter week, and nobody told what was left, or the reps have become slow ones,
  * the plan's reps stay.
  */
-export function withRepsOfLastTime(
+function withRepsOfLastTime(
   sets: readonly SetEvent[],
   blocks: readonly PlanBlock[],
   past: WorkoutPast,
@@ -72,12 +84,17 @@ export function withRepsOfLastTime(
 }
 
 /** The first set of an exercise whose load is still to be found asks for more of its range than the others. */
-export function withSetThatTells(sets: readonly SetEvent[], block: PlanBlock): readonly SetEvent[] {
+function withSetThatTells(
+  sets: readonly SetEvent[],
+  block: PlanBlock,
+  { last }: ExercisePast,
+): readonly SetEvent[] {
   const { exerciseId, repRange, setPlan, suggestedLoadKg, targetRir } = block;
   const exercise = exerciseById(exerciseId);
   const isFound = !exercise || !needsCalibration(block, exercise);
   if (isFound || suggestedLoadKg === null || setPlan || targetRir >= RIR_OF_CAREFUL) return sets;
   const first = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
+  if (first && last.some((set) => hasLoadOf(first, set))) return sets;
   const isFirst = ({ id, pairedSetId }: SetEvent) =>
     id === first?.id || (pairedSetId !== null && pairedSetId === first?.pairedSetId);
   return sets.map((set) =>
