@@ -462,6 +462,20 @@ it('raises the first loads after a break by what was shown since, not by the str
   expect([0, 40].map(loadAfter)).toEqual([82.5, 67.5]);
 });
 
+it('raises in the first week back what was told to be far too easy since', () => {
+  const before = earlier(logOf('barbell_squat', [[60, 8, 8]]), 14);
+  const loadAfter = (rir: number | null) => {
+    const since = logOf('db_floor_press', [[20, 10, 10]]).map((set, place) => ({
+      ...{ ...set, id: uuid(4, place), sessionId: uuid(5, 1) },
+      rir,
+    }));
+    const events = [...before, ...since];
+    return blockAfter(events, 'intermediate', {}, {}, undefined, 'db_floor_press').suggestedLoadKg;
+  };
+  expect(loadAfter(null)).toBe(20);
+  expect(loadAfter(10)).toBeGreaterThan(20);
+});
+
 it('raises no dumbbells on the first day back, however full the last sets were', () => {
   const full = logOf('db_floor_press', [
     [7.5, 20, 20],

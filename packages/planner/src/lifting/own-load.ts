@@ -105,6 +105,8 @@ const growsByReps = (exercise: ExerciseRecord, { equipment }: Today): boolean =>
   isWithOwnDumbbells(exercise, equipment) && isBigLift(exercise) && !exercise.unilateral;
 /** Most people do an exercise again within so many days. */
 const USUAL_DAYS = 10;
+/** Of somebody's first week back, what was done within so many days was done after the break. */
+const DAYS_SINCE_BREAK = 7;
 /** As a share of the time before the last session: one missed workout makes no habit of three weeks. */
 const LONGER_BREAK = 1.5;
 
@@ -412,7 +414,10 @@ function loadByProgress(lift: Lift): NextLoad {
   const wasFarTooEasy =
     shown.fewestReps > high + EXTRA_REPS ||
     (repsTooMany >= RIR_TOO_MANY && shown.fewestReps + repsTooMany >= high + RIR_TOO_MANY);
-  if (!isAssisted(exercise) && (wasForFewer || (wasFarTooEasy && !isReturn))) {
+  // Who has told since the break how much was left needn't be spared.
+  const hasToldSince = shown.rir !== null && daysBetween(shown.atMs, today) < DAYS_SINCE_BREAK;
+  const isFarTooEasy = wasFarTooEasy && (!isReturn || hasToldSince);
+  if (!isAssisted(exercise) && (wasForFewer || isFarTooEasy)) {
     // One more goes with the same load, unless the last workout has come down from it.
     const kg =
       shown.firstReps === low - 1 && !last.isGivenUp

@@ -369,11 +369,11 @@ describe('the remaining sets', () => {
     expect(regulate({}, { completed: right, sets }, 'single_db_row').loads).toEqual([15, 20, 15]);
   });
 
-  test.each<[string, number, number, (number | null)[][]]>([
+  test.each<[string, Logged, Logged, (number | null)[][]]>([
     [
       'the first side missed repetitions',
-      5,
-      8,
+      { reps: 5 },
+      { reps: 8 },
       [
         [17.5, 8],
         [17.5, 8],
@@ -381,8 +381,8 @@ describe('the remaining sets', () => {
     ],
     [
       'the second side did',
-      8,
-      5,
+      { reps: 8 },
+      { reps: 5 },
       [
         [17.5, 8],
         [17.5, 8],
@@ -390,23 +390,32 @@ describe('the remaining sets', () => {
     ],
     [
       'one side did a repetition less',
-      8,
-      7,
+      { reps: 8 },
+      { reps: 7 },
       [
         [20, 7],
         [20, 7],
       ],
     ],
-  ])('ask the same of both sides where %s', (_, leftReps, rightReps, expected) => {
+    [
+      'much was left, which is told of the first one alone',
+      { reps: 8, rir: 10 },
+      { reps: 8 },
+      [
+        [22.5, 9],
+        [22.5, 9],
+      ],
+    ],
+  ])('ask the same of both sides where %s', (_, firstSide, secondSide, expected) => {
     const set = (id: number, side: SetEvent['side'], fields: Logged) =>
       testSet(id, 'single_db_row', { side, loadKg: 20, ...fields });
     const open = { reps: 8, completion: 'planned' } as const;
-    const left = set(1, 'left', { reps: leftReps });
+    const left = set(1, 'left', firstSide);
     const planned = [left, set(2, 'right', open), set(3, 'left', open), set(4, 'right', open)];
     const block = testBlock('single_db_row', { repRange: [8, 12] });
     const afterLeft = regulate({}, { completed: left, sets: planned, block }, 'single_db_row').result;
     // The second side does with the same dumbbell what it can.
-    const right = set(2, 'right', { reps: rightReps });
+    const right = set(2, 'right', secondSide);
     const sets = afterLeft.map((each) => (each.id === right.id ? right : each));
     const { result } = regulate({}, { completed: right, sets, block }, 'single_db_row');
     expect(result.slice(2).map(({ load, reps }) => [load.value, reps])).toEqual(expected);

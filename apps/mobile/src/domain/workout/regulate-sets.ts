@@ -71,7 +71,10 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
     return { done, change: isJudged ? nextLoad({ ...logged, completed: done }, block, next) : null };
   };
   const twin = doneTwinOf(working, completed);
-  const judged = twin && isSameLoad(twin, completed) ? [completed, twin] : [completed];
+  const judged =
+    twin && isSameLoad(twin, completed)
+      ? [withReserveOf(twin, completed), withReserveOf(completed, twin)]
+      : [completed];
   const decisive = judged.map(verdict).reduce(weaker);
 
   const mayRise = isRegulated({ ...logged, completed: decisive.done }, block);
@@ -129,6 +132,10 @@ function doneTwinOf(working: readonly SetEvent[], set: SetEvent): SetEvent | und
   const twin = working.filter(({ side }) => side === OTHER_SIDE[set.side])[roundOf(working, set)];
   return twin && isDone(twin) ? twin : undefined;
 }
+
+/** One side tells for both: who is asked once how many were left doesn't say it again of as many on the other side. */
+const withReserveOf = (told: SetEvent, set: SetEvent): SetEvent =>
+  set.rir === null && set.reps === told.reps ? { ...set, rir: told.rir } : set;
 
 const isSameLoad = (a: SetEvent, b: SetEvent): boolean => loadToKg(a.load) === loadToKg(b.load);
 

@@ -127,12 +127,15 @@ it.each([0, 1])(
   },
 );
 
-it('asks no later set for more than the first, which alone was told to have left nothing', () => {
+it.each([
+  [0, 'no later set for more than that', [8, 8, 8]],
+  [2, 'each one before it for a rep more', [10, 9, 8]],
+])('where set %i alone was told to have left nothing, asks %s', (told, _, expected) => {
   const bench = (repRange: [number, number]) =>
     testBlock('barbell_bench', { sets: 3, suggestedLoadKg: 60, targetRir: 2, repRange });
   const first = begun(initialState(), 2, bench([8, 12]));
-  const last = finished(first, (place) => ({ reps: 10, rir: place === 0 ? 0 : null }));
-  expect(askedReps(begun(last, 4, bench([7, 12])))).toEqual([8, 8, 8]);
+  const last = finished(first, (place) => ({ reps: 10, rir: place === told ? 0 : null }));
+  expect(askedReps(begun(last, 4, bench([7, 12])))).toEqual(expected);
 });
 
 it('asks for a rep less with each that is to be left besides, where it was told what was left', () => {

@@ -18,6 +18,18 @@ import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
 import { displayLoad, shownLoad } from './loads/load-texts';
 
+/** The planned sets as they are asked for: by those of last time, or so that the first one tells the load. */
+export const withRepsAsked = (
+  sets: readonly SetEvent[],
+  blocks: readonly PlanBlock[],
+  past: WorkoutPast,
+  sessions: readonly WorkoutSession[],
+): readonly SetEvent[] =>
+  blocks.reduce(
+    (asked, block) => withSetThatTells(asked, block, past.of(block.exerciseId)),
+    withRepsOfLastTime(sets, blocks, past, sessions),
+  );
+
 /**
  * The planned sets, each with as many reps as it had last time with the same load, within the plan's range: who did 10,
  * 10 and 8 isn't asked for three times 9, and who did 12, 10 and 10 is asked for one more in the second. What a later set
@@ -25,7 +37,7 @@ import { displayLoad, shownLoad } from './loads/load-texts';
  * is to be left in reserve than then, as in a lighter week, and nobody told what was left, or the reps have become slow ones,
  * the plan's reps stay.
  */
-export function withRepsOfLastTime(
+function withRepsOfLastTime(
   sets: readonly SetEvent[],
   blocks: readonly PlanBlock[],
   past: WorkoutPast,
@@ -53,8 +65,9 @@ export function withRepsOfLastTime(
       if (!previous && before !== undefined && set.kind !== 'dropSegment') reps.set(set.id, before);
       if (!previous?.reps || !hasLoadOf(set, previous)) continue;
       // Many tell of their first set alone, and those after it left no more.
-      const missing = repsMissing(previous, last, targetRir) ?? missed.get(set.side) ?? 0;
-      missed.set(set.side, missing);
+      const told = repsMissing(previous, last, targetRir) ?? missed.get(set.side);
+      if (told !== undefined) missed.set(set.side, told);
+      const missing = told ?? repsMissingLater(previous, last, targetRir);
       // A set loses a rep to the one before it, not two.
       const nearer = Math.min(previous.reps + 1, (before ?? 0) - 1);
       const possible = missing > 0 ? previous.reps - missing : Math.max(previous.reps, nearer);
@@ -71,12 +84,17 @@ export function withRepsOfLastTime(
 }
 
 /** The first set of an exercise whose load is still to be found asks for more of its range than the others. */
-export function withSetThatTells(sets: readonly SetEvent[], block: PlanBlock): readonly SetEvent[] {
+function withSetThatTells(
+  sets: readonly SetEvent[],
+  block: PlanBlock,
+  { last }: ExercisePast,
+): readonly SetEvent[] {
   const { exerciseId, repRange, setPlan, suggestedLoadKg, targetRir } = block;
   const exercise = exerciseById(exerciseId);
   const isFound = !exercise || !needsCalibration(block, exercise);
   if (isFound || suggestedLoadKg === null || setPlan || targetRir >= RIR_OF_CAREFUL) return sets;
   const first = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
+  if (first && last.some((set) => hasLoadOf(first, set))) return sets;
   const isFirst = ({ id, pairedSetId }: SetEvent) =>
     id === first?.id || (pairedSetId !== null && pairedSetId === first?.pairedSetId);
   return sets.map((set) =>
@@ -125,6 +143,17 @@ export function asksFewerReps(
 function repsMissing(set: SetEvent, last: readonly SetEvent[], targetRir: number): number | undefined {
   const left = rirAsAnswered(set, last);
   return left === null ? undefined : Math.max(0, targetRir - left);
+}
+
+/** The same of a set of which nobody told, by a later one with as many reps: each one before that left a rep more. */
+function repsMissingLater(set: SetEvent, last: readonly SetEvent[], targetRir: number): number {
+  const alike = last.filter((other) => other.side === set.side && hasLoadOf(set, other));
+  const later = alike.slice(alike.indexOf(set) + 1);
+  const place = later.findIndex((other) => repsMissing(other, last, targetRir) !== undefined);
+  const told = later[place];
+  const moreReps = (told?.reps ?? 0) - (set.reps ?? 0);
+  if (!told || moreReps < 0) return 0;
+  return Math.max(0, (repsMissing(told, last, targetRir) ?? 0) - moreReps - place - 1);
 }
 
 /**

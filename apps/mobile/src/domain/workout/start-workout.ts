@@ -8,7 +8,7 @@ import { workoutOfDay } from '../training/plans/plan-of-day';
 import { planWithTrainingModes } from '../training/session-plan/ramadan-plan';
 import { WorkoutPast } from './live/workout-past';
 import { plannedSessionEvents } from './planned-sets';
-import { withRepsOfLastTime, withSetThatTells } from './reps-of-last-time';
+import { withRepsAsked } from './reps-of-last-time';
 import { withWarmupsInOrder } from './warmups-in-order';
 
 type Start = {
@@ -65,5 +65,5 @@ export function setsToBegin(
 ): readonly SetEvent[] {
   const planned = plannedSessionEvents(plan, { userId, sessionId, now, unit, id: newId });
   const past = new WorkoutPast(sets, sessionId, now);
-  return plan.blocks.reduce(withSetThatTells, withRepsOfLastTime(planned, plan.blocks, past, sessions));
+  return withRepsAsked(planned, plan.blocks, past, sessions);
 }

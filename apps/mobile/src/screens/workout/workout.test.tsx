@@ -269,6 +269,13 @@ it('goes on asking for the effort for as long as it is told, also the next time'
   await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
 });
 
+it('asks how many more pull-ups would have gone the first time', async () => {
+  const app = await openInApp(<WorkoutScreen />, { unit: 'kg' });
+  await screen.findByText('No active workout');
+  await app.startWorkout(testPlan([testBlock('pullup')], { createdAtUtc: new Date().toISOString() }));
+  await screen.findByText(/^How many more reps could you have done/);
+});
+
 it('puts a number of a logged set right with a tap, and leaves it logged', async () => {
   const { checkOf, ids, setOf, tick } = await train();
   await tick(0);

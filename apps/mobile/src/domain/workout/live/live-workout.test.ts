@@ -273,8 +273,10 @@ describe('another exercise in the place of one', () => {
   const bench = testBlock('barbell_bench');
   const blocks = [bench, testBlock('pullup')];
   const offer = (...ids: readonly string[]) => {
+    const loadSuggestion = { source: 'related', confidence: 'low' } as PlanBlock['loadSuggestion'];
+    const estimated = { suggestedLoadKg: 50, loadSuggestion };
     const alternatives = [
-      ids.map((id) => ({ exerciseId: id, kind: 'other', block: testBlock(id, { suggestedLoadKg: 50 }) })),
+      ids.map((id) => ({ exerciseId: id, kind: 'other', block: testBlock(id, estimated) })),
       [],
     ];
     const decision = { kind: 'workout', plan: testPlan(blocks), reasons: [] };
@@ -305,6 +307,12 @@ describe('another exercise in the place of one', () => {
     expect(swapped.equipment).toBe(state.equipment);
     expect(swap(state, 'pullup')).toBeNull();
     expect(swap(state, 'pushup')).toBeNull();
+  });
+
+  it('asks for more in the first set where nobody knows the load', () => {
+    offer('db_bench');
+    const swapped = swap(started(blocks), 'db_bench');
+    expect(swapped && left(swapped, 'db_bench').map(({ reps }) => reps)).toEqual([12, 8, 8]);
   });
 
   it('is led up to as the old one was, unless that has begun', () => {

@@ -7,7 +7,7 @@ import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { isOptionalBlock } from '../../training/session-plan/plan-parts';
 import { changeSession } from '../change-session';
 import { draftSet } from '../planned-sets';
-import { withRepsOfLastTime } from '../reps-of-last-time';
+import { withRepsAsked } from '../reps-of-last-time';
 import { WorkoutPast } from './workout-past';
 
 /** What an edit of the running workout takes from its moment. */
@@ -70,7 +70,7 @@ export const draftsFor = (
     bodyweightKg: latestBodyweightKg(state),
   });
 
-/** The working sets of an exercise that joins the workout, with the repetitions of last time as in any plan. */
+/** The working sets of an exercise that joins the workout, with the repetitions that any plan would ask for. */
 export function newSetsOf(
   state: AppState,
   sessionId: string,
@@ -80,5 +80,5 @@ export function newSetsOf(
 ): readonly SetEvent[] {
   const sets = Array.from({ length: count }, () => draftsFor(state, sessionId, moment, block)).flat();
   const past = new WorkoutPast(state.sets, sessionId, moment.now);
-  return withRepsOfLastTime(sets, [block], past, state.sessions);
+  return withRepsAsked(sets, [block], past, state.sessions);
 }

@@ -12,6 +12,8 @@ import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { implementFor } from '../../../domain/person/places/implements';
 import { hasLoadField, isTimedExercise } from '../../../domain/training/exercises/how-to-log';
+import { isOptionalBlock } from '../../../domain/training/session-plan/plan-parts';
+import { isWodMovement } from '../../../domain/training/session-plan/wod-rows';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { lastSession } from '../../../domain/workout/live/exercise-rows';
 import type { ExercisePast } from '../../../domain/workout/live/workout-past';
@@ -87,6 +89,14 @@ export function useCard(input: CardInput): CardFacts {
   const isCalibrating = !care && !hasWorkingSetDone && needsCalibration(block, exercise);
   const exercisePast = past.of(exercise.id);
   const { last, recent } = exercisePast;
+  // How often somebody pulls themselves up is as unknown the first time as what they lift.
+  const isFirstOwn =
+    !care &&
+    !hasWorkingSetDone &&
+    last.length === 0 &&
+    isLiftOfOwnBody(exercise) &&
+    !isOptionalBlock(block) &&
+    !isWodMovement(block);
   const lastTwo = [...last, ...lastSession(recent, last[0]?.sessionId ?? '')];
   return {
     ...input,
@@ -103,7 +113,7 @@ export function useCard(input: CardInput): CardFacts {
     isFolded:
       sets.length > 0 && sets.every(isDone) && !isOpened && !(care && sets.some((set) => set.painReported)),
     hasWorkingSetDone,
-    showsEffort: showEffort ?? (isCalibrating || [...lastTwo, ...sets].some(tellsEffort)),
+    showsEffort: showEffort ?? (isCalibrating || isFirstOwn || [...lastTwo, ...sets].some(tellsEffort)),
     isCalibrating,
     nearest:
       isCalibrating && hasLoad && block.suggestedLoadKg === null ? past.nearestTo(exercise) : undefined,
@@ -113,6 +123,9 @@ export function useCard(input: CardInput): CardFacts {
     past: exercisePast,
   };
 }
+
+const isLiftOfOwnBody = ({ logging, modality }: ExerciseRecord): boolean =>
+  modality === 'calisthenics' && logging === 'reps';
 
 /** A set to failure has it from the plan. */
 const tellsEffort = (set: SetEvent): boolean =>
