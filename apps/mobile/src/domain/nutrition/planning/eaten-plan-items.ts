@@ -3,7 +3,9 @@ import {
   createMealComponent,
   type MealComponent,
   type MealEntry,
+  mealsOfDay,
   type NutritionPlan,
+  type NutritionPlanDay,
   type NutritionPlanMeal,
   newMeal,
   resolveQuantity,
@@ -11,6 +13,7 @@ import {
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { findFood } from '../foods/app-foods';
+import { replacedSlots } from './next-planned-meal';
 
 export type TickedItems = {
   readonly plan: Pick<NutritionPlan, 'id'>;
@@ -80,6 +83,30 @@ export function dayEaten({ meals }: Pick<AppState, 'meals'>, day: string): DayEa
     energyKcal: eaten.reduce((sum, { energyKcal }) => sum + (energyKcal ?? 0), 0),
     proteinG: eaten.reduce((sum, { proteinG }) => sum + (proteinG ?? 0), 0),
     doneMealIds: new Set(ofDay.flatMap(({ planRef }) => (planRef?.day === day ? [planRef.mealId] : []))),
+  };
+}
+
+/** The planned meals that are still to be eaten: nothing of them was, nor anything in their place. */
+export function openMeals(
+  { meals }: Pick<AppState, 'meals'>,
+  planDay: Pick<NutritionPlanDay, 'day' | 'meals'>,
+): readonly NutritionPlanMeal[] {
+  const { doneMealIds } = dayEaten({ meals }, planDay.day);
+  const replaced = replacedSlots(mealsOfDay(meals, planDay.day));
+  return planDay.meals.filter(({ id, slot }) => !doneMealIds.has(id) && !replaced.has(slot));
+}
+
+/** What a day comes to that doesn't go by the plan alone: all that was eaten, and the meals that are still to be. */
+export function dayWithOwnFood(
+  state: Pick<AppState, 'meals'>,
+  planDay: Pick<NutritionPlanDay, 'day' | 'meals'>,
+): Pick<DayEaten, 'energyKcal' | 'proteinG'> | undefined {
+  if (replacedSlots(mealsOfDay(state.meals, planDay.day)).size === 0) return undefined;
+  const eaten = dayEaten(state, planDay.day);
+  const open = openMeals(state, planDay);
+  return {
+    energyKcal: open.reduce((sum, { kcal }) => sum + kcal, eaten.energyKcal),
+    proteinG: open.reduce((sum, { proteinG }) => sum + proteinG, eaten.proteinG),
   };
 }
 

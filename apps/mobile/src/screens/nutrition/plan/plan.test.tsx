@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { foodAllowed } from '@velmo/nutrition';
+import { createMealComponent, foodAllowed, newMeal, resolveQuantity } from '@velmo/nutrition';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import * as nutritionCoach from '../../../domain/cloud/api/nutrition-coach';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
@@ -103,6 +103,24 @@ describe('the plan on screen', () => {
     const cycling: AppState = { ...somebody, nutritionFormula: { carbStyle: 'cycle' } };
     await openInApp(<NutritionPlanScreen />, withNewWeek(cycling, NOW, 'cycling').state);
     expect(screen.queryByText('Why more calories than on a rest day?')).not.toBeNull();
+  });
+
+  it('fits the rest of the day to what was eaten in place of a planned meal', async () => {
+    const koshary = findFood(planned, 'eg-koshary');
+    if (!koshary) throw new Error('No koshary');
+    const component = createMealComponent(koshary, resolveQuantity(koshary, { value: 600 }));
+    const logged = {
+      id: uuid,
+      ownerId: planned.id,
+      day: TODAY,
+      today: TODAY,
+      now: NOW,
+      timezone: 'Africa/Cairo',
+    };
+    await openInApp(<NutritionPlanScreen />, { ...planned, meals: [newMeal([component], 'snack', logged)] });
+    fireEvent.click(await screen.findByTestId('plan.off-plan'));
+    await waitFor(() => expect(screen.queryByTestId('plan.off-plan')).toBeNull());
+    expect(screen.queryByText(/off your target|below your target/)).toBeNull();
   });
 
   it('swaps a food', async () => {
