@@ -1,8 +1,9 @@
-import { localDay } from '@velmo/contracts';
+import { localDay, type MealSlot } from '@velmo/contracts';
 import {
   createMealComponent,
   type MealComponent,
   type MealEntry,
+  mealSlot,
   mealsOfDay,
   type NutritionPlan,
   type NutritionPlanDay,
@@ -86,14 +87,24 @@ export function dayEaten({ meals }: Pick<AppState, 'meals'>, day: string): DayEa
   };
 }
 
+/** A coffee at breakfast isn't breakfast: what takes a meal's place has this share of its energy. */
+const REPLACING_SHARE = 0.5;
+
 /** The planned meals that are still to be eaten: nothing of them was, nor anything in their place. */
 export function openMeals(
   { meals }: Pick<AppState, 'meals'>,
   planDay: Pick<NutritionPlanDay, 'day' | 'meals'>,
 ): readonly NutritionPlanMeal[] {
   const { doneMealIds } = dayEaten({ meals }, planDay.day);
-  const replaced = replacedSlots(mealsOfDay(meals, planDay.day));
-  return planDay.meals.filter(({ id, slot }) => !doneMealIds.has(id) && !replaced.has(slot));
+  const own = mealsOfDay(meals, planDay.day).filter(({ planRef }) => !planRef);
+  const ownKcal = (slot: MealSlot) =>
+    own
+      .filter((meal) => mealSlot(meal) === slot)
+      .flatMap(({ components }) => components)
+      .reduce((sum, { nutrientSnapshot }) => sum + (nutrientSnapshot.energyKcal ?? 0), 0);
+  return planDay.meals.filter(
+    ({ id, slot, kcal }) => !doneMealIds.has(id) && ownKcal(slot) <= REPLACING_SHARE * kcal,
+  );
 }
 
 /** What a day comes to that doesn't go by the plan alone: all that was eaten, and the meals that are still to be. */

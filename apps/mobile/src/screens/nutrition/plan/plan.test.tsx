@@ -4,7 +4,11 @@ import { createMealComponent, foodAllowed, newMeal, resolveQuantity } from '@vel
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import * as nutritionCoach from '../../../domain/cloud/api/nutrition-coach';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
-import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
+import {
+  checkedPlanItems,
+  openMeals,
+  setPlanItemsEaten,
+} from '../../../domain/nutrition/planning/eaten-plan-items';
 import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type { AppState } from '../../../state/app-state';
@@ -105,22 +109,27 @@ describe('the plan on screen', () => {
     expect(screen.queryByText('Why more calories than on a rest day?')).not.toBeNull();
   });
 
-  it('fits the rest of the day to what was eaten in place of a planned meal', async () => {
+  const withKoshary = (grams: number): AppState => {
     const koshary = findFood(planned, 'eg-koshary');
     if (!koshary) throw new Error('No koshary');
-    const component = createMealComponent(koshary, resolveQuantity(koshary, { value: 600 }));
-    const logged = {
-      id: uuid,
-      ownerId: planned.id,
-      day: TODAY,
-      today: TODAY,
-      now: NOW,
-      timezone: 'Africa/Cairo',
-    };
-    await openInApp(<NutritionPlanScreen />, { ...planned, meals: [newMeal([component], 'snack', logged)] });
+    const component = createMealComponent(koshary, resolveQuantity(koshary, { value: grams }));
+    const [ownerId, timezone] = [planned.id, 'Africa/Cairo'];
+    const logged = { id: uuid, ownerId, day: TODAY, today: TODAY, now: NOW, timezone };
+    return { ...planned, meals: [newMeal([component], 'snack', logged)] };
+  };
+
+  it('fits the rest of the day to what was eaten in place of a planned meal', async () => {
+    await openInApp(<NutritionPlanScreen />, withKoshary(600));
     fireEvent.click(await screen.findByTestId('plan.off-plan'));
     await waitFor(() => expect(screen.queryByTestId('plan.off-plan')).toBeNull());
     expect(screen.queryByText(/off your target|below your target/)).toBeNull();
+  });
+
+  it('takes a bite for no meal', () => {
+    const [day] = planned.nutritionPlan?.days ?? [];
+    const openSlots = (state: AppState) => day && openMeals(state, day).map(({ slot }) => slot);
+    expect(openSlots(withKoshary(10))).toContain('snack');
+    expect(openSlots(withKoshary(600))).not.toContain('snack');
   });
 
   it('swaps a food', async () => {
