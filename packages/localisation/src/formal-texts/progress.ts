@@ -118,8 +118,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا نقلك إلى نسخة أصعب.',
-  "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.":
-    'في المرة القادمة يبقى الوزن كما هو أو يقل. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
+  "Next time it stays the same or gets lighter. If the movement itself is the problem, there's an easier one.":
+    'المرة القادمة مثل اليوم أو أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
   "Nice! It's in your favourites now, so you'll get it more often.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',

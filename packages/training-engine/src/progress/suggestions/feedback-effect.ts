@@ -24,8 +24,8 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   ),
   tooHard: effect(
     {
-      ar: 'المرة الجاية الوزن زي النهارده أو أخف. لو الحركة نفسها صعبة، فيه بديل أسهل.',
-      en: "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.",
+      ar: 'المرة الجاية زي النهارده أو أخف. لو الحركة نفسها صعبة، فيه بديل أسهل.',
+      en: "Next time it stays the same or gets lighter. If the movement itself is the problem, there's an easier one.",
     },
     { effortLabel: 'hard', offerSwap: 'tooHard' },
   ),

@@ -1,9 +1,12 @@
-import { localDay } from '@velmo/contracts';
+import { localDay, type MealSlot } from '@velmo/contracts';
 import {
   createMealComponent,
   type MealComponent,
   type MealEntry,
+  mealSlot,
+  mealsOfDay,
   type NutritionPlan,
+  type NutritionPlanDay,
   type NutritionPlanMeal,
   newMeal,
   resolveQuantity,
@@ -11,6 +14,7 @@ import {
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { findFood } from '../foods/app-foods';
+import { replacedSlots } from './next-planned-meal';
 
 export type TickedItems = {
   readonly plan: Pick<NutritionPlan, 'id'>;
@@ -80,6 +84,40 @@ export function dayEaten({ meals }: Pick<AppState, 'meals'>, day: string): DayEa
     energyKcal: eaten.reduce((sum, { energyKcal }) => sum + (energyKcal ?? 0), 0),
     proteinG: eaten.reduce((sum, { proteinG }) => sum + (proteinG ?? 0), 0),
     doneMealIds: new Set(ofDay.flatMap(({ planRef }) => (planRef?.day === day ? [planRef.mealId] : []))),
+  };
+}
+
+/** A coffee at breakfast isn't breakfast: what takes a meal's place has this share of its energy. */
+const REPLACING_SHARE = 0.5;
+
+/** The planned meals that are still to be eaten: nothing of them was, nor anything in their place. */
+export function openMeals(
+  { meals }: Pick<AppState, 'meals'>,
+  planDay: Pick<NutritionPlanDay, 'day' | 'meals'>,
+): readonly NutritionPlanMeal[] {
+  const { doneMealIds } = dayEaten({ meals }, planDay.day);
+  const own = mealsOfDay(meals, planDay.day).filter(({ planRef }) => !planRef);
+  const ownKcal = (slot: MealSlot) =>
+    own
+      .filter((meal) => mealSlot(meal) === slot)
+      .flatMap(({ components }) => components)
+      .reduce((sum, { nutrientSnapshot }) => sum + (nutrientSnapshot.energyKcal ?? 0), 0);
+  return planDay.meals.filter(
+    ({ id, slot, kcal }) => !doneMealIds.has(id) && ownKcal(slot) <= REPLACING_SHARE * kcal,
+  );
+}
+
+/** What a day comes to that doesn't go by the plan alone: all that was eaten, and the meals that are still to be. */
+export function dayWithOwnFood(
+  state: Pick<AppState, 'meals'>,
+  planDay: Pick<NutritionPlanDay, 'day' | 'meals'>,
+): Pick<DayEaten, 'energyKcal' | 'proteinG'> | undefined {
+  if (replacedSlots(mealsOfDay(state.meals, planDay.day)).size === 0) return undefined;
+  const eaten = dayEaten(state, planDay.day);
+  const open = openMeals(state, planDay);
+  return {
+    energyKcal: open.reduce((sum, { kcal }) => sum + kcal, eaten.energyKcal),
+    proteinG: open.reduce((sum, { proteinG }) => sum + proteinG, eaten.proteinG),
   };
 }
 

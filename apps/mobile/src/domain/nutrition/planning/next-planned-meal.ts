@@ -24,12 +24,16 @@ export function nextPlannedMeal(
   /** Of the day. */
   eaten: readonly MealEntry[] = [],
 ): NutritionPlanMeal | undefined {
-  const filled = new Set(eaten.filter(({ planRef }) => !planRef).map(mealSlot));
+  const filled = replacedSlots(eaten);
   const left = meals.filter(
     ({ slot, items }) => !filled.has(slot) && items.some(({ id }) => !ticked.has(id)),
   );
   return left.find(({ slot }) => !isOver(slot, hour)) ?? left[0];
 }
+
+/** The slots of a day in which something else than the plan was eaten. */
+export const replacedSlots = (eaten: readonly MealEntry[]): ReadonlySet<MealSlot> =>
+  new Set(eaten.filter(({ planRef }) => !planRef).map(mealSlot));
 
 /** How many planned meals are ticked whole. */
 export const tickedMealCount = (meals: readonly NutritionPlanMeal[], ticked: ReadonlySet<string>): number =>

@@ -1,17 +1,28 @@
-import type { NutritionPlan, NutritionPlanDay } from '@velmo/nutrition';
+import { type MealEntry, mealsOfDay, type NutritionPlan, type NutritionPlanDay } from '@velmo/nutrition';
+import { replacedSlots } from './next-planned-meal';
 
 const MAX_KCAL_GAP = 0.1;
 const MIN_PROTEIN_SHARE = 0.9;
 const MAX_BUDGET_SHARE = 1.05;
 
-/** The days whose planned energy lies far from their target, as the plan is now. */
-export const daysOffKcal = ({ days }: Pick<NutritionPlan, 'days'>): number =>
-  days.filter(
-    ({ totals, targets }) =>
-      Math.abs(totals.energyKcal - targets.energyKcal) > MAX_KCAL_GAP * targets.energyKcal,
-  ).length;
+type Energy = Pick<NutritionPlanDay['totals'], 'energyKcal'>;
 
-export const daysShortOfProtein = ({ days }: Pick<NutritionPlan, 'days'>): number =>
+export const isOffKcal = ({ energyKcal }: Energy, targets: Energy): boolean =>
+  Math.abs(energyKcal - targets.energyKcal) > MAX_KCAL_GAP * targets.energyKcal;
+
+/** The days that another plan could still change, and that go by the plan alone. */
+export const daysAhead = (
+  { days }: Pick<NutritionPlan, 'days'>,
+  meals: readonly MealEntry[],
+  today: string,
+): readonly NutritionPlanDay[] =>
+  days.filter(({ day }) => day >= today && replacedSlots(mealsOfDay(meals, day)).size === 0);
+
+/** The days whose planned energy lies far from their target, as the plan is now. */
+export const daysOffKcal = (days: readonly NutritionPlanDay[]): number =>
+  days.filter(({ totals, targets }) => isOffKcal(totals, targets)).length;
+
+export const daysShortOfProtein = (days: readonly NutritionPlanDay[]): number =>
   days.filter(({ totals, targets }) => totals.proteinG < MIN_PROTEIN_SHARE * targets.proteinG).length;
 
 export const isOverBudget = ({ cost }: Pick<NutritionPlanDay, 'cost'>, budget: number | null): boolean =>

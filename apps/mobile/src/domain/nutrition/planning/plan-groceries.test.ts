@@ -58,7 +58,7 @@ it('writes one thing once, however it is cooked', () => {
   const plan = planOf(Object.keys(kitchen).map((id) => [id, 100]));
   const findCooked = (id: string) => ({ names: names(kitchen[id] ?? id) }) as FoodRecord;
   expect(planGroceries(plan, findCooked, ({ en }) => en)).toEqual([
-    { name: 'Eggs', grams: 200 },
+    { name: 'Eggs', grams: 200, pieces: 6 },
     { name: 'Rice', grams: 200 },
     { name: 'Chicken breast', grams: 200 },
   ]);

@@ -2,13 +2,19 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { FoodRecord, NutritionPlan } from '@velmo/nutrition';
 
 /** What the week's meals need of one thing. */
-export type GroceryRow = { readonly name: string; readonly grams: number };
+export type GroceryRow = {
+  readonly name: string;
+  readonly grams: number;
+  /** Of what is bought by the piece. */
+  readonly pieces?: number;
+};
 
 /** Of an ingredient, or of a food that is bought as it is. */
 type Names = LocalizedText | FoodRecord['names'];
 
 type FindFood = (id: string) => FoodRecord | undefined;
 
+const EGGS = 'Eggs';
 const MIN_GRAMS = 5;
 const MAX_ROWS = 60;
 /** It comes from the tap, and would lead the list. */
@@ -24,30 +30,41 @@ export function planGroceries(
   const things = new Map<string, GroceryRow>();
   for (const { foodId, grams } of days.flatMap(({ meals }) => meals.flatMap(({ items }) => items))) {
     for (const part of partsOf(foodId, grams, find(foodId))) {
-      if (!WATER.test(part.names.en))
-        add(things, boughtAs(part.names.en), boughtAs(nameOf(part.names)), part.grams);
+      const { en } = part.names;
+      const name = boughtAs(nameOf(part.names));
+      if (!WATER.test(en)) add(things, boughtAs(en), { name, grams: part.grams, ...eggsIn(en, part.grams) });
     }
   }
   const rows = new Map<string, GroceryRow>();
-  for (const { name, grams } of things.values()) add(rows, name, name, grams);
+  for (const row of things.values()) add(rows, row.name, row);
   return [...rows.values()]
+    .map((row) => (row.pieces === undefined ? row : { ...row, pieces: Math.ceil(row.pieces) }))
     .filter(({ grams }) => grams >= MIN_GRAMS)
     .sort((one, other) => other.grams - one.grams)
     .slice(0, MAX_ROWS);
 }
 
 /** Of the names of one thing the shortest says the least of how it is cooked. */
-function add(rows: Map<string, GroceryRow>, key: string, name: string, grams: number): void {
+function add(rows: Map<string, GroceryRow>, key: string, more: GroceryRow): void {
   const row = rows.get(key);
+  const pieces = (row?.pieces ?? 0) + (more.pieces ?? 0);
   rows.set(key, {
-    name: row && row.name.length <= name.length ? row.name : name,
-    grams: (row?.grams ?? 0) + grams,
+    name: row && row.name.length <= more.name.length ? row.name : more.name,
+    grams: (row?.grams ?? 0) + more.grams,
+    ...(pieces > 0 && { pieces }),
   });
 }
 
+const EGG_G = 50;
+const EGG_WHITE_G = 33;
+
+/** Nobody buys eggs by weight, and of some only the white is eaten. */
+const eggsIn = (name: string, grams: number): Pick<GroceryRow, 'pieces'> =>
+  boughtAs(name) === EGGS ? { pieces: grams / (/\bwhites?\b/i.test(name) ? EGG_WHITE_G : EGG_G) } : {};
+
 /** Boiled eggs, an omelette and egg whites are one box of eggs, and each milk is milk. */
 function boughtAs(name: string): string {
-  if (/\beggs?\b/i.test(name)) return 'Eggs';
+  if (/\beggs?\b/i.test(name)) return EGGS;
   if (/(?:^| )بيض(?: |$)/.test(name)) return 'بيض';
   const bought = name.replace(IN_ARABIC, '').replace(IN_ENGLISH, '').trim();
   return bought === name ? name : bought.charAt(0).toUpperCase() + bought.slice(1);

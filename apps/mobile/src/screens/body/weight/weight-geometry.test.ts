@@ -20,6 +20,11 @@ it.each([
     [0, 0.25],
     [8, 33],
   ],
+  // An evening and the next morning are two days.
+  [
+    [0.75, 1.25],
+    [8, 108],
+  ],
 ])('puts weights of the days %j at %j', (days, places) => {
   expect(across(days)).toEqual(places);
 });

@@ -30,7 +30,9 @@ export function weightGeometry(
 
   const plotWidth = Math.max(1, width - MARGIN.left - MARGIN.right);
   const start = points[0]?.x ?? 0;
-  const days = Math.max(1, (points.at(-1)?.x ?? 0) - start);
+  const end = points.at(-1)?.x ?? 0;
+  // Weights of one day stay close to each other.
+  const days = Math.floor(end) === Math.floor(start) ? 1 : end - start;
   return {
     spots: points.map(({ x, y }) => ({
       x: MARGIN.left + (points.length === 1 ? 0.5 : (x - start) / days) * plotWidth,

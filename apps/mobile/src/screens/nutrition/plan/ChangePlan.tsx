@@ -9,7 +9,8 @@ import { useTheme } from '../../../ui/theme/use-theme';
 
 type ChangePlanProps = {
   readonly busy: boolean;
-  readonly onRebalance: () => void;
+  /** Only while something is left to eat. */
+  readonly onRebalance: (() => void) | undefined;
   readonly onCheaper: () => void;
   readonly onTalk: () => void;
   readonly onPrep: () => void;
@@ -29,13 +30,17 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
   const { text } = useDisplay();
   const { ink } = useTheme();
   const tools: readonly Tool[] = [
-    {
-      id: 'rebalance',
-      icon: 'options',
-      title: text('اظبط باقي اليوم', 'Adjust the rest of today'),
-      sub: text('لو أكلت حاجة مش في الخطة', "If you ate something that isn't in the plan"),
-      onPress: onRebalance,
-    },
+    ...(onRebalance
+      ? [
+          {
+            id: 'rebalance',
+            icon: 'options',
+            title: text('اظبط باقي اليوم', 'Adjust the rest of today'),
+            sub: text('لو أكلت حاجة مش في الخطة', "If you ate something that isn't in the plan"),
+            onPress: onRebalance,
+          } as const,
+        ]
+      : []),
     {
       id: 'cheaper',
       icon: 'cash-outline',

@@ -2,6 +2,7 @@ import { countMessage, number } from '@velmo/localisation';
 import { dailyBudget, type NutritionPlan, type NutritionPlanDay } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { dayWithOwnFood } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { tickedMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
 import { isOverBudget } from '../../../domain/nutrition/planning/plan-checks';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
@@ -18,16 +19,20 @@ import { DayType } from './DayType';
 type DaySummaryProps = {
   readonly plan: NutritionPlan;
   readonly planDay: NutritionPlanDay;
+  readonly isToday: boolean;
   readonly ticked: ReadonlySet<string>;
 };
 
 /** What the day aims at, and how near its meals come. */
-export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
+export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const { dayType, meals, targets, totals, cost, qualityProteinShare: quality } = planDay;
-  const kcal = { value: totals.energyKcal, target: targets.energyKcal };
-  const protein = { value: totals.proteinG, target: targets.proteinG };
+  const { dayType, targets, totals, cost, qualityProteinShare: quality } = planDay;
+  const meals = useAppState((state) => state.meals);
+  const withOwnFood = isToday ? dayWithOwnFood({ meals }, planDay) : undefined;
+  const { energyKcal, proteinG } = withOwnFood ?? totals;
+  const kcal = { value: energyKcal, target: targets.energyKcal };
+  const protein = { value: proteinG, target: targets.proteinG };
   return (
     <View style={{ gap: 10 }}>
       <Row>
@@ -36,8 +41,8 @@ export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
         </View>
         <Label size={15}>
           {filled('{done} من {meals}', '{done} of {meals}', {
-            done: tickedMealCount(meals, ticked),
-            meals: countMessage('meals', meals.length, locale),
+            done: tickedMealCount(planDay.meals, ticked),
+            meals: countMessage('meals', planDay.meals.length, locale),
           })}
         </Label>
       </Row>
@@ -47,7 +52,14 @@ export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
         </Label>
       )}
       <Row style={{ gap: 16 }}>
-        <Measure {...kcal} label={text('سعرات الخطة', 'Calories in the plan')} />
+        <Measure
+          {...kcal}
+          label={
+            withOwnFood
+              ? text('سعرات اليوم كله', 'Calories of the whole day')
+              : text('سعرات الخطة', 'Calories in the plan')
+          }
+        />
         <Measure {...protein} unit={text('جم', 'g')} label={text('بروتين', 'Protein')} />
       </Row>
       {quality !== null && (

@@ -1,8 +1,14 @@
 import { mealsOfDay, type NutritionPlan, type NutritionPlanDay } from '@velmo/nutrition';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { checkedPlanItems, dayEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
+import {
+  checkedPlanItems,
+  dayEaten,
+  dayWithOwnFood,
+  openMeals,
+} from '../../../domain/nutrition/planning/eaten-plan-items';
 import { nextPlannedMeal } from '../../../domain/nutrition/planning/next-planned-meal';
+import { isOffKcal } from '../../../domain/nutrition/planning/plan-checks';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
@@ -44,9 +50,10 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
   const [isCheaperOpen, setIsCheaperOpen] = useState(false);
   const ticked = checkedPlanItems({ meals }, plan.id, planDay.day);
   const rebalance = () => {
-    if (actions.rebalance()) {
-      onChanged(plan, text('باقي اليوم اتظبط على هدفك', 'The rest of the day fits your target'));
-    }
+    const message = actions.rebalance()
+      ? text('باقي اليوم اتظبط على هدفك', 'The rest of the day fits your target')
+      : text('باقي اليوم بقى أقرب لهدفك', 'The rest of the day is closer to your target');
+    onChanged(plan, message);
   };
   // A card shrinks the next time, never under the finger.
   const [tickedBefore] = useState(ticked);
@@ -57,7 +64,7 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
   return (
     <>
       <DayStrip plan={plan} shown={planDay.day} onDay={onDay} />
-      <DaySummary plan={plan} planDay={planDay} ticked={ticked} />
+      <DaySummary plan={plan} planDay={planDay} isToday={isToday} ticked={ticked} />
       <PlanNotes plan={plan} />
       {isToday && <OffPlan planDay={planDay} ticked={ticked} onAdjust={rebalance} />}
       <GradeTip />
@@ -74,7 +81,11 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
           onOpen={(item) => open(meal, item)}
         />
       ))}
-      <ChangePlan {...changes} onRebalance={rebalance} onCheaper={() => setIsCheaperOpen(true)} />
+      <ChangePlan
+        {...changes}
+        onRebalance={openMeals({ meals }, planDay).length > 0 ? rebalance : undefined}
+        onCheaper={() => setIsCheaperOpen(true)}
+      />
       <Gaps plan={plan} />
       <Swapping
         planned={swapped}
@@ -107,7 +118,7 @@ type OffPlanProps = {
   readonly onAdjust: () => void;
 };
 
-/** Whoever ate something else is offered smaller meals for the rest of the day. */
+/** Whoever ate something else is offered other amounts for the rest of the day, where these would bring it to its target. */
 function OffPlan({ planDay, ticked, onAdjust }: OffPlanProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
@@ -116,7 +127,9 @@ function OffPlan({ planDay, ticked, onAdjust }: OffPlanProps) {
     .flatMap(({ items }) => items)
     .reduce((sum, { id, kcal }) => (ticked.has(id) ? sum + kcal : sum), 0);
   const offKcal = dayEaten({ meals }, planDay.day).energyKcal - tickedKcal;
-  if (offKcal <= MIN_OFF_PLAN_KCAL) return null;
+  const expected = dayWithOwnFood({ meals }, planDay);
+  const isOnTarget = expected !== undefined && !isOffKcal(expected, planDay.targets);
+  if (offKcal <= MIN_OFF_PLAN_KCAL || isOnTarget || openMeals({ meals }, planDay).length === 0) return null;
   return (
     <Section>
       <Label>

@@ -1,7 +1,8 @@
+import { localDay } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import type { NutritionPlan } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { daysOffKcal, daysShortOfProtein } from '../../../domain/nutrition/planning/plan-checks';
+import { daysAhead, daysOffKcal, daysShortOfProtein } from '../../../domain/nutrition/planning/plan-checks';
 import { isPregnant } from '../../../domain/person/body/pregnancy';
 import { useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
@@ -14,8 +15,10 @@ const CHEAPEST = 1;
 export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(plan) : 0;
-  const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(plan) : 0;
+  const { meals, timezone } = useAppState(({ meals, timezone }) => ({ meals, timezone }));
+  const days = daysAhead(plan, meals, localDay(new Date().toISOString(), timezone));
+  const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(days) : 0;
+  const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(days) : 0;
   const daysText = (count: number) => ({ days: countMessage('days', count, locale) });
   const isCheapest = useAppState((state) => state.nutritionPrefs?.budget.tier === CHEAPEST);
   const isPregnantNow = useAppState(isPregnant);

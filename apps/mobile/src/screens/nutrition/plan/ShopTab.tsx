@@ -1,4 +1,4 @@
-import { countMessage } from '@velmo/localisation';
+import { countMessage, number } from '@velmo/localisation';
 import { FRIDGE_DAYS, type MealPrepSession, mealPrepPlan, type NutritionPlan } from '@velmo/nutrition';
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
@@ -69,10 +69,10 @@ export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
         )}
       </Label>
       <Section style={{ gap: 10 }}>
-        {rows.map(({ name, grams }) => (
+        {rows.map(({ name, grams, pieces }) => (
           <Row key={name} style={{ alignItems: 'flex-start' }}>
             <Label style={{ flex: 1 }}>{name}</Label>
-            <Label subtle>{shoppingWeight(grams, locale)}</Label>
+            <Label subtle>{pieces ? number(pieces, locale) : shoppingWeight(grams, locale)}</Label>
           </Row>
         ))}
       </Section>

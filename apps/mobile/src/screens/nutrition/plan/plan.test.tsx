@@ -1,10 +1,14 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { foodAllowed } from '@velmo/nutrition';
+import { createMealComponent, foodAllowed, newMeal, resolveQuantity } from '@velmo/nutrition';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import * as nutritionCoach from '../../../domain/cloud/api/nutrition-coach';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
-import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
+import {
+  checkedPlanItems,
+  openMeals,
+  setPlanItemsEaten,
+} from '../../../domain/nutrition/planning/eaten-plan-items';
 import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type { AppState } from '../../../state/app-state';
@@ -103,6 +107,29 @@ describe('the plan on screen', () => {
     const cycling: AppState = { ...somebody, nutritionFormula: { carbStyle: 'cycle' } };
     await openInApp(<NutritionPlanScreen />, withNewWeek(cycling, NOW, 'cycling').state);
     expect(screen.queryByText('Why more calories than on a rest day?')).not.toBeNull();
+  });
+
+  const withKoshary = (grams: number): AppState => {
+    const koshary = findFood(planned, 'eg-koshary');
+    if (!koshary) throw new Error('No koshary');
+    const component = createMealComponent(koshary, resolveQuantity(koshary, { value: grams }));
+    const [ownerId, timezone] = [planned.id, 'Africa/Cairo'];
+    const logged = { id: uuid, ownerId, day: TODAY, today: TODAY, now: NOW, timezone };
+    return { ...planned, meals: [newMeal([component], 'snack', logged)] };
+  };
+
+  it('fits the rest of the day to what was eaten in place of a planned meal', async () => {
+    await openInApp(<NutritionPlanScreen />, withKoshary(600));
+    fireEvent.click(await screen.findByTestId('plan.off-plan'));
+    await waitFor(() => expect(screen.queryByTestId('plan.off-plan')).toBeNull());
+    expect(screen.queryByText(/off your target|below your target/)).toBeNull();
+  });
+
+  it('takes a bite for no meal', () => {
+    const [day] = planned.nutritionPlan?.days ?? [];
+    const openSlots = (state: AppState) => day && openMeals(state, day).map(({ slot }) => slot);
+    expect(openSlots(withKoshary(10))).toContain('snack');
+    expect(openSlots(withKoshary(600))).not.toContain('snack');
   });
 
   it('swaps a food', async () => {

@@ -16,8 +16,11 @@ import { appFoods } from '../../../domain/nutrition/foods/app-foods';
 import {
   checkedPlanItems,
   dayEaten,
+  dayWithOwnFood,
+  openMeals,
   setPlanItemsEaten,
 } from '../../../domain/nutrition/planning/eaten-plan-items';
+import { isOffKcal } from '../../../domain/nutrition/planning/plan-checks';
 import { replacePlanDay } from '../../../domain/nutrition/planning/week-plan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type { AppState } from '../../../state/app-state';
@@ -31,6 +34,33 @@ const withNotes = (plan: NutritionPlan, state: AppState): NutritionPlan => ({
   ...plan,
   notes: planNotes(plan.days, plan.weekCost, dailyBudget(nutritionPrefs(state, plan.createdAtUtc))),
 });
+
+/** The day with what isn't eaten yet fitted to what is left of its targets, to the energy first. */
+function withRestFitted(state: AppState, planDay: NutritionPlanDay): NutritionPlanDay {
+  const { targets } = planDay;
+  const open = openMeals(state, planDay);
+  const openIds = new Set(open.map(({ id }) => id));
+  const eaten = dayEaten(state, planDay.day);
+  const request = {
+    day: planDay,
+    foods: appFoods(state),
+    eaten,
+    doneMealIds: new Set(planDay.meals.map(({ id }) => id).filter((id) => !openIds.has(id))),
+  };
+  const fitted = rebalanceDay(request);
+  if (open.length === 0 || reachesKcal(state, fitted)) return fitted;
+  // Foods that were kept for their protein shrink like the others.
+  const [openKcal, openProteinG] = open.reduce(
+    ([kcal, proteinG], meal) => [kcal + meal.kcal, proteinG + meal.proteinG],
+    [0, 0],
+  );
+  const share = Math.max(0, targets.energyKcal - eaten.energyKcal) / Math.max(1, openKcal);
+  const proteinG = targets.proteinG - share * openProteinG;
+  return rebalanceDay({ ...request, eaten: { ...eaten, proteinG } });
+}
+
+const reachesKcal = (state: AppState, planDay: NutritionPlanDay): boolean =>
+  !isOffKcal(dayWithOwnFood(state, planDay) ?? planDay.totals, planDay.targets);
 
 export type PlannedItem = { readonly meal: NutritionPlanMeal; readonly item: NutritionPlanItem };
 
@@ -85,19 +115,16 @@ export function usePlanActions(plan: NutritionPlan, planDay: NutritionPlanDay) {
     });
   };
 
-  /** Fits what isn't eaten yet to what is left of the day's targets. False where nothing is left to eat. */
+  /** Fits what isn't eaten yet to what is left of the day's targets, and tells whether the day reaches them now. */
   const rebalance = (): boolean => {
-    const { doneMealIds } = dayEaten(current(), day);
-    const next = planDay.meals.find(({ id }) => !doneMealIds.has(id));
+    const state = current();
+    const [next] = openMeals(state, planDay);
     track('plan_rebalanced', { slot: next?.slot ?? 'none' });
     change((held, state) => {
       const shown = held.days.find((each) => each.day === day);
-      if (!shown) return held;
-      const eaten = dayEaten(state, day);
-      const request = { day: shown, foods: appFoods(state), eaten, doneMealIds: eaten.doneMealIds };
-      return replacePlanDay(held, rebalanceDay(request));
+      return shown ? replacePlanDay(held, withRestFitted(state, shown)) : held;
     });
-    return next !== undefined;
+    return reachesKcal(state, withRestFitted(state, planDay));
   };
 
   return { toggle, swap, makeCheaper, rebalance };

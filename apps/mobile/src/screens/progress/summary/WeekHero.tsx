@@ -64,7 +64,7 @@ export function WeekHero() {
           caption={text('أسابيع التزام', 'Week streak')}
           icon={{ name: 'flame', color: FLAME }}
         />
-        <BigFigure value={shown(sets7d)} caption={text('مجموعات في ٧ أيام', 'Working sets · 7 days')} />
+        <BigFigure value={shown(sets7d)} caption={text('المجموعات في ٧ أيام', 'Working sets · 7 days')} />
       </Row>
       <View style={{ gap: 6 }}>
         <Row wrap style={{ justifyContent: 'space-between' }}>

@@ -56,10 +56,15 @@ function Recommendation({ title, warmup, cooldown }: StretchRecommendation) {
             {name(title)}
           </Label>
           <Label subtle size={13}>
-            {text(
-              'قبل التمرين سخّن ٥ دقايق بحركات خفيفة. وبعده ٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',
-              'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.',
-            )}
+            {warmup
+              ? text(
+                  '٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',
+                  '5 minutes for the muscles you trained, holding each stretch still.',
+                )
+              : text(
+                  'قبل التمرين سخّن ٥ دقايق بحركات خفيفة. وبعده ٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',
+                  'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.',
+                )}
           </Label>
         </View>
       </Row>

@@ -15,7 +15,7 @@ import { useTheme } from '../../../ui/theme/use-theme';
 import { useLiveWorkout } from '../live-workout';
 import { useTimeStatus } from '../time-status';
 
-const CHOICES = [10, 15, 20, 30, 45] as const;
+const CHOICES = [5, 10, 15, 20, 30, 45] as const;
 /** In a browser a closing sheet goes back to the button that opened it, and takes the page along. */
 const SHEET_GONE_MS = 400;
 

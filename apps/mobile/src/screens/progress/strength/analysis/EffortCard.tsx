@@ -30,7 +30,7 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
           icon="layers"
           color={theme.primary}
           value={number(week.hardSets, locale)}
-          label={text('مجموعات في ٧ أيام', 'Working sets · 7 days')}
+          label={text('المجموعات في ٧ أيام', 'Working sets · 7 days')}
         />
         <MiniStat
           icon="flame"
