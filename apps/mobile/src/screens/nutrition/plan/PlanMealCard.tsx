@@ -14,7 +14,7 @@ import { foodName } from '../../../ui/food/food-name';
 import { IconCircle } from '../../../ui/food/IconCircle';
 import { MacroLine } from '../../../ui/food/MacroLine';
 import { MEAL_SLOTS, SLOT_LABELS } from '../../../ui/food/meal-slots';
-import { localMoney } from '../../../ui/food/money';
+import { roughMoney } from '../../../ui/food/money';
 import { portionText } from '../../../ui/food/portion-text';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
@@ -88,7 +88,7 @@ function Head({ meal, currency }: PlanMealCardProps) {
         </Label>
         {meal.cost !== null && (
           <Label subtle size={13}>
-            {localMoney(meal.cost, currency, locale)}
+            {roughMoney(meal.cost, currency, locale)}
           </Label>
         )}
       </View>

@@ -7,7 +7,7 @@ import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { formatDate } from '../../../ui/dates';
-import { localMoney } from '../../../ui/food/money';
+import { roughMoney } from '../../../ui/food/money';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -51,7 +51,7 @@ function DayRow({ plan, planDay, isToday, onPress }: DayRowProps) {
   const facts = [
     filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(totals.energyKcal, locale) }),
     filled('{protein} جم بروتين', '{protein} g protein', { protein: number(totals.proteinG, locale) }),
-    ...(cost === null ? [] : [localMoney(cost, plan.currency, locale)]),
+    ...(cost === null ? [] : [roughMoney(cost, plan.currency, locale)]),
     filled('{done} من {meals}', '{done} of {meals}', {
       done: eaten,
       meals: countMessage('meals', planDay.meals.length, locale),
