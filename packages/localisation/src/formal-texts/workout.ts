@@ -151,8 +151,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. Exercises that are just as hard, or harder, stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام». ويُستبعد أسبوعًا على الأقل ما يماثلها في الصعوبة أو يزيد عليها. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. If the pain doesn't go away, see a doctor or physiotherapist.":
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام». إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'These have hurt you lately: {names}. Exercises that are just as hard, or harder, stay out of your plan for at least a week.':
     'تمارين آلمتك مؤخرًا: {names}. هذه التمارين، وما يماثلها في الصعوبة أو يزيد عليها، تبقى خارج خطتك أسبوعًا على الأقل.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',

@@ -27,6 +27,14 @@ export function wasCutShort(state: Pick<AppState, 'profile' | 'sessions' | 'sets
   return setsDone < sets / 2;
 }
 
+/** Whether the last workout was ended early, or made much shorter than they usually are. */
+export function wasInHurry(state: Pick<AppState, 'profile' | 'sessions' | 'sets'>): boolean {
+  const plannedMinutes = (lastDone(state)?.plan.estimatedSeconds ?? 0) / 60;
+  return wasCutShort(state) || plannedMinutes < HURRIED_SHARE * state.profile.durationMinutes;
+}
+
+const HURRIED_SHARE = 0.75;
+
 /** Whether the last workout left somebody in pain. */
 export function wasLastPainful(state: Parameters<typeof sessionTrouble>[0]): boolean {
   const last = lastDone(state);

@@ -21,6 +21,10 @@ it('proposes a walk while the week lacks cardio, and asks no more of who is preg
   const rode = sampleSet(2, 2, { ...loggedAt('2026-03-02T17:00:00.000Z'), ...ride });
   expect(nudgeOfToday({ ...lifted, sets: [rode, lift] }, NOW)).toBeNull();
   expect(nudgeOfToday({ ...lifted, pregnancy: { toldAtUtc: new Date().toISOString() } }, NOW)).toBeNull();
+  // Whoever had twenty minutes for the workout has none left for a walk.
+  const session = sampleSession(1);
+  const hurried = { ...session, plan: { ...session.plan, estimatedSeconds: 1200 } };
+  expect(nudgeOfToday({ ...lifted, sessions: [hurried] }, NOW)).toBeNull();
   // Nor is there anything to start without an account.
   expect(nudgeOfToday({ ...lifted, cloudOwnerId: null }, NOW)).toBeNull();
 });

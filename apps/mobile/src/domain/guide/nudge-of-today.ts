@@ -4,7 +4,7 @@ import { isBodySpared, type ToldPregnancy } from '../person/body/pregnancy';
 import { weeklyQuest } from '../progress/goals/weekly-quest';
 import { isWorkoutLeft, sleepsUntil, trainingToday } from '../training/week/today';
 import { currentNudge } from '../training/week/training-week';
-import { wasLastPainful } from './done-today';
+import { wasInHurry, wasLastPainful } from './done-today';
 
 type Nudged = Parameters<typeof currentNudge>[0] &
   Parameters<typeof wasLastPainful>[0] &
@@ -19,6 +19,7 @@ export function nudgeOfToday(state: Nudged, now: string): DailyNudge | null {
   // Nobody is told of a day of rest beside a workout that waits, or past midnight, right after one.
   const isOfTraining = isWorkoutLeft(state, now) || sleepsUntil(state, now) !== undefined;
   if (nudge.kind !== 'post_lift_walk') return isOfTraining ? null : nudge;
+  if (wasInHurry(state)) return null;
   const cardio = weeklyQuest(state, now).items.find(({ id }) => id === 'cardio');
   return cardio && cardio.done < cardio.target ? nudge : null;
 }

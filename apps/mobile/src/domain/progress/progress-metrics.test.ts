@@ -3,11 +3,15 @@ import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { finishedWorkout } from '../workout/history/finished-workout';
+import { workoutResult } from '../workout/result/workout-result';
 import { estimatedWorkoutCalories } from './history/session-figures';
+import { sessionSummaries } from './history/session-summaries';
 import { progressMetrics } from './progress-metrics';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const START: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
+const BARE: SetEvent['load'] = { ...sampleSet(1).load, value: null, unit: null, semantics: 'bodyweightOnly' };
 const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
 
 /** An hour of training that ended so many days ago, with one set of 8 × 60 kg unless the fields say otherwise. */
@@ -53,6 +57,25 @@ describe('the rows of workouts', () => {
     expect(rows[0]).toMatchObject({ volumeKgReps: 480, minutes: 60, calories: 200 });
     expect(rows.at(-1)?.calories).toBe(225);
     expect(totalVolumeKgReps).toBe(14 * 480);
+  });
+
+  it('have the volume that the history and the summary tell, also from before the first weighing', () => {
+    const lifted = workout(9);
+    const hung = { ...lifted.set, id: sampleId(6, 6), exerciseId: 'pullup', load: BARE };
+    const bodyweights = [
+      { id: '', date: daysAgo(5), kg: 80 },
+      { id: '', date: daysAgo(1), kg: 90 },
+    ];
+    const state = { ...stateOf([lifted], { bodyweights }), sets: [lifted.set, hung] };
+    const { id } = lifted.session;
+    const volumes = [
+      progressMetrics(state, NOW).rows[0]?.volumeKgReps,
+      sessionSummaries(state, NOW)[0]?.volume,
+      finishedWorkout(state, id, NOW)?.volume,
+      workoutResult(state, id, NOW)?.volumeKgReps,
+    ];
+    // A pull-up moves 95 % of the body.
+    expect(volumes).toEqual(Array(4).fill(480 + 8 * 76));
   });
 
   it('hold no workout without work, to come, or of somebody else', () => {

@@ -1,5 +1,6 @@
-import { dayOrUtcDay } from '@velmo/contracts';
+import { dayOrUtcDay, shiftDate } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
+import { activeCareMode } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
@@ -33,9 +34,15 @@ export function RecapGreeting({ result, trouble }: RecapGreetingProps) {
   const line = useGreetingLine({ result, trouble });
   const next = useNextWorkoutDay();
   const filled = useFilledText();
-  // After a warning sign there is no next workout to promise, and what hurt may change its day.
-  const sub =
-    next && !trouble ? filled('تمرينك الجاي: {day}', 'Your next workout: {day}', { day: next }) : undefined;
+  const restsTomorrow = useRestsTomorrow();
+  // After a warning sign there is no next workout to promise. What hurt may change its day, as a day of rest does.
+  const sub = !next
+    ? undefined
+    : !trouble
+      ? filled('تمرينك الجاي: {day}', 'Your next workout: {day}', { day: next })
+      : trouble === 'pain' && restsTomorrow
+        ? filled('بكرة راحة. تمرينك الجاي: {day}', 'Rest tomorrow. Your next workout: {day}', { day: next })
+        : undefined;
   return (
     <Row style={{ alignItems: 'flex-end', gap: 6 }}>
       <Bubble
@@ -64,6 +71,16 @@ export function RecapGreeting({ result, trouble }: RecapGreetingProps) {
         />
       )}
     </Row>
+  );
+}
+
+/** Whoever was hurt by an exercise has the next day off, but for their care session. */
+function useRestsTomorrow(): boolean {
+  const now = useNow();
+  return useAppState(
+    ({ profile, timezone }) =>
+      !activeCareMode(profile) &&
+      profile.restDays?.includes(shiftDate(dayOrUtcDay(now, timezone), 1)) === true,
   );
 }
 

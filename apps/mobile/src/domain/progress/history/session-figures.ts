@@ -53,7 +53,7 @@ export const workoutCalories = (
   isLifting(exerciseIds) ? estimatedWorkoutCalories(minutes, bodyweightBefore(bodyweights, startedAt)) : null;
 
 /** The latest weight of the month before a moment. */
-export function bodyweightBefore(bodyweights: readonly Bodyweight[], startedAt: string): number | null {
+function bodyweightBefore(bodyweights: readonly Bodyweight[], startedAt: string): number | null {
   const startMs = Date.parse(startedAt);
   const latest = weighings(bodyweights).findLast(({ atMs }) => atMs <= startMs);
   return latest && startMs - latest.atMs <= BODYWEIGHT_DAYS * MS_PER_DAY ? latest.kg : null;

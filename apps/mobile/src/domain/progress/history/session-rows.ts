@@ -1,8 +1,9 @@
 import { remembered, type SetEvent } from '@velmo/contracts';
 import { type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { Bodyweight } from '../../../state/records/bodyweight';
+import { bodyweightAt } from '../../person/body/bodyweight';
 import { mainWork } from './main-work';
-import { bodyweightBefore, sessionMinutes, workoutCalories } from './session-figures';
+import { sessionMinutes, workoutCalories } from './session-figures';
 
 /** A finished workout with its figures. */
 export type SessionRow = {
@@ -54,12 +55,11 @@ function rowOf(
   sets: readonly SetEvent[],
   bodyweights: readonly Bodyweight[],
 ): SessionRow {
-  const bodyweightKg = bodyweightBefore(bodyweights, session.startedAt);
   const minutes = sessionMinutes(session, sets);
   const done = sets.filter(({ completion }) => completion === 'completed');
   return {
     session,
-    volumeKgReps: workoutVolume(mainWork(session, sets), bodyweightKg),
+    volumeKgReps: workoutVolume(mainWork(session, sets), bodyweightAt(bodyweights, session.startedAt)),
     minutes,
     calories: workoutCalories(
       session,

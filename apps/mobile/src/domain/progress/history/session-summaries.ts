@@ -1,7 +1,8 @@
 import { remembered, type SetEvent } from '@velmo/contracts';
 import { setsBySession, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { latestBodyweightKg } from '../../person/body/bodyweight';
+import type { Bodyweight } from '../../../state/records/bodyweight';
+import { bodyweightAt } from '../../person/body/bodyweight';
 import { countMainSets, mainWork } from './main-work';
 import { sessionMinutes } from './session-figures';
 
@@ -25,31 +26,31 @@ export const sessionSummaries = (
   state: Pick<AppState, 'id' | 'sets' | 'sessions' | 'bodyweights'>,
   now: string,
 ): readonly SessionSummary[] =>
-  summariesOf(state.sessions, setsBySession(state.sets, state.id, now), latestBodyweightKg(state));
+  summariesOf(state.sessions, setsBySession(state.sets, state.id, now), state.bodyweights);
 
 const summariesOf = remembered(
   (
     sessions: readonly WorkoutSession[],
     setsOf: ReadonlyMap<string, readonly SetEvent[]>,
-    bodyweightKg: number | null,
+    bodyweights: readonly Bodyweight[],
   ): readonly SessionSummary[] =>
     sessions
       .filter(({ status }) => status === 'completed')
-      .map((session) => summaryOf(session, setsOf.get(session.id) ?? [], bodyweightKg))
+      .map((session) => summaryOf(session, setsOf.get(session.id) ?? [], bodyweights))
       .sort(byStart),
 );
 
 function summaryOf(
   session: WorkoutSession,
   events: readonly SetEvent[],
-  bodyweightKg: number | null,
+  bodyweights: readonly Bodyweight[],
 ): SessionSummary {
   const done = events.filter(({ completion }) => completion === 'completed');
   const working = mainWork(session, done);
   return {
     session,
     minutes: sessionMinutes(session, done),
-    volume: workoutVolume(working, bodyweightKg),
+    volume: workoutVolume(working, bodyweightAt(bodyweights, session.startedAt)),
     sets: countMainSets(working),
     exercises: exercisesOf(done),
     mainExercises: exercisesOf(working),

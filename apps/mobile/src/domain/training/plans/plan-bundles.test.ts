@@ -271,7 +271,10 @@ describe('today', () => {
     expect(planForState({ ...state, cloudOwnerId: null }, NOW)).toMatchObject({
       questionCode: 'PLAN_BUNDLE_NEEDED',
     });
-    expect([planSourceTag(state, NOW), planSourceTag(state, NOW, { force: true })]).toEqual(['week', 'none']);
+    expect([planSourceTag(state, NOW), planSourceTag(state, NOW, { force: true })]).toEqual([
+      'week',
+      'next:week',
+    ]);
     expect(bundleDayFor(state, plan, NOW)?.date).toBe('2026-03-02');
   });
 

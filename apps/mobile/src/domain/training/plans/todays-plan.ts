@@ -43,6 +43,9 @@ export type PlanWish = {
 
 const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
 
+const takesNext = ({ force = false, options, generation = 0 }: PlanWish): boolean =>
+  force && planVariant(false, options, generation) === '';
+
 /** What the plan says for today. Who trains on a rest day, and wishes for nothing else, gets the next planned workout. */
 export function planForState(state: AppState, now: string, wish: PlanWish = {}): PlanDecision {
   if (isTrainingStopped(state)) return SAFETY_STOP;
@@ -57,8 +60,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
     const late = isNow ? workoutLeftOut(state, now, pick.decision, cache) : undefined;
     return restingAsWished(state, now, late ?? pick.decision);
   }
-  const takesNext = force && planVariant(false, options, generation) === '';
-  const ahead = takesNext ? nextWorkout(state, now, cache) : undefined;
+  const ahead = takesNext(wish) ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
 }
 
@@ -152,10 +154,11 @@ const hasTrainedSince = ({ sessions }: AppState, { createdAtUtc }: SessionPlan, 
 export const isPlanOutdated = (state: AppState, now: string): boolean =>
   outdatedPlan(state, now) !== undefined;
 
-/** Names the bundle behind today's decision. */
+/** Names the bundle behind today's decision, be it only for the workout that comes next. */
 export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {
-  const variant = planVariant(wish.force ?? false, wish.options, wish.generation);
-  return todaysBundleDay(state, now, variant, wish.cache)?.bundle.bundleId ?? 'none';
+  const tagOf = (variant: string) => todaysBundleDay(state, now, variant, wish.cache)?.bundle.bundleId;
+  const own = tagOf(planVariant(wish.force ?? false, wish.options, wish.generation));
+  return own ?? (takesNext(wish) ? `next:${tagOf('') ?? 'none'}` : 'none');
 }
 
 /** A shorter version of the day's session, as the server sent it. */

@@ -3,7 +3,7 @@ import { setsBySession, type WorkoutSession, workoutVolume } from '@velmo/traini
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
-import { latestBodyweightKg } from '../../person/body/bodyweight';
+import { bodyweightAt } from '../../person/body/bodyweight';
 import { oneRepMaxOf } from '../../progress/history/exercise-history';
 import { countMainExercises, countMainSets, mainWork } from '../../progress/history/main-work';
 import { historyExerciseIds } from './history-order';
@@ -47,7 +47,6 @@ export function finishedWorkout(
   const sets = own.filter(({ completion, deletedAtUtc }) => completion !== 'planned' && !deletedAtUtc);
   const counted = setsBySession(state.sets, state.id, now).get(sessionId) ?? [];
   const working = mainWork(session, counted);
-  const bodyweightKg = latestBodyweightKg(state);
   const corrections = (state.setCorrections ?? [])
     .filter((correction) => correction.sessionId === sessionId && correction.ownerId === state.id)
     .reverse();
@@ -57,7 +56,7 @@ export function finishedWorkout(
     exerciseIds: historyExerciseIds(state, sessionId),
     exercises: countMainExercises(session, working),
     workingSets: countMainSets(working),
-    volume: workoutVolume(working, bodyweightKg),
+    volume: workoutVolume(working, bodyweightAt(state.bodyweights, session.startedAt)),
     oneRepMaxes: new Map(
       counted.flatMap((set) => {
         const kg = oneRepMaxOf(set);

@@ -19,15 +19,17 @@ const MOST_RECORDS = 2;
 
 /** The highlights in the order in which they are uncovered. A new tier speaks for the record behind it. */
 export function revealItems(result: WorkoutResult): readonly RevealItem[] {
-  const { tiers, records, previousLevel, level, gems } = result;
+  const { tiers, records, previousLevel, level, gems, gemSources } = result;
   const hasTier = new Set(tiers.map(({ exerciseId }) => exerciseId));
-  return [
+  const found = [
     ...tiers.map(({ exerciseId, before, after }) => ({ kind: 'tier', exerciseId, before, after }) as const),
     ...records
       .filter(({ exerciseId }) => !hasTier.has(exerciseId))
       .slice(0, MOST_RECORDS)
       .map((record) => ({ kind: 'record', ...record }) as const),
     ...(level > previousLevel ? [{ kind: 'level', level } as const] : []),
-    ...(gems > 0 ? [{ kind: 'gems', gems } as const] : []),
   ];
+  // The gems that each workout brings stand in the summary, and are no news by themselves.
+  const tellsGems = gems > 0 && (found.length > 0 || gemSources.badges.length > 0);
+  return tellsGems ? [...found, { kind: 'gems', gems }] : found;
 }

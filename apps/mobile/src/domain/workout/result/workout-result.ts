@@ -10,7 +10,7 @@ import {
   workoutVolume,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { latestBodyweightKg } from '../../person/body/bodyweight';
+import { bodyweightAt } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
 import { isDuringWorkout } from '../../person/health/check-in';
 import { countMainExercises, countMainSets, mainWork } from '../../progress/history/main-work';
@@ -73,7 +73,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
   const sets = through.sets.filter((set) => set.sessionId === sessionId && hasWork(set));
   const work = mainWork(session, sets);
   const exerciseIds = new Set(sets.map(({ exerciseId }) => exerciseId));
-  const volumeKgReps = workoutVolume(work, latestBodyweightKg(state));
+  const volumeKgReps = workoutVolume(work, bodyweightAt(state.bodyweights, session.startedAt));
   // Heavier loads are no aim in a pregnancy, and nobody is cheered for what hurt.
   const cheersLoads = !isPregnant(state);
   const hurt = (state.profile.painfulExercises ?? []).flatMap(({ exerciseId, atUtc }) =>

@@ -132,7 +132,7 @@ function Budget({ plan: { currency }, planDay }: Pick<DaySummaryProps, 'plan' | 
       {prefs.budget.perDay && (
         <Label subtle size={14}>
           {filled('الأكل بـ{cost} من ميزانية {budget}', 'Costs {cost} of your {budget} budget', {
-            cost: localMoney(cost, currency, locale),
+            cost: roughMoney(cost, currency, locale),
             budget: localMoney(budget, currency, locale),
           })}
         </Label>

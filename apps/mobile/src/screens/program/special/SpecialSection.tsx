@@ -1,8 +1,9 @@
 import { isTrainingStopped } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { isRestAsked, withAnswer } from '../../../domain/person/health/check-in';
+import { isRestAsked, isRestForPain, withAnswer } from '../../../domain/person/health/check-in';
 import { ramadanStatus } from '../../../domain/person/health/ramadan';
 import { formatDay } from '../../../domain/person/health/schedule-texts';
+import { PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
@@ -36,6 +37,7 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
   // made after the last look counts already.
   useNow();
   const wantsRest = isRestAsked(checkIn, new Date().toISOString());
+  const isForPain = useAppState(isRestForPain);
   const fasting = ramadanStatus(ramadan, useLocalDay());
   const lastDay = fasting.on ? { day: formatDay(fasting.endDate, locale) } : undefined;
   return (
@@ -48,7 +50,10 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
           isStopped
             ? text('وضع العناية متوقف مؤقتاً', 'Care mode paused')
             : isInCare && text('وضع العناية شغّال', 'Care mode on'),
-          wantsRest && text('طلبت يوم راحة', 'Rest day requested'),
+          wantsRest &&
+            (isForPain
+              ? text(PAIN_REST_TITLE.ar, PAIN_REST_TITLE.en)
+              : text('طلبت يوم راحة', 'Rest day requested')),
           lastDay && filled('وضع رمضان شغّال لحد {day}', 'Ramadan mode on until {day}', lastDay),
           excluded > 0 && filled('حركات مستبعدة: {n}', 'Movements left out: {n}', { n: excluded }),
         ]

@@ -37,8 +37,8 @@ export function exerciseActions(tools: WorkoutTools) {
   const { change, closeSheet, current, moment, openSheet, save, session, tell, text } = tools;
   const painMessage = () =>
     text(
-      'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج والأيام». واللي في صعوبتها أو أصعب برضه هيفضل برا أسبوع على الأقل. لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
-      "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. Exercises that are just as hard, or harder, stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.",
+      'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج والأيام». لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
+      "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. If the pain doesn't go away, see a doctor or physiotherapist.",
     );
 
   /** How things stood before an exercise was said to hurt, for whoever takes back what they chose then. */

@@ -1,4 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
+import { isExtraBlock } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -18,8 +19,11 @@ export type CardFootProps = {
 export const CardFoot = besideSets(function CardFoot({ card, onShowEffort }: CardFootProps) {
   const { name, text } = useDisplay();
   const { addSet, openSheet } = useWorkoutActions();
-  // Who does an exercise for the first time is asked one thing, not how they would like to be asked.
-  const { block, exercise, isCardio, isTimed, past, showEffort, showsEffort } = card;
+  const { block, exercise, isCardio, isTimed, past, plan, showEffort, showsEffort } = card;
+  // Who does an exercise for the first time is asked one thing, not how they would like to be asked. The choice holds for
+  // all exercises, so the first one offers it.
+  const isFirst = plan.blocks.find((each) => !isExtraBlock(each))?.exerciseId === exercise.id;
+  const offersScales = showsEffort && (showEffort || (isFirst && past.last.length > 0));
   return (
     <>
       {!isCardio && !isTimed && (
@@ -33,7 +37,7 @@ export const CardFoot = besideSets(function CardFoot({ card, onShowEffort }: Car
             }
             onPress={() => onShowEffort(!showsEffort)}
           />
-          {showsEffort && (showEffort || past.last.length > 0) && <EffortScales shown={card.effortScale} />}
+          {offersScales && <EffortScales shown={card.effortScale} />}
         </Row>
       )}
       <Row style={{ gap: 8 }}>
