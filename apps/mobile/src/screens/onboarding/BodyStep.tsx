@@ -82,8 +82,9 @@ export function BodyStep({ setup }: StepProps) {
     if (!hasPain) setup.hold({ hasNoPain: true });
     page.current?.scrollToEnd();
   };
+  const calmTitle = isPainTold ? text('نكمل', 'Continue') : text('مفيش ألم • نكمل', 'No pain • Continue');
   const goOn = {
-    title: isPainTold ? text('نكمل', 'Continue') : text('مفيش ألم • نكمل', 'No pain • Continue'),
+    title: hasPain ? text('كمّل بالتمرين العادي', 'Go on with normal workouts') : calmTitle,
     onPress: onceSeen(() => {
       keep();
       setup.next();

@@ -208,14 +208,14 @@ it('leaves the week, the pain and the username of who only walks through it agai
   );
   const { equipment, profile } = current();
   press("Let's start");
-  const goOn = async () => {
+  const goOn = async (title = 'Continue') => {
     await pass(800);
-    press('Continue');
+    press(title);
     await pass(50);
   };
   await goOn();
   screen.getByRole('radio', { name: 'Yes', checked: true });
-  await goOn();
+  await goOn('Go on with normal workouts');
   choose(/^Build muscle/);
   await pass(400);
   choose(/^Beginner/);
