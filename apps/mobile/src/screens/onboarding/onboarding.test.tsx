@@ -248,6 +248,8 @@ it('lets who is in pain begin with care mode, without the other questions', asyn
     profile: { goal: 'general', experience: 'beginner' },
   });
   expect(presentKit(current().equipment)).toEqual([]);
+  // Until care mode is set up, the way back leads here.
+  screen.getByRole('button', { name: 'Go on with normal workouts' });
 });
 
 it('ends with what pain changes, for who has some', async () => {
