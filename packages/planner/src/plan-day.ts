@@ -272,11 +272,7 @@ const KIT_UNKNOWN: PlanDecision = {
   safeInterimOptions: [],
 };
 
-const WALK: RestOption = {
-  activityId: 'walking',
-  title: { ar: 'مشي خفيف', en: 'An easy walk' },
-  minutes: 20,
-};
+const WALK_MINUTES = 20;
 const DRILLS: readonly RestOption[] = [
   { activityId: 'mobility_flow', title: { ar: 'مرونة', en: 'Mobility' }, minutes: 10 },
   { activityId: 'stretch_session', title: { ar: 'إطالة', en: 'Stretching' }, minutes: 10 },
@@ -292,10 +288,6 @@ function restOptions(today: Today): RestOption[] {
 
 /** Who can't walk is offered what stands in its place, by its own name. */
 function walkOf(today: Today): RestOption[] {
-  const { minutes } = WALK;
-  const plan = cardioSession(today, 'easy', minutes);
-  if (!plan) return [];
-  return [
-    plan.blocks.some(({ exerciseId }) => exerciseId === 'walking') ? WALK : { ...WALK, title: plan.title },
-  ];
+  const plan = cardioSession(today, 'easy', WALK_MINUTES);
+  return plan ? [{ activityId: 'walking', title: plan.title, minutes: WALK_MINUTES }] : [];
 }

@@ -323,8 +323,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Give the part that hurts a rest.': 'دع الموضع الذي يؤلمك يرتاح.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  "All done. Here's something that could help in your next workout.":
-    'أنجزت كل شيء. قد يفيدك هذا في تمرينك القادم.',
+  'All done. Every bit of movement counts.': 'أنجزت كل شيء. كل حركة لها أثرها.',
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
     'سجّل البنش أو السكوات أو الديدلفت (١–١٠ تكرارات) لترى رتبتك.',

@@ -499,8 +499,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   "If you withdraw your consent, we send nothing new. What was already sent can't be taken back.":
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ولا يمكن استرجاع ما أُرسل من قبل.',
-  "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.":
-    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
+  "There's also Care mode: gentle exercises for what hurts, in stages. It's not a substitute for a doctor or physiotherapist.":
+    'وهناك أيضًا وضع العناية: تمارين هادئة للموضع الذي يؤلمك، على مراحل. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI isn't working right now. Kivo can still make the usual changes on your phone.":
     'الذكاء الاصطناعي لا يعمل الآن، لكن كيفو ما زال ينفّذ التعديلات المعتادة على هاتفك.',
   'Not now, keep my message on my phone': 'ليس الآن، اترك طلبي على هاتفي',
@@ -1089,8 +1089,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Checking the AI provider…': 'جارٍ التحقق من مزوّد الذكاء الاصطناعي…',
   "Hi! Tell me what you need in your own words. I'll show you any change first; nothing changes until you agree.":
     'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
-  'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.':
-    'سلامتك! ما الذي يؤلمك؟ أكمل به الجملة أدناه، ركبتي مثلًا، ثم أرسلها. لا يتغير شيء قبل موافقتك.',
+  'Sorry to hear that! What hurts? Pick it here or type it below, and send it. Nothing changes until you agree.':
+    'سلامتك! ما الذي يؤلمك؟ اختره من هنا أو اكتبه أدناه، ثم أرسله. لا يتغير شيء قبل موافقتك.',
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
     'تبقى المحادثة على هاتفك. أما ما تطلبه من كيفو الذكي فيُرسل مع بيانات تمرينك وطعامك وصحتك.',

@@ -175,9 +175,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
   "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except for the standard weights in CrossFit.":
     'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا نحدد به أوزانك، إلا الأوزان المقررة في الكروس فت.',
-  "OK, we'll go easy. Care mode has gentle exercises for what hurts. If normal workouts suit you better, continue, then tell me what hurts and we'll spare it. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'حسنًا، سنبدأ برفق. في «وضع العناية» تمارين هادئة للموضع الذي يؤلمك. وإن كان التمرين المعتاد أنسب لك، فتابع، ثم أخبرني بما يؤلمك لنتجنبه. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
+  "OK, we'll go easy. Care mode: gentle exercises for what hurts. Normal workouts: we spare what hurts. If the pain is new or strong, see a doctor or physiotherapist first.":
+    'حسنًا، سنبدأ برفق. وضع العناية: تمارين هادئة للموضع الذي يؤلمك. التمرين المعتاد: نتجنب فيه ما يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
+  'Go on with normal workouts': 'تابع بالتمرين المعتاد',
   'Last thing about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
     'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',
   "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.":

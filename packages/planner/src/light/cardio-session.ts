@@ -27,6 +27,8 @@ const RUN_TITLES: Readonly<Record<Run, LocalizedText>> = {
   long: { ar: 'جري طويل', en: 'Long run' },
 };
 
+const EASY_WALK: LocalizedText = { ar: 'مشي خفيف', en: 'Easy walk' };
+
 /** Easy minutes before the first round. What hard rounds leave of the time goes there, up to the most. */
 const EASY_START_MINUTES = 5;
 const MOST_EASY_START_MINUTES = 15;
@@ -49,7 +51,9 @@ export function cardioSession(
   if (!block) return seatedCardio(today, minutes);
   const style = block.intensity ?? wished;
   const isRun = run !== undefined && RUN_EXERCISES.includes(block.exerciseId);
-  const title = isRun ? RUN_TITLES[run === 'quality' && style !== 'intervals' ? 'easy' : run] : TITLES[style];
+  const isEasyWalk = block.exerciseId === 'walking' && style === 'easy';
+  const otherTitle = isEasyWalk ? EASY_WALK : TITLES[style];
+  const title = isRun ? RUN_TITLES[run === 'quality' && style !== 'intervals' ? 'easy' : run] : otherTitle;
   const plan = sessionPlan(today, { focus: 'cardio', title, blocks: [block], minutes, style });
   // Who is new to it does less than was asked for, and a run with walking breaks may take more.
   return { ...plan, durationMinutes: Math.ceil(block.estimatedSeconds / 60) };

@@ -22,10 +22,11 @@ it('praises the last workout for what it was, and no pain', () => {
   };
   expect(told(morning)).toEqual(['Give the part that hurts a rest.', true]);
   expect(told(evening, morning)).toEqual(['Great work. Eat well and sleep well.', false]);
-  expect(told(morning, stretches)).toEqual([
-    "All done. Here's something that could help in your next workout.",
-    false,
-  ]);
+  const cardio = at('21:00', 4, 'cardio');
+  const blocks = cardio.plan.blocks.map((block) => ({ ...block, intensity: 'easy' as const }));
+  const walk = { ...cardio, plan: { ...cardio.plan, blocks } };
+  const eased = ['All done. Every bit of movement counts.', false];
+  expect([told(morning, stretches), told(morning, walk)]).toEqual([eased, eased]);
 });
 
 it('praises nobody for a whole workout who left most of it undone', () => {

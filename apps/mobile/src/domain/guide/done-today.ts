@@ -5,7 +5,7 @@ import type { AppState } from '../../state/app-state';
 import { finishedSessions } from '../progress/history/session-rows';
 import { scoreOf } from '../training/crossfit/wod-results';
 import { sessionOverrideFor } from '../training/plans/session-override';
-import { EASY_FOCUSES, trainingToday } from '../training/week/today';
+import { isEasyPlan, trainingToday } from '../training/week/today';
 import { sessionTrouble } from '../workout/result/session-rating';
 import { workoutProgress } from '../workout/workout-progress';
 
@@ -15,7 +15,7 @@ type DoneText = { readonly praise: LocalizedText; readonly reason?: LocalizedTex
 export function doneText(state: AppState): DoneText {
   if (wasLastPainful(state)) return HURT_DONE;
   const last = lastDone(state);
-  if (last && EASY_FOCUSES.includes(last.plan.focus)) return EASY_DONE;
+  if (last && isEasyPlan(last.plan)) return EASY_DONE;
   return wasCutShort(state) ? PART_DONE : HARD_DONE;
 }
 
@@ -70,10 +70,7 @@ const HURT_DONE: DoneText = {
   },
 };
 const EASY_DONE: DoneText = {
-  praise: {
-    ar: 'تمام كده. ده ممكن يفيدك في التمرين الجاي.',
-    en: "All done. Here's something that could help in your next workout.",
-  },
+  praise: { ar: 'تمام كده. كل حركة بتفرق.', en: 'All done. Every bit of movement counts.' },
 };
 const PART_DONE: DoneText = {
   praise: { ar: 'اللي عملته اتحفظ.', en: 'What you did is saved.' },

@@ -56,7 +56,8 @@ const checkIn = (days: number, changes: Partial<CareCheckIn> = {}): CareCheckIn 
 
 it('leads a newcomer past the questions to a care mode of their own', async () => {
   const { current } = await open({ birthYear: 1950 });
-  expect(button('None of these • Next').disabled).toBe(true);
+  // It leads no further than to what is to be agreed.
+  press('None of these • Next');
   mark(AGREE);
   press('None of these • Next');
   // An older adult finds one chosen.

@@ -39,8 +39,8 @@ export function FirstOpen({ mood, isActive, isAiOn, asksForPain, onAi }: FirstOp
         <Bubble style={{ flex: 1 }}>
           {asksForPain
             ? text(
-                'سلامتك! إيه اللي بيوجعك؟ اكتبه في الجملة اللي تحت، ركبتي مثلاً، وابعتها. مفيش حاجة هتتغيّر غير لما توافق.',
-                'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.',
+                'سلامتك! إيه اللي بيوجعك؟ اختاره من هنا أو اكتبه تحت، وابعته. مفيش حاجة هتتغيّر غير لما توافق.',
+                'Sorry to hear that! What hurts? Pick it here or type it below, and send it. Nothing changes until you agree.',
               )
             : text(
                 'أهلاً! قولّي بكلامك أساعدك في إيه. هوريك أي تعديل الأول، ومفيش حاجة بتتغيّر غير لما توافق.',
@@ -48,35 +48,39 @@ export function FirstOpen({ mood, isActive, isAiOn, asksForPain, onAi }: FirstOp
               )}
         </Bubble>
       </Row>
-      <GroupLabel>{text('مين بيرد عليك؟', 'Who answers you?')}</GroupLabel>
-      <MenuCard testID="coach.who-answers">
-        <MenuRow
-          icon="phone-portrait-outline"
-          title={text('موبايلك نفسه', 'Your phone itself')}
-          subtitle={text(
-            'مدة التمرين، العضلات، العدّات، الأجهزة… من غير نت ولا AI',
-            'Time, muscles, reps, equipment… no internet, no AI',
-          )}
-        />
-        <AiRow
-          isOn={isAiOn}
-          subtitle={
-            isSignedIn
-              ? text('للطلبات الأصعب، وبموافقتك بس', 'For harder requests, only with your consent')
-              : text('للطلبات الأصعب • محتاج حساب', 'For harder requests • needs an account')
-          }
-          onPress={onAi}
-        />
-        <MenuRow
-          icon="person-outline"
-          title={text('مدربك الشخصي', 'Your trainer')}
-          subtitle={text(
-            'مدرب حقيقي تضيفه بكود دعوة • مش كيفو',
-            'A real person you add with an invite code • not Kivo',
-          )}
-          onPress={() => openPath('/coach-access')}
-        />
-      </MenuCard>
+      {!asksForPain && (
+        <>
+          <GroupLabel>{text('مين بيرد عليك؟', 'Who answers you?')}</GroupLabel>
+          <MenuCard testID="coach.who-answers">
+            <MenuRow
+              icon="phone-portrait-outline"
+              title={text('موبايلك نفسه', 'Your phone itself')}
+              subtitle={text(
+                'مدة التمرين، العضلات، العدّات، الأجهزة… من غير نت ولا AI',
+                'Time, muscles, reps, equipment… no internet, no AI',
+              )}
+            />
+            <AiRow
+              isOn={isAiOn}
+              subtitle={
+                isSignedIn
+                  ? text('للطلبات الأصعب، وبموافقتك بس', 'For harder requests, only with your consent')
+                  : text('للطلبات الأصعب • محتاج حساب', 'For harder requests • needs an account')
+              }
+              onPress={onAi}
+            />
+            <MenuRow
+              icon="person-outline"
+              title={text('مدربك الشخصي', 'Your trainer')}
+              subtitle={text(
+                'مدرب حقيقي تضيفه بكود دعوة • مش كيفو',
+                'A real person you add with an invite code • not Kivo',
+              )}
+              onPress={() => openPath('/coach-access')}
+            />
+          </MenuCard>
+        </>
+      )}
     </View>
   );
 }

@@ -17,6 +17,7 @@ import type { PageScrollerParts } from '../../ui/page/Page';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
+import { Aches } from './Aches';
 import { ConsentStatus } from './ConsentStatus';
 import { Examples } from './Examples';
 import { FirstOpen } from './FirstOpen';
@@ -55,9 +56,12 @@ export function TalkPage({
   const hasCareHint = reply !== '' && !review.isEmergency && !isCaredFor && mayNeedCare(message);
   const isFirst = isLoaded && !message && thread.length === 0;
   const scroll = useScrollToAnswer(turn, !isFirst);
-  const examples = (
-    <Examples hasExercise={hasExercise} isShort={thread.length > 0 || message !== ''} onChoose={onChoose} />
-  );
+  const examples =
+    asksForPain && message === '' ? (
+      <Aches onChoose={onChoose} />
+    ) : (
+      <Examples hasExercise={hasExercise} isShort={thread.length > 0 || message !== ''} onChoose={onChoose} />
+    );
   return (
     <ScrollView
       ref={scroll.scroller}
@@ -149,8 +153,8 @@ function CareHint({ isKnown }: { readonly isKnown: boolean }) {
       {!isKnown && (
         <Label>
           {text(
-            'لو عندك ألم في الضهر أو الرقبة أو مفصل، أو فتق، فيه وضع العناية: تمارين هادية على مراحل، وبسألك عن الألم قبلها وبعدها. مش بديل عن دكتور أو أخصائي علاج طبيعي.',
-            "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.",
+            'فيه كمان وضع العناية: تمارين هادية للي بيوجعك، على مراحل. مش بديل عن دكتور أو أخصائي علاج طبيعي.',
+            "There's also Care mode: gentle exercises for what hurts, in stages. It's not a substitute for a doctor or physiotherapist.",
           )}
         </Label>
       )}

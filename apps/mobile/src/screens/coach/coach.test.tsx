@@ -305,6 +305,8 @@ it('waits for the end of a sentence that was begun for the user', async () => {
   const field = screen.getByRole<HTMLTextAreaElement>('textbox');
   expect(document.activeElement).toBe(field);
   expect(field.selectionStart).toBe(field.value.length);
+  press('My knee');
+  expect(field.value).toBe('It keeps hurting here: My knee');
 });
 
 it('speaks of no workouts where only letters get larger', async () => {

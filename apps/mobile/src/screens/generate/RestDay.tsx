@@ -9,9 +9,9 @@ import { useAppActions } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { openInPlace } from '../../ui/open-path';
+import { LightOption } from '../../ui/plan/LightOption';
 import { TellWhatHurts } from '../../ui/plan/TellWhatHurts';
 import { useStartWorkout } from '../../ui/plan/use-start-workout';
-import { Label } from '../../ui/text/Label';
 import { reasonLines } from '../../ui/text/reason-lines';
 import { useHour } from '../../ui/use-hour';
 import { useTrainingToday } from '../../ui/use-training-today';
@@ -24,7 +24,7 @@ export type RestDayProps = {
 
 /** Nothing is planned for today; whoever wants to train may. */
 export function RestDay({ builder, decision }: RestDayProps) {
-  const { name, text } = useDisplay();
+  const { text } = useDisplay();
   const { current } = useAppActions();
   const startWorkout = useStartWorkout({ inPlace: true });
   const now = useHour();
@@ -32,8 +32,8 @@ export function RestDay({ builder, decision }: RestDayProps) {
   const { trainsAnyway, trainAnyway } = builder;
   const startsEmpty = doneToday || trainsAnyway;
   const hurts = asksWhatHurts(decision.reasons);
-  const options = decision.options.map(({ title }) => name(title)).join(' • ');
-  const optional = `${text('اختياري', 'Optional')}: ${options}`;
+  // One care session a day is enough.
+  const options = decision.options.filter(({ activityId }) => !doneToday || activityId !== 'care_session');
   const start = () => {
     const state = current();
     if (activeWorkout(state)) return openInPlace('/workout');
@@ -53,11 +53,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
         })}
       />
       {hurts && !doneToday && <TellWhatHurts />}
-      {startsEmpty && options && (
-        <Label subtle center size={14}>
-          {optional}
-        </Label>
-      )}
+      {startsEmpty && options.map((option) => <LightOption key={option.activityId} option={option} />)}
       {startsEmpty ? (
         <Button secondary title={text('ابدأ تمرين فاضي', 'Start an empty workout')} onPress={start} />
       ) : (

@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { activeCareMode } from '@velmo/training-engine';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView, TextInput, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withEasyStart } from '../../domain/guide/onboarding/easy-start';
@@ -39,6 +40,8 @@ export function BodyStep({ setup }: StepProps) {
   const storedHeight = useAppState(shownHeight);
   const storedWeight = useAppState(shownWeight);
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
+  const [opensCare, setOpensCare] = useState(false);
   const { height, weight, hasNoPain } = setup.held;
   const isPainTold = hasPain || hasNoPain || setup.isAnswered('body');
   const weightField = useRef<TextInput>(null);
@@ -73,17 +76,24 @@ export function BodyStep({ setup }: StepProps) {
   const startCare = async () => {
     keep();
     if (!(await finishSetup(withEasyStart))) return;
-    setup.next('ready');
+    setOpensCare(true);
     openPath('/care', { only: 1 });
   };
+  // Who comes back without it finds the choice as it was.
+  const startsCare = opensCare && isInCare;
+  const end = useEffectEvent(() => setup.next('ready'));
+  useEffect(() => {
+    if (startsCare) end();
+  }, [startsCare]);
   /** On a small phone the last field lies under the button: nobody passes over what they haven't seen. */
   const onceSeen = (lead: () => void) => async () => {
     if (weight || !(await isCovered(weightField.current, foot.current))) return lead();
     if (!hasPain) setup.hold({ hasNoPain: true });
     page.current?.scrollToEnd();
   };
+  const calmTitle = isPainTold ? text('نكمل', 'Continue') : text('مفيش ألم • نكمل', 'No pain • Continue');
   const goOn = {
-    title: isPainTold ? text('نكمل', 'Continue') : text('مفيش ألم • نكمل', 'No pain • Continue'),
+    title: hasPain ? text('كمّل بالتمرين العادي', 'Go on with normal workouts') : calmTitle,
     onPress: onceSeen(() => {
       keep();
       setup.next();

@@ -208,14 +208,14 @@ it('leaves the week, the pain and the username of who only walks through it agai
   );
   const { equipment, profile } = current();
   press("Let's start");
-  const goOn = async () => {
+  const goOn = async (title = 'Continue') => {
     await pass(800);
-    press('Continue');
+    press(title);
     await pass(50);
   };
   await goOn();
   screen.getByRole('radio', { name: 'Yes', checked: true });
-  await goOn();
+  await goOn('Go on with normal workouts');
   choose(/^Build muscle/);
   await pass(400);
   choose(/^Beginner/);
@@ -248,6 +248,8 @@ it('lets who is in pain begin with care mode, without the other questions', asyn
     profile: { goal: 'general', experience: 'beginner' },
   });
   expect(presentKit(current().equipment)).toEqual([]);
+  // Until care mode is set up, the way back leads here.
+  screen.getByRole('button', { name: 'Go on with normal workouts' });
 });
 
 it('ends with what pain changes, for who has some', async () => {

@@ -1,20 +1,16 @@
-import type { PlanDecision, RestOption } from '@velmo/training-engine';
+import type { PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import { lightSession, walkSession } from '../../domain/training/mix/rest-options';
-import { careSessionPlan } from '../../domain/training/plans/care-session-plan';
 import { isCareStop, pauseText } from '../../domain/training/plans/pause-texts';
-import { useAppActions, useAppState } from '../../store/app-context';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';
 import { Icon } from '../icon/Icon';
-import { linkTo, openPath } from '../open-path';
-import { track } from '../telemetry';
+import { linkTo } from '../open-path';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
-import { useStartSession } from './use-start-session';
-import { useStartWorkout } from './use-start-workout';
+import { LightOption } from './LightOption';
 
 /** A day without a workout: why, and what to do instead. */
 export function PlanPause({ decision }: { readonly decision: PlanDecision }) {
@@ -70,28 +66,3 @@ export function PlanPause({ decision }: { readonly decision: PlanDecision }) {
 }
 
 const WIDE = { alignSelf: 'stretch' } as const;
-
-function LightOption({ option }: { readonly option: RestOption }) {
-  const { name } = useDisplay();
-  const { current } = useAppActions();
-  const startSession = useStartSession('rest_day');
-  const startWorkout = useStartWorkout();
-  const { activityId, minutes, title } = option;
-  const isCare = activityId === 'care_session';
-  const session = lightSession(option) ?? walkSession(minutes);
-  const startCare = async () => {
-    const plan = careSessionPlan(current(), new Date().toISOString(), minutes);
-    if (!plan) return openPath('/care');
-    track('care_session_started', { minutes, source: 'rest_day' });
-    await startWorkout(plan);
-  };
-  return (
-    <Button
-      secondary
-      icon={isCare ? 'medkit' : session.glyph}
-      title={name(title)}
-      style={WIDE}
-      onPress={isCare ? startCare : () => startSession(session)}
-    />
-  );
-}

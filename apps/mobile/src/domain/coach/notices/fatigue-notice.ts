@@ -10,7 +10,7 @@ import {
   verySoreMuscles,
 } from '../../progress/readiness/tired-today';
 import { planForInput } from '../../training/plans/todays-plan';
-import { EASY_FOCUSES, trainedDays } from '../../training/week/today';
+import { isEasyPlan, trainedDays } from '../../training/week/today';
 import { isAhead, todayOf, wasShownSince } from './notice-days';
 import type { NoticeOfKind } from './notice-kinds';
 
@@ -47,9 +47,7 @@ function tiredTexts(state: AppState, now: string): Texts | undefined {
 /** Nobody has to be told to do what their plan says anyway. */
 function isEasyOn(state: AppState, instant: string): boolean {
   const decision = planForInput(state, { now: instant });
-  return (
-    decision.kind === 'rest' || (decision.kind === 'workout' && EASY_FOCUSES.includes(decision.plan.focus))
-  );
+  return decision.kind === 'rest' || (decision.kind === 'workout' && isEasyPlan(decision.plan));
 }
 
 function easyDayTexts(state: AppState, now: string): Texts | undefined {

@@ -24,6 +24,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { dayBegun } from '../../basics/log/day-begun';
 import { bodyToday } from '../../training/plans/body-today';
+import { isEasyPlan } from '../../training/week/today';
 import { healthProgress, weekPlan } from '../../training/week/training-week';
 import { finishedSessions } from '../history/session-rows';
 
@@ -177,8 +178,7 @@ const withDone = (days: readonly number[], done: readonly SessionPlan[]): number
   );
 
 /** An easy walk beside the plan takes the place of none of its sessions. */
-const isPlannedCardio = ({ focus, blocks }: SessionPlan): boolean =>
-  focus === 'cardio' && !blocks.every(({ intensity }) => intensity === 'easy');
+const isPlannedCardio = (plan: SessionPlan): boolean => plan.focus === 'cardio' && !isEasyPlan(plan);
 
 /** A day of cardio may carry some mobility work too, and one of lifting ends with a few minutes. */
 function cardioMinutesOf({ focus, blocks }: SessionPlan): number {

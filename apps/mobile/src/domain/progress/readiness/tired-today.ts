@@ -2,7 +2,7 @@ import { dayOrUtcDay, MS_PER_DAY, shiftDate, weekdayOf } from '@velmo/contracts'
 import type { AppState } from '../../../state/app-state';
 import { freshFeedback } from '../../person/health/check-in';
 import { wearableReadiness } from '../../person/health/wearable-readiness';
-import { EASY_FOCUSES, trainedDays } from '../../training/week/today';
+import { isEasyPlan, trainedDays } from '../../training/week/today';
 import { weekPlan } from '../../training/week/training-week';
 
 // Whether the user is tired today, by their days, nights and muscles; `tiredness.ts` tells of weeks.
@@ -18,7 +18,7 @@ type TrainingDays = { readonly ofLastWeek: number; readonly inARow: number | und
 /** Undefined for who has rested enough, or does so today. Nobody is sent to rest from what their own plan asks for. */
 export function manyTrainingDays(state: AppState, now: string): TrainingDays | undefined {
   const today = dayOrUtcDay(now, state.timezone);
-  const hard = state.sessions.filter(({ plan }) => !EASY_FOCUSES.includes(plan.focus));
+  const hard = state.sessions.filter(({ plan }) => !isEasyPlan(plan));
   const trained = trainedDays({ ...state, sessions: hard }, now);
   const ofWeek = [0, 1, 2, 3, 4, 5, 6]
     .map((days) => shiftDate(today, -days))

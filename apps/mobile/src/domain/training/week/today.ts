@@ -1,5 +1,11 @@
 import { dayOrUtcDay, MS_PER_DAY, MS_PER_HOUR, remembered, shiftDate } from '@velmo/contracts';
-import { dayReader, isLightPlan, isPlanned, type WorkoutSession } from '@velmo/training-engine';
+import {
+  dayReader,
+  isLightPlan,
+  isPlanned,
+  type SessionPlan,
+  type WorkoutSession,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
 import { isOptional } from '../plans/optional-session';
@@ -122,5 +128,9 @@ export function trainedDays(
   );
 }
 
-/** Sessions that tire nobody. */
-export const EASY_FOCUSES: readonly string[] = ['mobility', 'stretch', 'care'];
+/** Whether a workout tires nobody, as mobility and an easy walk don't. */
+export const isEasyPlan = ({ focus, blocks }: Pick<SessionPlan, 'focus' | 'blocks'>): boolean =>
+  EASY_FOCUSES.includes(focus) ||
+  (focus === 'cardio' && blocks.every(({ intensity }) => intensity === 'easy'));
+
+const EASY_FOCUSES: readonly string[] = ['mobility', 'stretch', 'care'];

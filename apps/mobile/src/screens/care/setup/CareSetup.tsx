@@ -47,7 +47,8 @@ export function CareSetup({ existing, startAt, isAlone, onDone, onCancel }: Care
       )}
       onBack={goBackOne}
       dock={
-        (step === 'signs' && <SignsDock setup={setup} />) || (step === 'areas' && <AreasDock setup={setup} />)
+        (step === 'signs' && <SignsDock setup={setup} scroller={scroller} />) ||
+        (step === 'areas' && <AreasDock setup={setup} />)
       }
       foot={onCancel && <Button variant="ghost" title={text('إلغاء', 'Cancel')} onPress={onCancel} />}
     >

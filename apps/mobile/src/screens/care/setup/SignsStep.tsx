@@ -14,6 +14,7 @@ import { Row } from '../../../ui/layout/Row';
 import { StepFooter } from '../../../ui/steps/StepFooter';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useReducedMotion } from '../../../ui/use-reduced-motion';
 import { SignRows } from './SignRows';
 import { StepHead } from './StepHead';
 import type { CareSetupState } from './use-care-setup';
@@ -46,12 +47,16 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
   );
 }
 
-/** It stays in sight: who has none of the signs is told to go on. */
-export function SignsDock({ setup: { goTo, isAgreed, signs } }: Pick<SetupStepProps, 'setup'>) {
+/** It stays in sight: who has none of the signs is told to go on, and is led to what they agree to. */
+export function SignsDock({ setup: { goTo, isAgreed, signs }, scroller }: SetupStepProps) {
   const { name, text } = useDisplay();
+  const reducedMotion = useReducedMotion();
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
   const isStopped = forbidsTraining(careScreeningResult(signs.general));
+  const missing = text('علّم على «فاهم وموافق» الأول.', 'Tick “I understand and agree” first.');
+  const accountNote = isSignedIn ? undefined : name(account.title);
+  const showAgreement = () => scroller.current?.scrollToEnd({ animated: !reducedMotion });
   return (
     <StepFooter
       title={
@@ -59,12 +64,9 @@ export function SignsDock({ setup: { goTo, isAgreed, signs } }: Pick<SetupStepPr
           ? text('ولا حاجة من دول • التالي', 'None of these • Next')
           : text('التالي', 'Next')
       }
-      disabled={!isAgreed || isStopped}
-      reason={
-        isStopped ? undefined : text('علّم على «فاهم وموافق» الأول.', 'Tick “I understand and agree” first.')
-      }
-      note={isSignedIn ? undefined : name(account.title)}
-      onPress={() => goTo('areas')}
+      disabled={isStopped}
+      note={isAgreed || isStopped ? accountNote : missing}
+      onPress={isAgreed ? () => goTo('areas') : showAgreement}
     />
   );
 }

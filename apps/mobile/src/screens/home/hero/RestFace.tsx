@@ -8,6 +8,7 @@ import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { lightSession, shownRestOptions } from '../../../domain/training/mix/rest-options';
 import { REST_PAUSE } from '../../../domain/training/plans/pause-texts';
 import { asksWhatHurts, isPainRest, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
+import { planTimeText } from '../../../domain/training/session-plan/plan-texts';
 import { activeSessionPlan } from '../../../domain/training/week/light-sessions';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
@@ -24,6 +25,7 @@ import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { reasonLines } from '../../../ui/text/reason-lines';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
+import { useNow } from '../../../ui/use-now';
 import { HERO_BUTTON, HERO_LIME, HERO_TEXT, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
 import { MakeUp, useMissedToMakeUp } from './MakeUp';
 
@@ -104,6 +106,12 @@ function OptionTile({ option }: { readonly option: RestOption }) {
   const { current } = useAppActions();
   const startWorkout = useStartWorkout();
   const session = lightSession(option);
+  const now = useNow();
+  // Who is new to it, or spares a joint, walks for less time than most.
+  const time = useAppState((state) => {
+    const plan = session && activeSessionPlan(state, now, session.request);
+    return plan && planTimeText(plan, text, locale);
+  });
   const press = async () => {
     trackControl('home_rest_option');
     if (activityId === 'care_session') return openPath('/care');
@@ -134,7 +142,7 @@ function OptionTile({ option }: { readonly option: RestOption }) {
         {name(title)}
       </Label>
       <Label size={13} color={HERO_TEXT}>
-        {text(`${number(minutes, locale)} د`, `${minutes} min`)}
+        {time ?? text(`${number(minutes, locale)} د`, `${minutes} min`)}
       </Label>
     </Pressable>
   );
