@@ -157,7 +157,7 @@ function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>)
       {loaded
         ? text(
             'الـAI مش شغّال دلوقتي، بس كيفو يقدر يعمل التعديلات المعتادة من على موبايلك.',
-            "The AI isn't working right now. Kivo can still make the usual changes on your phone.",
+            "The AI isn't working right now. Kivo can still make the usual changes without it.",
           )
         : text('بنتأكد من مزوّد الـAI…', 'Checking the AI provider…')}
     </Label>

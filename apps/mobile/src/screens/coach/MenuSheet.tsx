@@ -149,7 +149,7 @@ function Shortcuts({ readsAloud, onReadAloud, isAiOn, onAi, onClear, onClose }: 
         title={text('اقرا الردود بصوت', 'Read replies aloud')}
         subtitle={
           readsAloud
-            ? text('شغّال • موبايلك بيقرا الردود بصوت عالي', 'On • your phone reads the replies aloud')
+            ? text('شغّال • موبايلك بيقرالك الردود', 'On • your phone reads the replies aloud')
             : text('مقفول', 'Off')
         }
         onPress={onReadAloud}

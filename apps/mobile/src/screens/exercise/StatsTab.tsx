@@ -162,7 +162,7 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
     {
       id: 'maxWorkoutVolume',
       icon: 'cube',
-      title: text('أعلى حجم في يوم تمرين', 'Highest volume in a workout'),
+      title: text('أكبر حجم تمرين في يوم', 'Highest volume in a workout'),
       format: whole,
     },
   ];

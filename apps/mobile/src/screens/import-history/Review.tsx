@@ -184,7 +184,7 @@ function Names({ preview: { matched, unmatched } }: Pick<FoundProps, 'preview'>)
       {unmatched.length > 0 && (
         <Label size={15} color={accentInk(theme)}>
           {filled(
-            'مش لاقيين: {names}. المجموعات دي مش هتتضاف.',
+            'مش لاقيين التمارين دي: {names}. مجموعاتها مش هتتضاف.',
             "Not found: {names}. We won't add their sets.",
             { names: unmatched.slice(0, MOST_UNMATCHED).map(apart).join(text('، ', ', ')) },
           )}

@@ -20,7 +20,7 @@ export function BodyQuestion() {
       'وزنك بيعرّفنا أنهي تمارين صعبة عليك دلوقتي، وبيدخل في حساب سعراتك. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
       "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.",
     ),
-    text('الطول للسعرات بس.', 'We use your height only for calories.'),
+    text('الطول للسعرات بس.', 'We use your height only to estimate your calories.'),
   ];
   return (
     <KivoBubble spokenFirst live mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />

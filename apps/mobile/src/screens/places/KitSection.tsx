@@ -133,7 +133,7 @@ function FirstTip({ isFirstRun }: { readonly isFirstRun: boolean }) {
   return (
     <InlineTip
       id="equipment.first"
-      title={text('فيه شك في جهاز؟ سيبه.', 'Not sure about a machine? Leave it.')}
+      title={text('مش متأكد من جهاز؟ سيبه زي ما هو.', 'Not sure about a machine? Leave it.')}
       body={text(
         'الجهاز مش هيدخل تمارينك غير لما تختار «موجود».',
         'A machine stays out of your workouts until you mark it “Available”.',
@@ -172,8 +172,8 @@ function AreasHeading({ title }: { readonly title: string }) {
               'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.',
             ),
             text(
-              '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على علامة الساعة اللي جنبه) بيشيله من التمرين ده بس. العلامة بتروح بعده، أو بعد ٨ ساعات بالكتير.',
-              '“Busy now” (press and hold an item, or tap its clock) keeps it out of this workout only. The mark goes away after the workout, or after 8 hours.',
+              '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على الساعة اللي جنبه) بيشيله من التمرين ده بس. الجهاز بيرجع متاح بعده، أو بعد ٨ ساعات بالكتير.',
+              '“Busy now” (press and hold an item, or tap its clock) keeps that item out of this workout only. The mark goes away after the workout, or after 8 hours.',
             ),
           ]}
         />

@@ -79,8 +79,8 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
     locale,
   );
   const assumed = text(
-    ' افترضنا نبضك في الراحة ٧٠، وده بيقلّل الدقة.',
-    " We take 70 as your resting heart rate, so it's less exact.",
+    'افترضنا إن نبضك في الراحة ٧٠، وده بيقلّل الدقة.',
+    'We take 70 as your resting heart rate, so the result is less exact.',
   );
   return (
     <>

@@ -11,8 +11,8 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
     <>
       <Label subtle size={12}>
         {text(
-          'دايرة قصيرة: مرجحة وزن أو طلوع على درجة، ومشي بوزن، وثبات للبطن والجذع. وبتتحسب في مجموعات الأسبوع.',
-          'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count in your weekly sets.',
+          'كام تمرين ورا بعض: مرجحة وزن أو طلوع على درجة، ومشي بوزن، وثبات للبطن والجذع. وبتتحسب في مجموعات الأسبوع.',
+          'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count towards your weekly sets.',
         )}
       </Label>
       <GroupLabel>{text('في آخر التمرين', 'At the end of the workout')}</GroupLabel>

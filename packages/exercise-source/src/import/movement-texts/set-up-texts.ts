@@ -64,7 +64,7 @@ const PARALLEL_BAR_DIP: Move = {
 const KNEELING_CONCENTRATION: Move = {
   start: [
     'انزل على ركبة واحدة قدام كيبل عالي، وامسك مقبضه بإيد واحدة واسند كوعك على فخدك.',
-    'Kneel on one knee at a high cable, hold its handle in one hand and rest your elbow on your thigh.',
+    'Kneel on one knee at a high cable, hold its handle in one hand and rest that elbow on your front thigh.',
   ],
   steps: [
     ['زق المقبض لتحت لحد ما دراعك يتفرد.', 'Push the handle down until your arm is straight.'],
@@ -129,7 +129,7 @@ const CURL_OVER_BENCH: Move = {
     ],
     [
       'نزّل الدمبل بالراحة، وبدّل الدراع لما تخلّص.',
-      'Lower the dumbbell slowly, and change arms when you finish.',
+      'Lower the dumbbell slowly. After the last rep, change arms.',
     ],
   ],
 };
@@ -467,7 +467,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'افرد ركبك وانت لسه ماسك صوابع رجلك لحد ما تحس بشد خفيف ورا فخادك، وكرر.',
-        'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.',
+        'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs. Go back down and repeat.',
       ],
     ],
   },

@@ -367,7 +367,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كتافك ثابتة ورجليك بس اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [
       ['تمرجح جسمك كله.', 'Swinging the whole body.'],
-      ['تنزل أكتر من اللي تقدر تتحكم فيه.', 'Going further than you can control.'],
+      ['تنزّل رجليك أكتر من اللي تقدر تتحكم فيه.', 'Going further than you can control.'],
     ],
   },
 ];

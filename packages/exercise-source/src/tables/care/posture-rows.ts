@@ -44,7 +44,7 @@ export const POSTURE_ROWS = {
         'Open your arms to the sides with your palms up and let your shoulders drop.',
       ],
       [
-        'اتنفس بهدوء طول الوقت، ولما تقوم لف الأول على جنبك.',
+        'اتنفس بهدوء طول الوقت، ولما تيجي تقوم، الأول لف على جنبك.',
         'Breathe quietly throughout, and roll onto your side to get up.',
       ],
     ],
@@ -63,7 +63,7 @@ export const POSTURE_ROWS = {
         'Lie face down with your arms at your sides and your forehead near the floor.',
       ],
       [
-        'قرّب لوحي كتفك من بعض ولف إبهامك لبرا. ارفع صدرك كام سنتي واثبت ٥ ثواني.',
+        'ضم كتافك من ورا ولف إبهامك لبرا. ارفع صدرك كام سنتي واثبت ٥ ثواني.',
         'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.',
       ],
       ['انزل على مهلك وارتاح.', 'Come down slowly and rest.'],
@@ -90,7 +90,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'اتنفس وافرد طولك، وبعدين اتحرك خطوة لقدام بنفس الوقفة.',
-        'Breathe and stand tall, then step away keeping the same posture.',
+        'Breathe and stand tall, then step away, keeping the same posture.',
       ],
     ],
     cue: ['مش لازم راسك تلمس الحيطة.', "Your head doesn't have to touch the wall."],
@@ -152,7 +152,7 @@ export const POSTURE_ROWS = {
     steps: [
       [
         'اقف قدام مراية ووزنك متوزع على رجليك الاتنين.',
-        'Stand in front of a mirror with your weight shared between both feet.',
+        'Stand in front of a mirror with your weight spread evenly over both feet.',
       ],
       [
         'خلّي ضلوعك فوق حوضك وحوضك فوق كاحلك، وسيب كتافك ترتاح على نفس المستوى.',

@@ -22,7 +22,7 @@ export const SHOULDER_ROWS = {
         'Sway your body gently so that the arm swings on its own in small circles.',
       ],
       [
-        'استنى دراعك يبطّل مرجحة قبل ما تقف، وبدّل لو الكتفين محتاجين.',
+        'استنى دراعك يبطّل مرجحة قبل ما تتعدل، وبدّل الدراع لو الكتفين محتاجين.',
         'Let your arm stop swinging before you stand up, and switch if both shoulders need it.',
       ],
     ],
@@ -99,7 +99,7 @@ export const SHOULDER_ROWS = {
         'زق الحيطة بضهر إيدك بحوالي ٣٠٪ من قوتك واثبت ٥ ثواني.',
         'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.',
       ],
-      ['سيب الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Relax slowly. Finish one side, then switch.'],
+      ['خفّف الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Relax slowly. Finish one side, then switch.'],
     ],
     cue: [
       'اضغط خفيف بس: من غير حركة، ومن غير ألم.',
@@ -107,7 +107,7 @@ export const SHOULDER_ROWS = {
     ],
   },
   scapular_squeeze: {
-    ar: 'ضم لوحي الكتف',
+    ar: 'ضم الكتاف من ورا',
     en: 'Shoulder-blade squeeze',
     aka: ['scapular retraction', 'shoulder-blade pinch'],
     j: ['shoulders', 'thoracic'],
@@ -116,7 +116,7 @@ export const SHOULDER_ROWS = {
     steps: [
       ['اقعد أو اقف مفرود ودراعاتك مرتاحة جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
       [
-        'قرّب لوحي كتفك من بعض ونزّلهم شوية واثبت ٣ ثواني.',
+        'قرّب لوحين كتفك من بعض ونزّلهم شوية واثبت ٣ ثواني.',
         'Pull your shoulder blades together and slightly down, and hold for 3 seconds.',
       ],
       [
@@ -188,7 +188,7 @@ export const SHOULDER_ROWS = {
         'Lie face down on a bench or the floor with your arms out to the sides like a T.',
       ],
       [
-        'ارفع دراعاتك شوية وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
+        'ارفع دراعاتك شوية وصباعك الكبير لفوق وقرّب لوحين كتفك من بعض.',
         'Lift your arms a little with your thumbs up and pull your shoulder blades together.',
       ],
       ['اثبت ثانيتين ونزّل دراعاتك على مهلك.', 'Hold for 2 seconds and lower your arms slowly.'],
@@ -283,7 +283,7 @@ export const SHOULDER_ROWS = {
         'Start on your hands and knees with straight arms and your hands under your shoulders.',
       ],
       [
-        'زق الأرض لحد ما أعلى ضهرك يترفع ولوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
+        'زق الأرض لحد ما أعلى ضهرك يترفع ولوحين كتفك يبعدوا عن بعض، واثبت ثانيتين.',
         'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.',
       ],
       [

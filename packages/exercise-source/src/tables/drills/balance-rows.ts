@@ -34,7 +34,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['تخيّل خط مستقيم قدامك جنب حيطة.', 'Picture a straight line on the floor beside a wall.'],
       [
-        'امشي وكعبك يلمس صوابع الرجل التانية كل خطوة.',
+        'امشي وكعبك يلمس صوابع الرجل التانية في كل خطوة.',
         'Walk so that each heel touches the toes of your other foot.',
       ],
       ['بص لقدام، وفي الآخر لف بالراحة وارجع.', 'Look ahead, and at the end turn slowly and walk back.'],
@@ -138,7 +138,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'single_leg_balance_eyes_closed',
-    ar: 'توازن على رجل واحدة بعيون مقفولة',
+    ar: 'توازن على رجل واحدة وعينيك مقفولة',
     en: 'Eyes-closed single-leg balance',
     m: 'balance',
     role: 'balance',

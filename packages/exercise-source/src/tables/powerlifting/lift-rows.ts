@@ -44,7 +44,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'خد مكانك وشد بطنك والبار ثابت على الحواجز.',
+        'خد مكانك تحت البار وهو ثابت على الحواجز، وشد بطنك.',
         'Take your position and tighten your belly while the bar rests on the safety arms.',
       ],
       [
@@ -77,7 +77,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'squat',
     setup: [
-      'حط البار المقوّس على أعلى ضهرك وامسك الجنبين، واستنى لحد ما يبطّل يتمرجح.',
+      'حط البار المقوّس على أعلى ضهرك وامسكه من الجنبين، واستنى لحد ما يبطّل يتمرجح.',
       'Set the cambered bar on your upper back, hold its sides and wait until it stops swinging.',
     ],
     steps: [
@@ -182,7 +182,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: [
       'نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.',
-      'Lower the bar to the boards as gently as to your chest.',
+      'Lower the bar to the boards as gently as you would to your chest.',
     ],
     mistakes: [
       ['البار ينط من على الألواح.', 'Bouncing the bar off the boards.'],
@@ -326,7 +326,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار فوق نص قدمك، بوزن أقل بحوالي ١٥٪ من المعتاد. انزل وامسكه وضهرك مفرود.',
+      'حط وزن أقل من العادي بحوالي ١٥٪، واقف والبار فوق نص قدمك. انزل وامسكه وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.',
     ],
     steps: [
@@ -352,11 +352,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'امسك البار بقبضة واسعة جداً، وابدأ وحوضك أوطى من المعتاد.',
+      'امسك البار بقبضة واسعة أوي، وابدأ وحوضك أوطى من العادي.',
       'Take a very wide grip and start with your hips lower than usual.',
     ],
     steps: [
-      ['شد أعلى ضهرك وبطنك.', 'Tighten your upper back and your belly.'],
+      ['شد بطنك وأعلى ضهرك.', 'Tighten your upper back and your belly.'],
       [
         'زق الأرض برجليك والبار قريب من جسمك.',
         'Push the floor away with your feet, the bar close to your legs.',
@@ -391,14 +391,14 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Run bands over the bar and under your feet, or hang chains evenly on both ends of the bar.',
     ],
     steps: [
-      ['شد بطنك وخد وضع الديدلفت العادي.', 'Tighten your belly and take your usual deadlift position.'],
+      ['شد بطنك وخد وضع الديدلفت العادي.', 'Take your usual deadlift position and tighten your belly.'],
       ['اسحب البار بسرعة من الأرض.', 'Pull the bar fast from the floor.'],
       [
         'الشد هيزيد؛ كمّل بقوة، وبعدين نزّل البار بتحكم.',
         'Keep pulling hard as the resistance grows, then lower the bar under control.',
       ],
     ],
-    cue: ['أهم جزء هنا هو آخر الحركة.', 'What counts is the end of the lift.'],
+    cue: ['أهم جزء هنا هو آخر الحركة.', 'Focus on the end of the lift.'],
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
@@ -484,7 +484,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.',
     ],
     steps: [
-      ['ارفع الحجر على فخادك وانت في وضع السكوات.', 'Pull the stone into your lap in a squat.'],
+      ['ارفع الحجر على فخادك وانت في وضع السكوات.', 'Squat down and pull the stone into your lap.'],
       ['احضن الحجر وارفعه لصدرك، وشد بطنك.', 'Roll the stone up to your chest and tighten your belly.'],
       [
         'قوم وزق حوضك لقدام وحط الحجر على المنصة.',
@@ -610,7 +610,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 20,
     setup: [
-      'ادخل تحت اليوك وحطه على أعلى ضهرك في النص ورجليك تحت جسمك.',
+      'ادخل تحت نص اليوك واسنده على أعلى ضهرك، ورجليك تحت جسمك.',
       'Get under the yoke, centre it on your upper back and put your feet under you.',
     ],
     steps: [
@@ -813,7 +813,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     hold: 30,
     setup: [
       'اقف بين وزنين، وانزل وضهرك مفرود وامسكهم من النص.',
-      'Stand between two weights, then bend down with a flat back and hold them in the middle.',
+      'Stand between two weights, then bend down with a flat back and take each handle in the middle.',
     ],
     steps: [
       ['ارفع الأوزان بقوة رجليك لحد ما تقف معدول.', 'Lift the weights with your legs until you stand tall.'],
@@ -826,7 +826,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Bend your knees and set the weights down before your grip gets weak.',
       ],
     ],
-    cue: ['اضغط على المقابض كأنك بتعصر ليمونة.', 'Squeeze the handles like a lemon.'],
+    cue: ['اضغط على المقابض كأنك بتعصر ليمونة.', 'Squeeze the handles as if they were lemons.'],
     mistakes: [
       ['كتافك نازلة لقدام.', 'Letting your shoulders fall forward.'],
       ['ترمي الوزن على الأرض.', 'Dropping the weights.'],

@@ -56,7 +56,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'distanceDuration',
     tier: 'intermediate',
-    tAr: 'البس جزمة جري مريحة واختار طريق آمن ومستوي ومنوّر كويس. ابدأ بمشي سريع ٥ دقايق، وبعدين اجري خفيف بخطوات قصيرة. لو لسه في الأول، بدّل بين الجري والمشي.',
+    tAr: 'البس جزمة جري مريحة واختار طريق آمن ومستوي ومنوّر كويس. ابدأ بمشي سريع ٥ دقايق، وبعدين اجري خفيف بخطوات قصيرة. لو لسه مبتدئ، بدّل بين الجري والمشي.',
     tEn: "Wear comfortable running shoes and choose a safe, even and well-lit route. Walk briskly for 5 minutes, then run easily with short steps. If you're just starting out, switch between running and walking.",
   },
   {

@@ -202,7 +202,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتافك شوية. نزّل صدرك بين إيديك، وزق نفسك لفوق وبطنك مشدودة. ابدأ ورجليك على حاجة واطية، وعلّيها شوية شوية.',
-    tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands, then push back up with your belly tight. Start with your feet on something low, and raise them over time.',
+    tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands, then push back up with your belly tight. Start with your feet on something low, and move to something higher over time.',
   },
   {
     id: 'diamond_pushup',

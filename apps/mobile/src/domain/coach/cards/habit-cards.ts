@@ -102,7 +102,7 @@ export function blockCard(question: RecommendationQuestion, day: string): Recomm
     title: isRunning
       ? { ar: `المرحلة الجاية: ${block.ar}`, en: `Next block: ${block.en}` }
       : {
-          ar: 'أوزانك واقفة في كذا تمرين: جرّب تقسّم تمرينك على مراحل',
+          ar: 'أوزانك واقفة في كذا تمرين: جرّب تقسّم برنامجك على مراحل',
           en: 'Several lifts stalled: try training blocks',
         },
     detail: {

@@ -34,7 +34,7 @@ export const beginsLine = (days: number, now: string, timezone: string): Localiz
 };
 const HOLDS_AT_ONCE: LocalizedText = {
   ar: 'التعديل بيبدأ أول ما توافق. لو عايزه من {day}، وافق عليه يومها.',
-  en: 'The change starts as soon as you confirm. If you want it to start on {day}, confirm it then.',
+  en: 'The change starts as soon as you confirm. If you want it to start on {day}, confirm it on that day.',
 };
 
 const UNTIL_CHANGED: LocalizedText = {

@@ -67,7 +67,7 @@ const END_DRAFT: CoachEngineDraft = {
   lines: [{ ar: 'وقّف أسبوع التخفيف دلوقتي', en: 'End the lighter week now' }],
   explanation: {
     ar: 'هنرجع للخطة العادية من التمرين الجاي.',
-    en: 'Your normal plan is back from your next workout.',
+    en: 'Your normal plan is back, starting with your next workout.',
   },
 };
 

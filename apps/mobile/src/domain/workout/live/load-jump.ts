@@ -235,7 +235,7 @@ export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, l
   }
   if (jump.isMistyped || isSlip(jump)) {
     return text(
-      'الرقم ده أعلى بكتير من أوزانك. فيه رقم زيادة، أو فاصلة ناقصة؟',
+      'الوزن ده أعلى بكتير من أوزانك. فيه رقم زيادة، أو فاصلة ناقصة؟',
       "That's far more than you've lifted so far. Is there a digit too many, or a point missing?",
     );
   }

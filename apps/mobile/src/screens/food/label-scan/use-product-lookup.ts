@@ -83,7 +83,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
     return status === 'not_found'
       ? text(
           'المنتج ده لسه مش عندنا. صوّر جدول القيم الغذائية أو اكتبه، وهتلاقيه المرة الجاية.',
-          "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.",
+          "We don't know this product yet. Take a photo of the nutrition table or type in its numbers, and we'll know the product next time.",
         )
       : text(
           'مش عارفين ندوّر دلوقتي (النت شغّال؟). اكتب القيم من على العبوة.',

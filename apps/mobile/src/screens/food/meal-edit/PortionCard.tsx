@@ -61,7 +61,7 @@ export function PortionCard({ portion, value, showsError, onChange }: PortionCar
       ) : (
         <Label subtle size={14}>
           {text(
-            'سعرات بس، من غير جرامات، بتتحسب زي ما هي.',
+            'لو كتبت سعرات بس من غير جرامات، بتتحسب زي ما هي.',
             'Calories only, no grams. We count them as you entered them.',
           )}
         </Label>

@@ -63,7 +63,7 @@ export function useMealScan() {
       setMessage(
         from === 'photo'
           ? text(
-              'مش شايفين أكل في الصورة. جرّب صورة أوضح من فوق.',
+              'مش شايفين أكل في الصورة. صوّر من فوق، وخلّي الصورة أوضح.',
               "We couldn't see any food. Try a clearer photo from above.",
             )
           : text('ما عرفناش الأكلات دي. جرّب اسم أوضح.', "We don't know these foods. Try a clearer name."),

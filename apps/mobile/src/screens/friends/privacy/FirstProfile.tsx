@@ -42,8 +42,8 @@ export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
       <KivoLine
         mood="wave"
         text={text(
-          'التمرين مع صاحب أسهل. اختار اسم مستخدم، وصحابك يضيفوك بيه أو بالـQR.',
-          'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.',
+          'التمرين أسهل مع صاحب. اختار اسم مستخدم، وصحابك يضيفوك بيه أو بالـQR.',
+          'Training with a friend is easier. Pick a username so that friends can add you by name or by QR code.',
         )}
       />
       <TakenDraft profile={edited} />

@@ -69,7 +69,7 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
     ),
     friendBoard: text(
       'بتظهر في الترتيب للصحاب اللي شغّلوه هما كمان بس، وطول ما بتشارك التمارين. لو واحد فيكم كتم التاني، مش هتظهروا لبعض.',
-      "On the board you appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.",
+      "On the board, you appear only to friends who have also turned it on, and only while you share workouts. If you mute a friend or they mute you, you don't see each other.",
     ),
   };
 }

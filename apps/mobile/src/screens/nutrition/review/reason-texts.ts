@@ -18,15 +18,15 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   paused_in_ramadan: {
     ar: 'الصيام بيغيّر وزنك من يوم ليوم، فالمراجعة واقفة في رمضان وهترجع لوحدها بعده.',
-    en: 'Fasting changes your weight from day to day, so the review rests during Ramadan and comes back by itself.',
+    en: 'Fasting changes your weight from day to day, so the review pauses during Ramadan and restarts by itself.',
   },
   wait_for_weekly_review: {
     ar: 'الاقتراح الجاي بعد أسبوع من آخر تعديل وافقت عليه.',
     en: 'The next suggestion comes a week after the last change you accepted.',
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
-    ar: 'عشان نقترح تعديل، محتاجين وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل أكلها، خلال آخر ٢١ يوم.',
-    en: 'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.',
+    ar: 'عشان نقترح تعديل، محتاجين من آخر ٢١ يوم وزنك في ٦ أيام على الأقل، وسجل أكل أكّدته في ١٠ أيام.',
+    en: 'A suggestion needs at least 6 days with your weight and 10 with a food log you confirmed, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
     ar: 'عشان نقترح تعديل، محتاجين وزنك متسجّل أسبوعين على الأقل.',
@@ -46,10 +46,10 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   unwanted_rapid_loss_eat_more_and_see_a_doctor: {
     ar: 'وزنك بينزل أسرع من اللازم، وجسمك محتاج أكل أكتر. لو السبب مش واضح، اسأل دكتور.',
-    en: "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.",
+    en: "Your weight is falling faster than is good for you, so you need more food. If you don't know why it's falling, ask a doctor.",
   },
   least_healthy_weight_reached_keep_it: {
-    ar: 'وصلت لأقل وزن صحي لطولك تقريباً. من هنا الهدف إن وزنك يثبت.',
+    ar: 'وصلت تقريباً لأقل وزن صحي لطولك. من هنا الهدف إن وزنك يثبت.',
     en: "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.",
   },
   weight_observation_gap: {

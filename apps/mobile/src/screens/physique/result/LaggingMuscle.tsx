@@ -62,7 +62,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   if (!candidate) {
     return text(
       'مش متأكدين من العضلة دي أو مش باينة كويس، فمش هنغيّر البرنامج عشانها.',
-      "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.",
+      "We aren't sure about this muscle, or can't see it clearly, so we won't change your program for it.",
     );
   }
   const { weeklySets, target, underTrained } = candidate;

@@ -115,7 +115,7 @@ const rounded = (value: number, digits: number): number => Number(value.toFixed(
 
 export const SET_UP_FIRST = {
   ar: 'عشان أظبط الأكل محتاج بياناتك الأول: افتح «الأكل» واعمل الإعداد (دقيقة واحدة).',
-  en: 'To adjust your food I need your details first: open “Food” and finish the one-minute setup.',
+  en: 'To adjust your food, I need your details first: open “Food” and finish the one-minute setup.',
 };
 export const TO_MEAL_PLAN = {
   ar: 'ده طلب في خطة الأكل. افتح «عدّل خطتك» وأنا أحط طلبك هناك.',

@@ -19,7 +19,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   interval: {
     ar: 'إنترفال: فترات شغل وراحة ثابتة، مش بأقصى مجهود.',
-    en: 'Intervals: work and rest for fixed times, not at full effort.',
+    en: 'Intervals: work (not at full effort) and rest for fixed times.',
   },
   for_time: {
     ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، وفيه وقت محدد (تايم كاب)؛ لو خلص قبلك، سجّل العدّات اللي عملتها.',

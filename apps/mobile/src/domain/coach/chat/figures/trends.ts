@@ -110,6 +110,6 @@ const TOO_EARLY: LocalizedText = {
   en: "It's too early to tell: log a few more workouts, and I'll know.",
 };
 const SOON: LocalizedText = {
-  ar: 'بعد كام تمرين كمان أقدر أقولك بالظبط.',
-  en: 'After a few more workouts I can tell for sure.',
+  ar: 'بعد كام تمرين كمان إجابتي هتبقى أدق.',
+  en: "I'll know for sure after a few more workouts.",
 };

@@ -100,7 +100,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'اسأل دكتورك قبل ما تصوم: الصيام مع السكر ممكن يبقى خطر، خصوصاً مع الأنسولين أو حبوب بتنزّل السكر. لو وافق، اتمرن بعد الفطار، وقيس السكر كذا مرة في اليوم. لو كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ (١٦٫٦ مللي مول/لتر)، أو حسيت برعشة أو تعب، افطر على طول.',
-        en: 'Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure several times a day. If your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.',
+        en: "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.",
       },
     },
   ],
@@ -122,7 +122,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'الحركة الهادية والمشي أحسن من الرقدة في السرير. وما تشيلش حاجة تقيلة من الأرض. في وضع العناية تمارين هادية للضهر. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو بقى صعب تنزّل البول أو تمسكه، على الطوارئ حالاً.',
-        en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.',
+        en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. Go to an emergency department now if a leg gets weak, you go numb between the legs, or you have trouble passing or holding urine.',
       },
       isWithoutDoctor: true,
       isOneOfSeveral: true,
@@ -148,7 +148,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في المدى اللي مش بيوجع. وضع العناية فيه تمارين للمفصل، بتصعب خطوة خطوة.',
+        ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في الحدود اللي مش بتوجع. وضع العناية فيه تمارين للمفصل، بتصعب خطوة خطوة.',
         en: "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.",
       },
       isWithoutDoctor: true,
@@ -170,7 +170,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'لحد ما دكتور يشوف الفتق، ما تشيلش حاجة تقيلة ولا تكتم نفسك. وضع العناية فيه تمارين هادية. لو الفتق نشف أو وجعك جامد أو رجّعت، على الطوارئ حالاً.',
-        en: "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit: go to an emergency department now.",
+        en: "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.",
       },
       placeId: 'care',
     },
@@ -249,7 +249,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من أول الأيام، وتمارين الحديد بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
-        en: 'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.',
+        en: 'Your surgeon says when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.',
       },
     },
   ],

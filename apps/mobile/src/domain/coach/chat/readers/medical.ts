@@ -189,7 +189,7 @@ const ASK_ABOUT_PERIOD: LocalizedText = {
   en: 'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.',
 };
 const SPARED_TODAY: LocalizedText = {
-  ar: 'والمكان اللي بيوجعك: هنتجنب النهارده الحركات اللي بتحمّل عليه.',
+  ar: 'وهنتجنب النهارده الحركات اللي بتحمّل على المكان اللي بيوجعك.',
   en: "We'll also avoid movements today that work the part that hurts.",
 };
 const EATING_HURTS: LocalizedText = {
