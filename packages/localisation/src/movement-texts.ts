@@ -33,7 +33,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hands back under your shoulders and land with your elbows slightly bent. Try this only once you can do explosive push-ups.':
     'أعد يديك تحت كتفيك واهبط على كفّيك ومرفقاك مثنيان قليلًا. أتقن الضغط الانفجاري قبل هذا التمرين.',
   'Dig your heels into the floor as if to pull them towards you, and come up slowly to sitting.':
-    'اضغط كعبيك في الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
+    'اضغط بكعبيك على الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
   'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا يضغطان على الأرض.',
   'Stand with your feet wide, the kettlebell overhead on a straight arm and your free hand behind your back.':
     'قف وقدماك متباعدتان والكيتل بل فوق رأسك، وذراعك مفرودة، ويدك الحرة خلف ظهرك.',
@@ -43,7 +43,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، وإن كان لديك حبل مقاومة فضعه حول فخذيك.',
   'Walk forward in wide, slanting steps: forward and out with each foot.':
     'امشِ بخطوات واسعة مائلة: إلى الأمام وإلى الخارج بكل قدم.',
-  'Keep your knees apart all the time. After a few steps, walk backwards the same way.':
+  'Keep your knees apart throughout. After a few steps, walk backwards the same way.':
     'أبقِ ركبتيك متباعدتين طوال الوقت. بعد بضع خطوات ارجع إلى الخلف بالطريقة نفسها.',
   'Lie on your back with your knees bent and your hands behind your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف رأسك.',
@@ -168,7 +168,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبل ببطء إلى الأرض، ثم اسحب بالذراع الأخرى.',
   'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.':
     'اسحب الحبل إلى أسفل في قوس حتى فخذيك، ثم اثنِ مرفقيك واسحبه إلى خصرك.',
-  'Straighten your arms and return slowly to face height.': 'افرد ذراعيك وأرجع يديك ببطء إلى مستوى وجهك.',
+  'Straighten your arms and let the rope return slowly to face height.':
+    'افرد ذراعيك وأرجع يديك ببطء إلى مستوى وجهك.',
   'Sit tall in front of two low cables with your feet firmly in place, a handle in each hand.':
     'اجلس أمام كيبلين منخفضين وظهرك مفرود، وثبّت قدميك وفي كل يد مقبض.',
   'Pull one handle to your stomach with your elbow by your side.':
@@ -351,7 +352,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك وضَعْ يدًا على الأرض بعيدًا أمامك وذراعك مفرودة.',
   'Put your hands close together on a steady bench or box and make your body one straight line.':
     'ضع يديك متقاربتين على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
-  'Push your hips back and lower your chest until you feel a stretch in your whole side.':
+  'Push your hips back and lower your chest until you feel a stretch all along your side.':
     'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
   'Kneel in front of a stability ball and put one hand on it with a straight arm.':
     'انزل على ركبتيك أمام كرة التوازن، وضَعْ عليها يدًا وذراعك مفرودة.',
@@ -569,7 +570,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
-    'استلقِ على بطنك على مقعد وحوضك على الحافة، وتمسّك جيدًا.',
+    'استلقِ على بطنك على مقعد وحوضك على الحافة، وتمسّك به جيدًا.',
   'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
     'اجلس وركبتاك مثنيتان والكرة في يديك وزميلك يمسك قدميك، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
@@ -635,7 +636,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
   'Kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
-    'انزل على ركبتيك أمام كيبل مرتفع وذراعك ممدودة إلى أعلى، وأمسك المقبض بيد واحدة.',
+    'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Lean back on an incline bench, a low cable beside you and its handle in one hand.':
     'أسند ظهرك إلى مقعد مائل، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable beside you and its handle in one hand.':
@@ -694,8 +695,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight legs.': 'تعلّق بالعقلة وساقاك مفرودتان.',
   "Hold the two parallel handles that are close together and rest your knees on the machine's pad.":
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
-  'Jump your feet in again and stand up with the dumbbells and a flat back.':
-    'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين بظهر مستقيم.',
+  'Jump your feet in again and stand up with the dumbbells, keeping your back flat.':
+    'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
@@ -803,7 +804,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add only a little weight at a time.': 'زد الوزن شيئًا فشيئًا.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
-  'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
+  'Add the smallest weight you can each time.': 'أضف أصغر وزن ممكن كل مرة.',
   'Making your holds longer too quickly.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن على حساب عمق النزول.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
@@ -826,7 +827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
     'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
-  'As you get stronger, use a thinner band.': 'استخدم حبل مقاومة أرفع كلما زادت قوتك.',
+  'As you get stronger, use a thinner band.': 'استخدم حبل مقاومة أخف كلما زادت قوتك.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
@@ -857,8 +858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees with a band around your thighs.':
     'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
-  'Hold for two breaths, or rock gently back and forth.':
-    'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
+  'Hold for two breaths, or rock gently back and forth.': 'اثبت مدة نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
   'Turn your back to the straps, hold the handles in front of you and lean forward with a straight body, your weight on your hands.':
     'أمسك مقبضي الحبال المعلقة أمامك ومِل بجسمك إلى الأمام وهو مستقيم، ووزنك على يديك.',
@@ -917,7 +917,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with the other.':
     'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك البار من منتصفه باليد الأخرى.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
-    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك بظهر مفرود والدمبلان متدليان تحت صدرك.',
   'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.':
@@ -939,7 +939,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
   'Bend sideways and bring your ribs towards your hip.': 'انحنِ إلى الجانب وقرّب أضلاعك من حوضك.',
-  'Bend sideways to touch one heel, then the other.': 'انحنِ إلى الجانب والمس كعبك، ثم الكعب الآخر.',
+  'Bend sideways to touch one heel, then the other.': 'مِل بجذعك إلى جانب والمس كعبك، ثم إلى الجانب الآخر.',
   'Bend slowly to the side, towards the dumbbell, then come back up without leaning forward or back.':
     'مِل ببطء إلى الجانب نحو الدمبل، ثم ارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
   'Bend slowly towards the weight without leaning forward.':
@@ -974,11 +974,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and pull your body towards your hands, keeping your elbows high.':
     'اثنِ مرفقيك واسحب جسمك نحو يديك ومرفقاك عاليان.',
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
-    'اثنِ مرفقيك وارفع الدمبل حتى صدرك، وأبقِ الدمبل عموديًا.',
+    'اثنِ مرفقيك وارفع الدمبل حتى صدرك، وأبقِه عموديًا.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
   'Bend your elbows, pointing them back, and go down slowly, stopping before you feel a strain in your shoulders.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
-  'Bend your elbows back and go down until they form a right angle.':
+  'Go down with your elbows pointing back until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
@@ -1086,7 +1086,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين وكفّاك إلى أسفل ومرفقاك مثنيان خلفك.',
   'Take a breath that fills that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل الجانب.',
-  'Breathe normally and come down under control before your elbows shake.':
+  'Breathe normally and come down under control before your elbows start to shake.':
     'تنفّس كالمعتاد وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس كالمعتاد وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
@@ -1099,12 +1099,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out as you stretch the band and in as you return.':
     'ازفر وأنت تدفع حبل المقاومة، وخذ نفسًا وأنت ترجع.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
-    'أخرج الزفير كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
+    'أخرج الهواء كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly goes down on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
     'ازفر ببطء في ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
-  'Breathe quietly throughout, and roll onto your side to get up.':
+  'Breathe quietly throughout. To get up, roll onto your side first.':
     'تنفّس بهدوء طوال الوقت، وانقلب على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
@@ -1316,7 +1316,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your shoulder blades together, tighten your belly and lift the bar off the rack, over your shoulders.':
     'ضم لوحي كتفيك وشد بطنك، وارفع البار عن الحامل حتى يصبح فوق كتفيك.',
   'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
-    'قف بين كيبلين مرتفعين وانحنِ إلى الأمام وظهرك مستقيم، وفي كل يد مقبض.',
+    'قف بين كيبلين مرتفعين وفي كل يد مقبض، وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand between two low cables and hold each handle in the opposite hand.':
     'قف بين كيبلين منخفضين وأمسك كل مقبض باليد البعيدة عنه.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.':
@@ -1367,7 +1367,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Coming down only when you have no strength left.': 'النزول بعد أن تنفد قوتك.',
   'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
     'أكمل النزول كما في العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
-  'Keep going down to the floor under control, then switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
+  'Keep going down to the floor under control, then switch sides.': 'انزل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
     'المطرقة ترتد فتحكّم فيها، وكرر العدد نفسه على كل جانب.',
@@ -1382,7 +1382,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة وارفع الكرة إلى صدرك بكلتا يديك.',
   'With your second step, push the ball away as fast as you can.':
     'مع الخطوة الثانية ادفع الكرة إلى الأمام بأقصى سرعة.',
-  'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
+  'Cross one ankle over the opposite knee.': 'ضع أحد كاحليك فوق ركبة الساق الأخرى.',
   'Cross your arms in front, then open them until you feel a light stretch in your chest.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
   'Cross your arms over your chest and turn towards your front leg, hips still.':
@@ -1518,7 +1518,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips on the pad.': 'أبقِ حوضك على الوسادة.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
-  "Don't pull with your back before you push with your legs.": 'لا تسحب بظهرك قبل أن تدفع بساقيك.',
+  'Push with your legs first, and only then pull with your back.': 'لا تسحب بظهرك قبل أن تدفع بساقيك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't rock your body back and forth.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
   "Don't rock back and forth.": 'لا تؤرجح ظهرك.',
@@ -1658,7 +1658,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the machine, holding the handles overhead, with your knees slightly bent.':
     'قف أمام الجهاز وأمسك المقبضين فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
-    'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
+    'قف ووجهك إلى الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
     'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
@@ -1760,7 +1760,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a plank with your forearms on a roller.': 'اتخذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
   'Get into a push-up position near a low bar.': 'اتخذ وضع الضغط بالقرب من بار منخفض.',
   'Get into a push-up position with a barbell under each hand, loaded with plates so that it rolls.':
-    'اتخذ وضع الضغط وتحت كل يد بار بأقراص يتدحرج.',
+    'اتخذ وضع الضغط وتحت كل يد بار يتدحرج على أقراصه.',
   'Get into a push-up position with one shin on a stability ball and the other leg lifted.':
     'اتخذ وضع الضغط وإحدى ساقيك على كرة التوازن والأخرى مرفوعة.',
   'Get into a push-up position with your body in one line.': 'اتخذ وضع الضغط وجسمك على خط واحد.',
@@ -1840,7 +1840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palms facing you.':
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفّاك نحوك.',
-  'Get under the yoke, centre it on your upper back and put your feet under you.':
+  'Get under the yoke, centre it on your upper back and set your feet under your hips.':
     'ادخل تحت الهيكل وأسند منتصف عارضته إلى أعلى ظهرك، وقدماك تحتك.',
   'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
@@ -1854,11 +1854,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down into a half squat and jump up.': 'انزل إلى نصف سكوات ثم اقفز إلى الأعلى.',
   'Lower your hand only as far as is comfortable.': 'أنزل يدك إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
-  'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
+  'Keep going for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
-  'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
+  'Go only as low as you can push back up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
   'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',
   'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
@@ -1880,7 +1880,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do it before your first steps in the morning.': 'افعله صباحًا قبل خطواتك الأولى.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
-  'Grip the thick bar firmly from above with both hands, on the floor or in the rack.':
+  'With the thick bar on the floor or in the rack, grip it firmly from above with both hands.':
     'أمسك البار السميك جيدًا بكلتا يديك، من الأرض أو من الحامل، وكفّاك إلى أسفل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
@@ -1935,15 +1935,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام صندوق ثابت لا يعلو ركبتك وفي كل يد دمبل، وضَعْ قدمك كلها عليه.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
-  'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
+  'With one hand, hold a fixed post or a towel looped around it. Put your feet close to the post and lean back.':
     'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل بجسمك إلى الخلف.',
-  'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
+  'With a wide grip, hold a light bar at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، وابدأ به من أمام فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand and keep that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، ومرفقها ملاصق لجانبك.',
   'Hold on to something steady and go only as low as is comfortable.':
     'تمسّك بشيء ثابت وانزل إلى الحد المريح فقط.',
-  'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.':
+  'Check the band for damage, then hold it with your hands shoulder-width apart and your arms straight in front of your chest.':
     'أمسك حبل مقاومة سليمًا بكلتا يديك بعرض كتفيك وذراعاك ممدودتان أمام صدرك.',
   'Hold and breathe calmly.': 'اثبت وتنفّس بهدوء.',
   'Hold and breathe, then come back and switch sides.': 'اثبت وتنفّس، ثم ارجع وبدّل الجانب.',
@@ -2094,7 +2094,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and look ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، ثم أنزل قدميك واحدة بعد الأخرى.',
-  'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.':
+  'At first, put a cushion in front of you. Hold, and look at the floor just ahead of your hands.':
     'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
   'Hold with your hips above your hands, then come down under control.':
     'اثبت وحوضك فوق يديك، ثم انزل بتحكم.',
@@ -2126,8 +2126,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
-  'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
-  'If balance is hard, hold one dumbbell and touch a wall with your free hand.':
+  'Hug the air in front of you with your chest up.': 'ضُمّ ذراعيك كأنك تحتضن أحدًا، وصدرك مرفوع.',
+  'If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.':
     'إن كان التوازن صعبًا فأمسك دمبلًا واحدًا واستند بيدك الأخرى إلى حائط.',
   'If it helps, use a real chair: sit down and get up again.':
     'إن كان ذلك أسهل لك فضع كرسيًا خلفك واجلس عليه ثم انهض.',
@@ -2136,7 +2136,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If it's too hard, bend your knees.": 'إن كان التمرين صعبًا فاثنِ ركبتيك.',
   "If it's too hard, keep your knees on the floor.": 'إن كان التمرين صعبًا فأبقِ ركبتيك على الأرض.',
   "If it's too hard, keep your toes on the floor.": 'إن كان التمرين صعبًا فأبقِ أصابع قدميك على الأرض.',
-  "If it's too hard, only straighten your legs, then put your hips down and start again.":
+  "If it's too hard, do only the way out: straighten your legs, lower your hips and start again.":
     'إن كان التمرين صعبًا فافرد ساقيك فقط، ثم أنزل حوضك وابدأ من جديد.',
   "If it's too hard, set the bar higher or bend your knees.":
     'إن كان التمرين صعبًا فاجعل البار أعلى أو اثنِ ركبتيك.',
@@ -2147,7 +2147,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If the front of your shoulders feels strained, don't open your arms so far.":
     'إن شعرت بشد في مقدمة كتفيك فلا تفتح ذراعيك إلى هذا الحد.',
   'If the front of your shoulders feels strained, raise the backrest.':
-    'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
+    'إن شعرت بشد في مقدمة كتفيك فارفع مسند الظهر.',
   "If you can't finish a rep yet, use a band, or just lower yourself slowly.":
     'إن كنت لا تستطيع بعدُ إكمال تكرار واحد، فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
   "If you can't reach the bar yet, raise only your knees, or your legs halfway.":
@@ -2169,7 +2169,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في البداية انزل حتى تجلس على مقعد، أو تمسّك بشيء ثابت.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
   "If you're new to this, use no weight, and stay near something to hold.":
-    'في البداية تمرّن دون وزن، وبجانب شيء تمسكه.',
+    'في البداية تمرّن دون وزن، وبجانب شيء ثابت تستند إليه.',
   'If your back leaves the floor, raise your legs higher or bend your knees.':
     'إن ابتعد ظهرك عن الأرض فارفع ساقيك أعلى أو اثنِ ركبتيك.',
   'If your back rounds, use a lower platform.': 'إن تقوّس ظهرك فاستخدم منصة أخفض.',
@@ -2189,10 +2189,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your wrists or elbows feel uncomfortable, move your hands a little apart.':
     'إن لم يرتح رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
-  'Keep your shoulders over the bar in the pause.': 'أبقِ كتفيك فوق البار أثناء التوقف.',
+  'Keep your shoulders over the bar during the pause.': 'أبقِ كتفيك فوق البار أثناء التوقف.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
-  'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the kickboard.':
+  'In the pool, push off the wall and glide on your side, your bottom arm stretched forward, with or without the kickboard.':
     'في الماء، ادفع نفسك بعيدًا عن الحائط وأنت على جانبك، وذراعك السفلى ممدودة أمامك، بلوح السباحة أو من دونه.',
   'Throwing the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو هزّ الجسم لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
@@ -2225,7 +2225,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
   'Push up and jump your feet forward until the dumbbells are between them, with a flat back.':
     'ادفع جسمك عن الأرض واقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مفرود.',
-  'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق العقلة.',
+  'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب جسمك إلى أعلى حتى ترتفع كتفاك فوق العقلة.',
   "Jumping down backwards when you're tired.": 'النزول عن الصندوق قفزًا إلى الخلف عند التعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
   'Jumping hard into the hold.': 'الدخول في الوضع بقفزة عنيفة.',
@@ -2265,7 +2265,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the elbow at your side and the band light.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
   'Keep the lift small and your neck relaxed.': 'لتكن الرفعة صغيرة ورقبتك مسترخية.',
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
-  'Keep the other leg behind you and your back straight.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
+  'Keep your back straight and the other leg behind you.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
   'Keep the shoulder completely loose. Go on for a minute, then let the other arm swing.':
     'أرخِ كتفك تمامًا. استمر دقيقة، ثم اترك الذراع الأخرى تتأرجح.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
@@ -2400,7 +2400,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the rope of a high cable and turn your back to it, hands beside your head. Kneel at a bench and rest your elbows on it.':
     'أمسك حبل كيبل مرتفع وأدر له ظهرك، ويداك بجانب رأسك. انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
-    'انزل على ركبتيك خلف كرة التوازن وأسند أعلى ذراعيك من الخلف إليها، وفي كل يد دمبل.',
+    'انزل على ركبتيك خلف كرة التوازن وأسند إليها الجزء الخلفي من عضديك، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it.': 'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until you feel a stretch in the front of your hip.':
@@ -2459,7 +2459,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn to land quietly before you push off harder.': 'تعلّم أن تهبط على يديك بهدوء قبل أن تدفع بقوة أكبر.',
   'Land softly in a squat, then kneel again one knee at a time.':
     'اهبط بهدوء إلى وضع القرفصاء، ثم انزل على ركبتيك مجددًا واحدة بعد الأخرى.',
-  'Land softly with the other leg in front, without your knee hitting the floor.':
+  'Land softly with the other leg in front, without your back knee hitting the floor.':
     'اهبط بهدوء وساقك الأخرى في الأمام، دون أن ترتطم ركبتك بالأرض.',
   'Land softly with your knees bent, and steady yourself before the next jump.':
     'اهبط بهدوء وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
@@ -2650,7 +2650,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
   'Let your feet carry less and less of your weight until you hang.':
     'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
-  'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.':
+  'Lower your forearm slowly as far as is comfortable, then rotate it up towards your stomach.':
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
   'Let your head and shoulders rest on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
@@ -2868,7 +2868,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your arms up and your knees bent above your hips.':
     'استلقِ على ظهرك وذراعاك إلى أعلى وركبتاك بزاوية قائمة فوق حوضك.',
-  'Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor.':
+  'Lie on your back with your arms up and your bent knees right above your hips, and press your lower back into the floor.':
     'استلقِ على ظهرك وذراعاك إلى أعلى وركبتاك مثنيتان فوق حوضك، وألصق أسفل ظهرك بالأرض.',
   'Lie on your back with your bent knees dropped to one side.':
     'استلقِ على ظهرك وركبتاك المثنيتان مائلتان إلى جانب واحد.',
@@ -3036,7 +3036,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the log to your thighs and roll it up your chest with your elbows high.':
     'ارفع البار إلى فخذيك ودحرجه صعودًا حتى صدرك ومرفقاك مرتفعان.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
-    'ارفع الجانب الحر بعضلات الورك الأخرى حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'ارفع الجانب الحر من حوضك بعضلات ورك الساق الواقفة حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
   "Don't lift your head so high if your belly bulges in the middle.":
     'إن برز بطنك في المنتصف فارفع رأسك أقل.',
@@ -3194,7 +3194,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وكتفاك مرتخيتان على مستوى واحد.',
   'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
-  'Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported.':
+  'Put the same weight on both sides, set the seat so the handles are at shoulder height, and rest your back on the pad.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وظهرك مسنود.',
   'Put the same weight on both sides and set the seat so the handles are level with the middle of your chest.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
@@ -3232,7 +3232,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend down from your hips with a flat back.': 'انزل من حوضك بظهر مفرود.',
   'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
     'أنزل الدمبل خلف رأسك إلى الحد المريح لكتفيك، ثم أعده فوق صدرك.',
-  'Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again.':
+  'Lower the dumbbell behind your head with your elbows pointing forward, then straighten your arms again.':
     'أنزل الدمبل خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
   'Lower your hand over about 3 seconds. Finish one side, then switch.':
     'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -3337,7 +3337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly until the bar reaches your chest and your elbows drop below the bar.':
     'انزل ببطء حتى يصل صدرك إلى العقلة وينزل مرفقاك تحتها.',
   'Come down slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
-  'Come down slowly until your arms are straight without letting your back drop.':
+  'Come down slowly until your arms are straight, without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
   'Come down slowly until your arms are straight, and use less help over time.':
     'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
@@ -3554,7 +3554,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make a circle with your thumb and finger at every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة بذراعيك بالتناوب.',
-  'Make many short tries before you get tired.': 'تمرّن في محاولات كثيرة قصيرة قبل أن تتعب.',
+  'Make many short attempts, and stop before you get tired.': 'تمرّن في محاولات كثيرة قصيرة قبل أن تتعب.',
   'Keep your body in one line from hands to toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles with your arms, and let the circles grow bit by bit.':
     'أدر ذراعيك إلى الأمام في دوائر صغيرة وكبّرها تدريجيًا.',
@@ -3566,7 +3566,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move one leg a little out to the side with its toes pointing forward.':
     'حرّك ساقًا إلى الجانب قليلًا، وأصابع قدمها متجهة إلى الأمام.',
   'Move only at the ankle.': 'الحركة من الكاحل فقط.',
-  'Move over to the other hand without rising, hips level.':
+  'Shift your weight to the other hand without rising, hips level.':
     'انقل وزنك إلى يدك الأخرى وصدرك منخفض كما هو، وحوضك مستوٍ.',
   'Move sideways from hand to hand at the top, then come down under control.':
     'ابقَ مرتفعًا وتحرّك جانبًا من يد إلى أخرى، ثم انزل بتحكم.',
@@ -3939,7 +3939,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows back, squeeze your shoulder blades together and return under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows down and back, squeeze your shoulder blades together and return under control.':
-    'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
+    'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، ثم أعِد المقبضين بتحكم.',
   'Pull your elbows down beside your body and let the handles rise under control.':
     'اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يرتفعان بتحكم.',
   'Pull your elbows down until your chin reaches the bar, then lower yourself slowly.':
@@ -4067,7 +4067,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
-  'Push with the bent leg back to the middle. Finish one side, then switch.':
+  'Push off the bent leg to return to the middle. Finish one side, then switch.':
     'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the front leg and step straight into the next lunge.':
     'ادفع الأرض بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
@@ -4087,7 +4087,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
   'Push with your heel and stop just before your knee is straight.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
-  'Push with your heels and lift your hips until your body is one straight line.':
+  'Push your heels into the bench and lift your hips until your body is one straight line.':
     'اضغط بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push with your heels and stand up until the bar is behind your thighs.':
     'ادفع الأرض بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
@@ -4120,7 +4120,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up from your front heel, and change legs when you finish.':
     'ادفع الأرض بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
-  'Push up from your heel, and change legs when you finish.':
+  'Push up through your front heel, and change legs when you finish the set.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
   'Push up from your heel, knee in line with your toes, then change legs.':
     'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
@@ -4241,7 +4241,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a knee under the tyre as it rises, then turn your hands and push it over.':
     'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
   'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.':
-    'ضع خلفك مقعدًا أو صندوقًا ثابتًا على الارتفاع الذي تنزل إليه في السكوات. خذ البار وتراجع حتى تقترب من الصندوق.',
+    'ضع خلفك مقعدًا أو صندوقًا ثابتًا، ارتفاعه هو الحد الذي تنزل إليه في السكوات. خذ البار وتراجع حتى تقترب من الصندوق.',
   'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
   'Stand facing a wall with one foot forward, heel down.': 'قف أمام حائط وقدّم إحدى قدميك وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -4251,7 +4251,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.':
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
-  'Put the bar back on the floor and straighten your back again before the next rep.':
+  'Put the bar back on the floor and flatten your back again before the next rep.':
     'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt around your hips, not your belly, stand on the platform with your feet shoulder-width apart and clip the belt to the machine.':
     'ضع الحزام على حوضك لا على بطنك، وقف على المنصة وقدماك بعرض كتفيك، ثم اربط الحزام بالجهاز.',
@@ -4399,7 +4399,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Raise your body in one straight line until it's almost vertical, resting on your upper back.":
     'ارفع جسمك وهو مستقيم حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
-    'ارفع جسمك على خط أفقي واحد وساقاك مضمومتان.',
+    'ارفع جسمك حتى يصير خطًا أفقيًا واحدًا وساقاك مضمومتان.',
   'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح ساقيك مفرودتين.',
   "Raise your body until it's parallel to the floor, keeping your arms straight.":
     'ارفع جسمك حتى يوازي الأرض، وذراعاك مفرودتان.',
@@ -4549,7 +4549,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد والأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
   'Stand with your back to a bench, a long step away, the bar on your upper back. Rest one foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
-  'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
+  'Rest your body on the machine with the pad behind your heel and your knee in line with the point where the machine turns.':
     'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad.':
     'أسند صدرك إلى الجهاز وأمسك المقبضين، واجعل حوضك عند محور دوران ذراع الجهاز، ثم ضع قدمًا على المسند.',
@@ -4594,7 +4594,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك البار.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
-  'Rest your upper back on a stability ball with a dumbbell above your chest.':
+  'Rest your upper back on a stability ball and hold a dumbbell above your chest.':
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن إلى العقلة.',
@@ -4611,7 +4611,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly along the same path, and change arms when you finish.':
-    'ارجع ببطء على المسار نفسه، وبدّل الذراع عندما تنتهي.',
+    'ارجع ببطء على المسار نفسه. أكمل تكراراتك وبدّل الذراع.',
   'Return slowly along the same path.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly and repeat on the other side.': 'ارجع ببطء وكرر على الجانب الآخر.',
   'Return slowly and repeat.': 'ارجع ببطء وكرر.',
@@ -4633,7 +4633,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are overhead.': 'ارجع ببطء حتى تصبح ذراعاك فوق رأسك.',
   'Return slowly until your arms are straight, without rounding your back.':
     'أعد المقبض ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
-  'Return slowly until your arms are straight, chest against the pad.':
+  'Return slowly until your arms are straight, keeping your chest against the pad.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك على المسند.',
   'Return slowly until your arms are straight, chest still up.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك ما زال مرفوعًا.',
@@ -4682,7 +4682,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly without moving your back.': 'ارجع ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
-  'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الساق عندما تنتهي.',
+  'Return slowly, and change legs when you finish.': 'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
@@ -4706,7 +4706,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle and repeat on the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Return to the middle under control, and change sides when you finish.':
     'ارجع إلى المنتصف بتحكم، وبدّل الجانب عندما تنتهي.',
-  'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الساق عندما تنتهي.',
+  'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف. أكمل تكراراتك وبدّل الساق.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الساق.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
@@ -4751,7 +4751,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
-  'Roll slowly back and forth for about a minute.': 'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة.',
+  'Roll slowly back and forth for about a minute.': 'تحرّك ببطء ذهابًا وإيابًا لمدة دقيقة تقريبًا.',
   'Roll the stick hand over hand until the weight has come up.': 'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بالطول، من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
@@ -4958,7 +4958,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
-  'Go down slowly until you feel a stretch in the front of your hip and stay for two breaths.':
+  'Go down slowly until you feel a stretch in the front of your hip, then stay there for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت حتى تأخذ نفسين.',
   'Dropping lower as you move from hand to hand.': 'هبوط الجسم أثناء الانتقال من يد إلى أخرى.',
   'Sit and lean back a little with a straight back and bent knees.':
@@ -4983,7 +4983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the V-shaped handle.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض المثلث.',
   'Sit at the pulldown with your thighs under the pad, holding the bar.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار.',
+    'أمسك البار ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة ضيقة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
@@ -5163,7 +5163,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة.',
   'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض المثلث.',
+    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك المقبض المثلث.',
   'Sit tall in front of a cable at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
@@ -5237,7 +5237,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your forearm supported and your elbow bent, with no weight or a light dumbbell held by one end.':
     'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
   'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells.':
-    'اجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين جدًا.',
+    'أمسك دمبلين خفيفين جدًا، واجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك أمام ركبتيك بقليل.',
   'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells.':
     'اجلس وساعداك على فخذيك، وكفّاك إلى أعلى ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين.',
   'Sit with your knees at the edge of the seat and the pad behind your ankles.':
@@ -5291,7 +5291,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your arms down slowly and repeat 8 to 10 times.': 'أنزل ذراعيك ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
     'انزل حتى تصبح فخذاك شبه موازيتين للأرض، واثبت وأنت تتنفس.',
-  'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
+  'Slide down until your thighs are parallel to the floor, then hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide one arm under your chest until that shoulder rests on the floor.':
     'مرّر ذراعًا تحت صدرك حتى تستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.':
@@ -5352,7 +5352,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.':
     'اجلس القرفصاء وضَعْ يديك على الأرض بعرض كتفيك، وأمامك وسادة.',
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
-    'اجلس القرفصاء وضَعْ كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
+    'اجلس القرفصاء وضَعْ كفيك على الأرض وأسند ركبتيك إلى عضديك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
   'Squeeze with about half your strength and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.':
@@ -5494,7 +5494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.':
     'قف في منتصف الإطار، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
-  'Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle.':
+  'Stand inside the trap bar, then bend down with a flat back and hold each handle at its middle.':
     'قف في منتصف البار السداسي، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar, squat down with a flat back and hold its handles.':
     'قف داخل البار السداسي، ثم انزل وظهرك مستقيم وأمسك مقبضيه.',
@@ -5502,7 +5502,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ويدك على حائط وكعب إحدى قدميك أمام أصابع الأخرى مباشرة.',
   'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
-  'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.':
+  'Stand on a Bosu ball, side-on to the cable, with the cable handle in your nearer hand.':
     'قف على نصف كرة التوازن وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
   'Stand on a Bosu ball with your feet hip-width apart.': 'قف على نصف كرة التوازن وقدماك بعرض حوضك.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
@@ -5518,7 +5518,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg and hold the other foot behind you.': 'قف على ساق واحدة وأمسك القدم الأخرى خلفك.',
   'Stand on one leg and lean forward with the other leg straight behind you.':
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
-  'Stand on one leg beside a wall with the knee slightly bent.':
+  'Stand beside a wall on one leg, with that knee slightly bent.':
     'قف على ساق واحدة بجانب حائط وركبتك مثنية قليلًا.',
   'Stand on one leg facing a band attached down low, its end around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحل ساقك الأخرى، وتمسّك بشيء ثابت.',
@@ -5562,7 +5562,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet.':
     'قف على شيء ثابت وأمسك العقلة وذقنك فوقها، ثم ارفع قدميك.',
-  'Stand on the balance board next to something you can hold.':
+  'Stand on the balance board next to something you can hold on to.':
     'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
   'Stand with the ball of one foot on a steady edge and your heel hanging off it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف بمشط قدم واحدة على حافة ثابتة وكعبك في الهواء.',
@@ -5627,7 +5627,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a cable at chest height and hold it close with both hands.':
     'قف وجانبك إلى كيبل على مستوى صدرك، وأمسك مقبضه بكلتا يديك قريبًا من صدرك.',
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
-    'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وأمسك المقبض.',
+    'قف وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك وذراعاك ممدودتان أمام صدرك.',
   'Stand sideways to a cable at elbow height and hold the handle in your far hand, elbow at a right angle against your side.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عنه ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Stand sideways to the cable with your feet shoulder-width apart, holding the handle.':
@@ -5640,7 +5640,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف جانبيًا وإحدى قدميك على درجة منخفضة أو على أولى درجات السلّم، وقدمك الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وتمسّك بشيء ثابت.',
-  'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
+  'Stand tall, then lower the bar before your grip weakens.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall, then lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
@@ -5669,7 +5669,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with your belly tight.': 'قف مستقيمًا وبطنك مشدود.',
   'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانبيك.',
   'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
-  'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance.':
+  'Stand tall with your feet hip-width apart, and hold on to a wall if you need help balancing.':
     'قف مستقيمًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
@@ -5732,12 +5732,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.':
     'قف والبار بين قدميك، وأمسكه بيد أمامك ويد خلفك.',
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
-    'قف والحجر بين قدميك، ولُفّ ذراعيك تحته وصدرك فوقه.',
+    'قف والحجر بين قدميك، ثم انحنِ ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
     'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
     'قف وعند كل كتف كيتل بل وقدماك بعرض كتفيك.',
-  'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed.':
+  'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وركبتاك مسترخيتان.',
   'Stand with a light dumbbell in each hand in front of your thighs, palms forward.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وكفّاك إلى الأمام.',
@@ -5755,7 +5755,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وإحدى قدميك أمام الأخرى وركبتاك مثنيتان قليلًا.',
   'Stand with one foot on a low step and the other in the air, with a hand on a wall.':
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
-  'Stand with the Smith bar behind your legs, squat down with a flat back and grip it.':
+  'Stand with the Smith bar behind your legs, squat down with a flat back and grip the bar.':
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
@@ -5813,7 +5813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مفرود.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold of the bar, keeping your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.':
+  'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down with a flat back and grip the bar.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مفرود.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the dumbbells in front of your shins.':
@@ -5862,14 +5862,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'قف وذراعاك ممدودتان أمامك، وأمسك عصا يتدلى منها وزن بحبل.',
   'Stand with your arms out in front, holding both ends of the band.':
-    'قف وذراعاك ممدودتان أمامك وأمسك طرفي حبل المقاومة.',
+    'قف وأمسك طرفي حبل المقاومة وذراعاك ممدودتان أمامك.',
   'Stand with your arms out to the sides at shoulder height.':
     'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Stand with your arms straight out in front at shoulder height, holding both ends of the band.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك، وأمسك طرفي حبل المقاومة.',
   'Stand with your arms straight out in front at shoulder height.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
-  "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.":
+  "Stand with your back against a wall, your heels a hand's width from it and your knees slightly bent.":
     'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه، وركبتاك مثنيتان قليلًا.',
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
@@ -6200,7 +6200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put the keg down.':
     'توقف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
-  'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
+  'Straighten and open your legs with your body level.': 'افرد ساقيك وباعد بينهما وجسمك أفقي.',
   'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
     'افرد مرفقك بالبطء نفسه دون أن تضغط عليه في آخر الحركة. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
@@ -6293,7 +6293,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your chest forward close to the floor, then up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
   'Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.':
     'ارفع يديك بحركة واسعة حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
-  'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
+  'Swim a length, then repeat lying on your other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace with your body stretched out and level, breathing regularly.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
   'Swim the distance as fast as you can, with your body flat in the water.':
@@ -6312,7 +6312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
-  'Swinging the legs to get up.': 'أرجحة الساقين للصعود.',
+  'Swinging the legs to help pull yourself up.': 'أرجحة الساقين للصعود.',
   'Swinging the legs.': 'أرجحة الساقين.',
   'Swinging the whole body.': 'أرجحة الجسم كله.',
   'Swinging to get the arms up.': 'التأرجح لرفع الذراعين.',
@@ -6340,7 +6340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
   "Take a big breath and tighten your belly before each rep; breathe out at the top or once you've caught the weight.":
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في نهاية الرفعة أو بعد استقبال الوزن.',
-  'Take a breath and return gently.': 'خذ نفسًا وارجع برفق.',
+  'Take a breath and return gently.': 'خذ نفسًا واعتدل برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
   'Take a breath between the two lifts.': 'خذ نفسًا بين الرفعتين.',
@@ -6399,7 +6399,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower your hips slowly.': 'تنفّس مرتين في هذا الوضع ثم أنزل حوضك ببطء.',
-  'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.':
+  'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل الأولى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and tighten your belly while the bar rests on the safety arms.':
     'خذ مكانك تحت البار وهو على الحواجز، وشد بطنك.',
@@ -6423,13 +6423,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The straighter your body gets, the further forward you have to lean.':
     'كلما فردت جسمك أكثر احتجت إلى الميل إلى الأمام أكثر.',
   'Go slowest as your elbows pass the bar.': 'أبطئ أكثر حين يدور مرفقاك عند صدرك.',
-  'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
+  'Let the straight arm help only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'A rep only counts once you turn the rings out at the top.':
     'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في نهاية الدفع.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
-  'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
+  'Get under the shoulder pads, with your back against the backrest and your feet in the middle of the platform.':
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
   'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
     'ألصق ظهرك وكتفيك بالمساند، وقدماك بعرض كتفيك في منتصف المنصة.',
@@ -6526,10 +6526,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the safety arms gently.': 'دع البار يلمس الحواجز بهدوء.',
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
-  'Letting the bar touch your chest in the pause.': 'ملامسة البار للصدر أثناء التوقف.',
+  'Letting the bar touch your chest during the pause.': 'ملامسة البار للصدر أثناء التوقف.',
   'Training it every day without rest.': 'أداء التمرين كل يوم دون راحة.',
   'Training only one side.': 'تدريب جانب واحد وإهمال الآخر.',
-  'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
+  'Tuck your chin in, lift your head about 1 cm and hold for 5 seconds while you breathe.':
     'قرّب ذقنك من رقبتك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.':
     'ضم ركبتيك إلى صدرك ومرّر قدميك إلى الخلف بين ذراعيك.',
@@ -6569,7 +6569,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك وارفع ذراعًا نحو السقف، وتنفّس مرتين.',
   'Turn your chest, reach the other arm to the ceiling and hold for one breath.':
     'أدر صدرك وارفع الذراع الأخرى نحو السقف، وخذ نفسًا.',
-  'Turn your chest and reach the same arm up to the ceiling.':
+  'Turn your chest towards your front leg and reach the arm on that side up to the ceiling.':
     'أدر صدرك إلى الجانب وارفع ذراع الجانب نفسه نحو السقف.',
   'Turn your chest away from the wall until you feel a mild stretch.':
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
@@ -6643,7 +6643,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث وكفّاك متقابلتان.',
   'Pull the handle to your stomach and bring your shoulder blades together.':
     'اسحب المقبض إلى بطنك وقرّب بين لوحي كتفيك.',
-  'Lower the handle slowly until your arms are straight, with a still, flat back.':
+  'Lower the handle slowly until your arms are straight, keeping your back flat and still.':
     'أنزل المقبض ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Pull the handles to your stomach and bring your shoulder blades together.':
     'اسحب المقبضين إلى بطنك وقرّب بين لوحي كتفيك.',
@@ -6659,7 +6659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use the other side of your waist to come back up, and change hands when you finish.':
     'ارتفع بعضلات الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
-  'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
+  'Press very lightly, with just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
   'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
     'ارفع كتفيك نحو ركبتيك بعضلات بطنك، ثم انزل ببطء.',
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
@@ -6750,8 +6750,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
-  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg beside it.':
-    'عيناك على الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق المجاورة لها.',
+  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg on the other side.':
+    'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق المجاورة لها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
@@ -6796,7 +6796,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays parallel to the floor.': 'أبقِ جسمك موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'أبقِ ذقنك فوق العقلة أثناء الانتقال.',
-  'Keep your elbows pointing up all the time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
+  'Keep your elbows pointing up the whole time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
   'Your grip decides how much you can lift.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
@@ -6973,7 +6973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز إلى الجانب على ساقك الأخرى، واترك الأولى تتأرجح وراءها.',
   'Move smoothly, and change direction after half of your reps.':
     'تحرّك بسلاسة، واعكس الاتجاه في منتصف التكرارات.',
-  'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
+  'Keeping that leg straight, pull it across in front of the other one.': 'اسحب ساقك مفرودة أمام الأخرى.',
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your toes forward and your knees apart. Then come back the other way.':
     'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
@@ -7025,7 +7025,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back with your knees bent and your feet on the floor close to you.':
+  'Lie on your back with your knees bent and your feet on the floor close to your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
     'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
@@ -7119,7 +7119,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weight down softly and switch hands.': 'أنزل الوزن برفق وانتقل إلى اليد الأخرى.',
   'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
     'ارفع الأسطوانة إلى مستوى كتفيك، ثم ادفع كتفيك إلى الأمام وأرجعهما.',
-  'Raise the knee next to the wall to hip height and stay steady on the other leg.':
+  'Raise the knee nearest the wall to hip height and stay steady on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Rest on your forearms or hands with your legs back and your body in one line from head to heels.':
     'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
@@ -7224,7 +7224,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
-  'Stand with your back to a band attached at chest height, one foot forward, and hold its end in one hand.':
+  'Stand with your back to a band attached at chest height, one foot forward, and hold the end of the band in one hand.':
     'قف وظهرك إلى حبل مقاومة مثبّت على ارتفاع صدرك وإحدى قدميك أمام الأخرى، وأمسك طرفه بيد واحدة.',
   'Start small and swing a bit wider each time, then change legs.':
     'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
@@ -7240,7 +7240,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع إحدى ساقيك خلف الأخرى إلى الجانب الآخر، واثنِ ركبتيك.',
   'Stop your legs before they touch the floor, with your lower back flat on it.':
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
-  'Stop the dumbbells under control and come back.': 'أوقف الدمبلين بتحكم وارجع.',
+  'Stop the dumbbells under control and swing them back.': 'أوقف الدمبلين بتحكم وارجع.',
   'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Straighten your legs slowly without touching the floor.': 'افرد ساقيك ببطء دون أن تلمس الأرض.',
   'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
@@ -7292,7 +7292,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبعد ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall.':
-    'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط.',
+    'شد بطنك وأمِل حوضك إلى الخلف حتى يلتصق أسفل ظهرك بالأرض أو الحائط.',
   'Hang from the bar with straight arms and your legs down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وساقاك إلى أسفل.',
   'Tighten your belly and press your lower back into the floor.': 'شد بطنك وألصق أسفل ظهرك بالأرض.',
@@ -7380,7 +7380,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى صدرك وادفعه إلى أعلى مرة، ثم كرر الحركتين.',
   'Raise the bar in front of you to head height as your arms straighten.':
     'ارفع البار أمامك إلى مستوى رأسك وذراعاك تستقيمان.',
-  "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
+  "Use a ball that doesn't bounce. Squat to pick it up and repeat.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
   'Curl one dumbbell up to your shoulder with your elbow by your side.':
@@ -7470,7 +7470,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward fast and bring the bag up to one shoulder.':
     'ادفع حوضك إلى الأمام بقوة وارفع الكيس إلى كتف واحد.',
   'Push your hips forward fast and roll the bag up your chest.':
-    'ادفع حوضك إلى الأمام بقوة ودحرج الكيس على صدرك.',
+    'ادفع حوضك إلى الأمام بقوة ودحرج الكيس إلى صدرك.',
   'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
   'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر.',
   'Landing on your neck.': 'السقوط على الرقبة.',
@@ -7487,7 +7487,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودتان إلى أسفل.',
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
     'تعلّق ورسغاك مثنيان فوق الحلقات، وأسفل كفيك مستند إليها.',
-  'Hang with your body tight and your shoulders pulled down. Learn this exercise when you can do 5 pull-ups without a swing.':
+  'Hang with your body tight and your shoulders pulled down. Learn this exercise once you can do 5 pull-ups without swinging.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع إحدى ركبتيك أمامك.',
   'Put a hand on a wall, bend one knee and take hold of your ankle.':
@@ -7516,7 +7516,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'First learn to do 3 reps with your arms alone. Then kick up to a handstand with your back to the wall and a pad under your head.':
     'تعلّم أولًا أداء ٣ تكرارات بقوة ذراعيك وحدهما. ثم اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك.',
   'Kick your legs straight up and push with your arms right after.':
-    'افرد ساقيك إلى أعلى بقوة، وادفع بذراعيك بعدهما مباشرة.',
+    'افرد ساقيك إلى أعلى بقوة، ثم ادفع بذراعيك مباشرة.',
   'Leaning back to hold the sandbag.': 'الميل إلى الخلف لحمل كيس الرمل.',
   'Leaning too far back.': 'الميل كثيرًا إلى الخلف.',
   'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة ببار خفيف ومع مدرب.',
@@ -7532,7 +7532,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing the bar out around your face.': 'دفع البار في قوس أمام وجهك بدل أن يصعد مستقيمًا.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Letting the bar press into your chest.': 'ترك وزن البار كله ينزل على الصدر.',
-  'Letting the elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
+  'Letting your elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
   'Letting the rings move away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
   'Lie on your back. Hold the weight straight up above one shoulder, and bend the knee on that side.':
@@ -7601,7 +7601,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أطراف أصابع قدميك.',
   'Raise the weight overhead, straighten your arms and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
-  'Reach that foot to the side and return, then behind you.':
+  'Reach that foot out to the side and return, then reach it behind you.':
     'مُدّ القدم نفسها إلى الجانب وأعدها، ثم مُدّها إلى الخلف.',
   'Rest the bar on the back of your shoulders, a little lower than usual. Use a grip that feels comfortable for your shoulders.':
     'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد. أمسكه بقبضة تريح كتفيك.',
@@ -7824,9 +7824,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the weight in both hands. Learn the movement without it first.':
     'تعلّم الحركة دون وزن أولًا، ثم أمسك الوزن بكلتا يديك.',
   'Have someone put the weight on your upper back. Learn the movement without it first.':
-    'اطلب من شخص أن يضع الوزن على أعلى ظهرك. تعلّم الحركة دون وزن أولًا.',
+    'تعلّم الحركة دون وزن أولًا، ثم اطلب من شخص أن يضع الوزن على أعلى ظهرك.',
   'Have someone put the weight on your thighs. Learn the movement without it first.':
-    'اطلب من أحد أن يضع الوزن على فخذيك. تعلّم الحركة دون وزن أولًا.',
+    'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن على فخذيك.',
   'Have someone put the weight between your feet. Learn the movement without it first.':
     'اطلب من أحد أن يضع الوزن بين قدميك. تعلّم الحركة دون وزن أولًا.',
   'Hang the weight from a belt around your hips. Learn the movement without it first.':
@@ -7868,7 +7868,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a cable attached at head height, holding both ends of its rope.':
     'قف أمام كيبل مثبّت على مستوى رأسك وأمسك طرفي الحبل.',
   'Get into a push-up position with your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
-    'اتخذ وضع الضغط وباعد قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
+    'اتخذ وضع الضغط وباعد بين قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Hold each position for a second and lower your arms slowly. Use a very light weight.':
     'اثبت لمدة ثانية في كل وضع وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Hold for a second and lower your arms slowly. Use little or no weight.':
@@ -7880,7 +7880,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on a steep incline bench, holding the bar.': 'أسند ظهرك إلى مقعد شبه قائم، وأمسك البار.',
   'Lie on the bench as usual, with your feet steady, your shoulder blades together and the bar over your shoulders.':
     'استلقِ على المقعد كالمعتاد وقدماك ثابتتان ولوحا كتفيك مضمومان والبار فوق كتفيك.',
-  'Lie on the floor under a bar set low in the rack with your knees bent. Lift the bar out of the rack and hold it over your shoulders.':
+  'Lie on the floor with your knees bent, under a bar set low in the rack. Lift the bar out of the rack and hold it over your shoulders.':
     'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
   'Lower one dumbbell slowly to your upper chest while the other arm stays straight.':
     'أنزل أحد الدمبلين ببطء إلى أعلى صدرك، والذراع الأخرى مفرودة.',
@@ -8085,7 +8085,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop just below chest height and lower the dumbbells slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل الدمبلين ببطء على المسار نفسه.',
   "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فتوقف قبل ذلك.',
+    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فلا ترفع إلى هذا الحد.',
   'Take your usual bench position with the bar over your shoulders, and have a partner hold 2–3 wooden boards on your chest.':
     'استلقِ على المقعد كالمعتاد والبار فوق كتفيك، واطلب من زميل أن يمسك لوحين خشبيين أو ثلاثة على صدرك.',
   'Tighten your belly, push the floor away and stand up as fast as you can with the bar close to your body.':
@@ -8181,7 +8181,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
     'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Press the dumbbells overhead, then go back the same way slowly. Use a very light weight.':
-    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم أنزلهما ببطء على المسار نفسه. استخدم وزنًا خفيفًا جدًا.',
   'Press the dumbbells back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
     'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Lie on your back with your knees bent and your hands on your chest, feet held down if you need it.':
@@ -8272,9 +8272,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
   'Unhook the bar and lower it slowly until your knees form a right angle.':
     'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
-  'Wait 3 seconds and slide back gently. Finish one side, then do the other one, if needed.':
+  'Wait 3 seconds and slide back gently. Finish one side, then do the other if needed.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن لزم.',
-  'Wait 3 seconds and walk your fingers down step by step, then do the other hand, if needed.':
+  'Wait 3 seconds and walk your fingers down step by step, then do the same with the other hand if needed.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'What counts is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'Focus on the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
@@ -8308,7 +8308,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your right arm and bend it so the hand drops behind your head.':
     'ارفع ذراعك اليمنى واثنِها حتى تنزل يدك خلف رأسك.',
   'Stand sideways to a wall with your right palm on it behind you at shoulder height.':
-    'قف بجانب حائط، وضَعْ كفك اليمنى عليه خلفك على مستوى كتفك.',
+    'قف وجانبك الأيمن إلى حائط، وضَعْ كفك اليمنى عليه خلفك على مستوى كتفك.',
   'Lie on your right side with your elbow under your shoulder and one foot on top of the other.':
     'استلقِ على جانبك الأيمن ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
   'Stand on your right leg with the other straight out in front.': 'قف على ساقك اليمنى والأخرى ممدودة أمامك.',
@@ -8340,7 +8340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows fairly close to your body.':
     'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
   'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
+    'حرّر البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
   'Unhook the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
     'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
   'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':

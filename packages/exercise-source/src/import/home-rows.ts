@@ -204,7 +204,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Lower the kettlebell slowly until your arms are straight.',
       ],
     ],
-    cue: ['ثبّت كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
+    cue: ['ثبّت ثبّت كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
     mistakes: [
       ['جسمك يميل لورا مع الرفعة.', 'Leaning back as you lift.'],
       ['كوعك يطلع لقدام.', 'Letting the elbows drift forward.'],

@@ -127,10 +127,10 @@ export const SOURCE_CONTENT_FIXES: Readonly<
         'عوم طول البيسين، وبعدين كرر على الجنب التاني.',
       ],
       en: [
-        'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the kickboard.',
+        'In the pool, push off the wall and glide on your side, your bottom arm stretched forward, with or without the kickboard.',
         'Kick without stopping, your head in line with your body and your eyes on the pool floor.',
         'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.',
-        'Swim a length, then repeat on the other side.',
+        'Swim a length, then repeat lying on your other side.',
       ],
     },
     cues: {

@@ -139,7 +139,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       BAND_CHECK,
-      ['ثبّت كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
+      ['ثبّت ثبّت كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
       ['اتني كوع واحد وارفع إيدك لكتفك.', 'Bend one elbow and curl your hand up to your shoulder.'],
       ['نزّل إيدك بالراحة وبدّل الدراع.', 'Lower your hand slowly and switch arms.'],
     ],
@@ -374,7 +374,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'اقف على نص الأستيك ورجليك على عرض حوضك ومفرودة تقريباً، وامسك الطرفين.',
-      'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding its ends.',
+      'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding the ends of the band.',
     ],
     steps: [
       BAND_CHECK,

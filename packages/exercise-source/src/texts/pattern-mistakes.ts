@@ -172,7 +172,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.",
   },
   balance_drill: {
-    ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
+    ar: 'تفرد على الآخر ركبة الرجل اللي واقف عليها، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
     en: 'Fully straightening your standing knee, holding your breath, or practising with nothing near to hold on to.',
   },
   dynamic_warmup: {

@@ -18,12 +18,12 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar to just behind your forehead, then straighten your arms again. Keep your elbows pointing up, start with a light weight and have someone beside you.',
   ],
   safety_bar_squat: [
-    'حط حواجز الأمان أوطى شوية من آخر نقطة البار بيوصلها. حط البار على كتافك ومخدة على كل ناحية من رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع وزق بوسط قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
+    'حط حواجز الأمان أوطى شوية من آخر نقطة البار بيوصلها. حط البار على كتافك ومخدة على كل ناحية من رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بالراحة وصدرك مرفوع، وزق بوسط رجليك واطلع، وما تسيبش البار يميّلك لقدام.',
     "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with a pad on each side of your neck, hold the handles, lift the bar off the rack and take two steps back. Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
-    'اقف في نص البار السداسي، وانزل وضهرك مفرود وامسك المقابض من النص. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بتحكم. ما ترجعش بضهرك لورا في الآخر.',
-    "Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
+    'اقف في نص البار السداسي، وانزل وضهرك مفرود وامسك المقابض من النص. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بالراحة. ما ترجعش بضهرك لورا في الآخر.',
+    "Stand inside the trap bar, then bend down with a flat back and hold each handle at its middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
   ],
   smith_squat: [
     'قبل ما تبدأ، حط مساند الأمان. حط البار على أعلى ضهرك ورجليك لقدام شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلص.',
@@ -43,7 +43,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   pendulum_squat: [
     'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل بالراحة واطلع بتحكم. ما تنطّش وانت في أوطى نقطة.',
-    "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Go down slowly and push back up under control. Don't bounce at the bottom.",
+    "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back against the backrest and your feet in the middle of the platform. Go down slowly and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [
     'حط الحزام على عضم الحوض مش على بطنك، واطلع على المنصة ورجليك على عرض كتافك، واربط الحزام في الجهاز. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
@@ -54,7 +54,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides. Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
-    'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بوسط قدمك وارجع بتحكم. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
+    'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بوسط رجليك وارجع بالراحة. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
     'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop before your hips lift off the seat or your back leaves the pad.',
   ],
   vertical_leg_press: [
@@ -67,7 +67,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
-    'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
+    'Rest your body on the machine with the pad behind your heel and your knee in line with the point where the machine turns. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
     'نام على بطنك وركبك برا حرف المخدة شوية وقصاد النقطة اللي الجهاز بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في المخدة.',
@@ -111,7 +111,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   plate_shoulder_press: [
     'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق المقابض لفوق ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
-    "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press the handles up and lower them under control. Tighten your belly and don't arch your back.",
+    "Put the same weight on both sides, set the seat so the handles are at shoulder height, and rest your back on the pad. Press the handles up and lower them under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
     'اظبط الكرسي بحيث المساند تبقى على دراعاتك من برا، وكتافك قصاد النقطة اللي الجهاز بيلف عليها. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
@@ -138,7 +138,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles. Pull your elbows back, squeeze your shoulder blades together and let the handles return slowly. Keep your chest on the pad for the whole rep.',
   ],
   t_bar_row: [
-    'اتأكد إن البار متثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك بضهر مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما ترفعش ضهرك عشان تحرّك الوزن.',
+    'اتأكد إن البار متثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك بضهر مفرود واسحب المقبض ناحية بطنك، ونزّله بالراحة. ما ترفعش ضهرك عشان تحرّك الوزن.',
     "Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control. Don't swing your upper body up to move the weight.",
   ],
   machine_biceps_curl: [

@@ -8,7 +8,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Only whether pain gets better or worse, never the scores.':
     'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، دون الدرجات.',
   'Your trainer can see a small summary of your training and send suggestions that you accept or decline. This is a real person, not Coach Kivo. To add your trainer, you need an account.':
-    'يمكن لمدربك رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. تحتاج إلى حساب لتضيفه.',
+    'مدربك هنا شخص حقيقي، لا المدرب كيفو. يمكنه رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. تحتاج إلى حساب لتضيفه.',
   "Your trainer isn't Coach Kivo but the real person who gave you an invite code. They see only what you choose, and you can stop sharing any time.":
     'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
   accepted: 'مقبول',
@@ -20,7 +20,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.':
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
   'The change is in your program now. You can undo it.': 'طبّقنا التعديل على برنامجك. يمكنك التراجع عنه.',
-  'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
+  "Your trainer will see that you've read the note.": 'سيرى مدربك أنك قرأت الملاحظة.',
   'The settings that had changed are back to what they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
   "Those settings have changed since the suggestion, so we can't undo it. Change them under “Program & schedule”.":
     'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من «البرنامج والأيام».',
@@ -117,7 +117,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Settings → Privacy & data → Export your data from this phone. No account needed.':
     'الإعدادات ← الخصوصية والبيانات ← تصدير بياناتك من الهاتف. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
-    'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تظل الأزرار والنصائح تعمل.',
+    'أوقفه من الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. وتظل الأزرار والنصائح تعمل.',
   'Your data, your choices': 'بياناتك بين يديك',
   'Workout, food and measurement records are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
@@ -129,7 +129,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Opens in your browser': 'يُفتح في متصفحك',
   "Couldn't open the link. Try again.": 'لم نتمكن من فتح الرابط. حاول مجددًا.',
   "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
-    'رابط التواصل لا يعمل الآن. يمكنك تصدير بياناتك أو حذفها من الحساب والإعدادات.',
+    'رابط التواصل لا يعمل الآن. من «الحساب والإعدادات» يمكنك تصدير بياناتك أو حذفها.',
   "Updated. Steps, calories burned and weight adjust your meal plan; sleep and resting heart rate adjust today's workout.":
     'بياناتك محدّثة الآن. الخطوات والسعرات المحروقة والوزن تضبط خطة طعامك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
   'All your workouts were already sent.': 'أرسلنا كل تمارينك من قبل.',
@@ -162,7 +162,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':
     'الأوزان في الملف بوحدة {unit}، فقرأناها على هذا الأساس.',
-  'Here you log the plates on one side, so we halved the weight of: {names}.':
+  'Here you log the plates on one side only, so we halved the weight for {names}.':
     'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   "Not found: {names}. We won't add their sets.": 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
@@ -219,7 +219,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":
     'لم يؤكد الخادم تعديلاتك، لكنها محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
-    'حُذفت هذه البيانات من جهاز آخر. احذفها هنا أيضًا أو سجّلها من جديد.',
+    'حُذفت هذه البيانات عبر هاتف آخر. احذفها هنا أيضًا أو سجّلها من جديد.',
   'This permanently deletes all your data in the cloud.': 'تُحذف كل بياناتك في السحابة نهائيًا.',
   'See what gets deleted': 'اعرض ما سيُحذف',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
@@ -289,7 +289,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the licence of their source.':
     'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
   "We can't reach Health Connect. Install or update it.": 'لم نجد Health Connect. ثبّته أو حدّثه.',
-  "It gathers Fitbit, Samsung Health and Garmin data when they're linked to it, so you don't have to connect each one here.":
+  "It gathers data from Fitbit, Samsung Health and Garmin when they're linked to it, so you don't have to connect each one here.":
     'يجمع Health Connect بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى ربط كل تطبيق هنا على حدة.',
   'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
     'كل ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
@@ -299,7 +299,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'حين يكون لك حساب، نجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، وتجد أصدقاءك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
-  'All your workouts become gentle.': 'تصبح كل تمارينك هادئة.',
+  'All your workouts become gentle.': 'تصبح كل تمارينك خفيفة.',
   'People helping me': 'من يساعدونني',
   'Someone who checks on you': 'شخص يطمئن عليك',
   'Workout invites and groups • your location is never shared':
@@ -344,7 +344,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Email confirmed, and you're signed in.": 'أكّدنا بريدك، ودخلت إلى حسابك.',
   'Too many tries. Try again in a little while.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
-  'Sex (only for calories and to compare strength and fitness)': 'الجنس (للسعرات ومقارنة القوة واللياقة فقط)',
+  'Sex (used only to estimate calories and compare strength and fitness)':
+    'الجنس (للسعرات ومقارنة القوة واللياقة فقط)',
   'Everything about you is here: friends, body and settings. Kivo can change most settings if you ask.':
     'كل ما يخصك هنا: أصدقاؤك وجسمك وإعداداتك. ويستطيع كيفو تغيير معظم الإعدادات إن طلبت منه.',
   'Prepare a food summary and share it yourself': 'جهّز ملخص طعامك وأرسله بنفسك',
@@ -354,7 +355,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Strength rank: not yet': 'رتبة القوة: لا رتبة بعد',
   'See the lifts': 'اعرض الرفعات',
   'Allergies: none': 'الحساسية: لا توجد',
-  'Long-press: busy now': 'اضغط مطولًا: مشغول الآن',
+  'Long-press: busy now': 'اضغط مطولًا إن كان مشغولًا الآن',
   'Search equipment': 'ابحث عن جهاز',
   'Find equipment: Smith…': 'ابحث عن جهاز: سميث…',
   'Add a place': 'أضف مكانًا',

@@ -73,7 +73,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
-  "The walks you logged were too easy to estimate your fitness: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
+  "The walks you logged were too gentle for us to estimate your fitness: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
     'كان المشي الذي سجّلته هادئًا، ولم يرتفع نبضك بما يكفي لتقدير لياقتك. سجّل ١٠ دقائق أو أكثر من المشي السريع أو المشي صعودًا أو الجري الخفيف، مع المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
   'Good for your age': 'جيد بالنسبة إلى عمرك',
@@ -545,4 +545,22 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'From your watch: about {value1} h {value2} min of sleep.': 'من ساعتك: نمت نحو {h} س و{m} د.',
   '{value1} GB': '{n} جيجابايت',
   '{value1} MB': '{n} ميجابايت',
+  'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
+    'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
+  'Enter a distance up to 100,000 m.': 'اكتب مسافة لا تزيد على ١٠٠٬٠٠٠ متر.',
+  'The pictures look like a different exercise, so these notes may be wrong.':
+    'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
+  'Resting now: {value1}.': 'عضلات ترتاح الآن: {names}.',
+  'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':
+    'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
+  'All your workouts are gentle.': 'كل تمارينك خفيفة.',
+  'Notes we removed because they judged looks or read like medical advice: {value1}.':
+    'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
+  "No equipment here, so you train with your bodyweight only. If there is some, turn on the area it's in, above.":
+    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها أعلاه.',
+  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
+    'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
+  'Always the same': 'الوزن نفسه',
+  'Pick every weight you have: what one dumbbell weighs.':
+    'اختر كل الأوزان المتاحة لديك (وزن الدمبل الواحد).',
 };

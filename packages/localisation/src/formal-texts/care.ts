@@ -60,7 +60,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'علامة جيدة: ألم الساق يتراجع نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
   'Good sign: arm pain that moves up towards your neck. Stop if it spreads down towards your hand.':
     'علامة جيدة: ألم الذراع يتراجع نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
-  'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
+  'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make the movement smaller.':
     'حركة هادئة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يختفِ فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until they feel better, then carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يخف الثقل، ثم تابع المشي. الدراجة الثابتة أسهل غالبًا.',
@@ -115,7 +115,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A little at a time': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
-  'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.':
+  'Keep the sessions within a week about the same size, and do a little more from week to week as long as the pain stays low. The care stages work this way.':
     'اجعل جلساتك متقاربة في المدة والجهد، وزدها قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
@@ -178,7 +178,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تؤلمك كتفك اليسرى أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
   'Your shoulder is hot, red and swollen.': 'كتفك ساخنة ومحمرة ومتورمة.',
   'Numbness, tingling or weakness is spreading down your arm.': 'يمتد خدر أو وخز أو ضعف على طول ذراعك.',
-  "You have a hernia bulge that is hard, very painful or won't go back in, or has red or dark skin over it.":
+  "You have a hernia bulge that is hard or very painful, won't go back in, or has red or dark skin over it.":
     'لديك فتق بارز صلب أو مؤلم جدًا أو لا يرجع إلى مكانه، أو الجلد فوقه أحمر أو داكن.',
   "Your hernia hurts and you feel sick or vomit, or you can't pass gas or stool.":
     'يؤلمك الفتق مع غثيان أو قيء، أو لا تستطيع إخراج الريح أو البراز.',
@@ -258,7 +258,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إبهامك والأصابع القريبة منه خدرة باستمرار، أو ضمرت العضلة عند قاعدة الإبهام.',
   "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't said yet that you can exercise.":
     'رسغك أو مرفقك في الجبس أو أُجريت له عملية، ولم يسمح لك الطبيب بالتمرن بعد.',
-  'You felt a sudden pop at the front of your elbow with bruising, and bending it has been weak since.':
+  "You felt a sudden pop at the front of your elbow, with bruising, and you've had less strength to bend it since.":
     'شعرت بفرقعة مفاجئة في مقدمة مرفقك مع كدمة، وصار ثنيه ضعيفًا منذ ذلك الحين.',
   'Your pelvis or buttock hurts, and you have a fever or feel generally unwell.':
     'يؤلمك حوضك أو مؤخرتك، ولديك حمّى أو تعب عام.',
@@ -281,10 +281,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تشعر بألم حاد في أسفل ظهرك حين تقوّسه أو تميل إلى الخلف (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب الميل الشديد إلى الخلف كثيرًا).',
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
-  "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":
+  "Your shoulder blade suddenly began to stick out (after an injury, an illness, or surgery of the neck, chest or armpit), or you can't lift your arm fully overhead.":
     'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا تستطيع رفع ذراعك إلى أعلى بالكامل.',
   'One side of your ribs or back sticks up when you bend forward, or a sideways curve of your back is getting worse.':
-    'يبرز أحد جانبي أضلاعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك الجانبي.',
+    'يبرز أحد جانبي أضلاعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك إلى الجانب.',
   'A doctor has diagnosed you with mild, stable scoliosis.': 'شخّص طبيب لديك جنفًا بسيطًا وثابتًا.',
   "You've had two or more falls this year, or a fall that injured you.":
     'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
@@ -311,7 +311,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
     'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الغولف)، أو مرفق متيبس، إن بدأ دون سقوط ولم يصاحبه خدر.',
   'You push your wrist lightly against your other hand without moving it, to ease the pain, and move your fingers and wrist gently.':
-    'الضغط برسغك برفق على يدك الأخرى دون أن يتحرك، ليهدأ الألم، وتحريك أصابعك ورسغك بهدوء.',
+    'لتهدئة الألم: الضغط برسغك برفق على يدك الأخرى دون أن يتحرك، وتحريك أصابعك ورسغك بهدوء.',
   'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
   'You strengthen your forearm with a light dumbbell before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
@@ -477,12 +477,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Flat lower back': 'أسفل الظهر المسطح',
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, while you can still stand up straight.':
     'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
-  'You get your pelvis and lower back to move again, sitting and standing.':
+  'You get your pelvis and lower back moving again, sitting and standing.':
     'إعادة الحركة إلى الحوض وأسفل الظهر، جلوسًا ووقوفًا.',
   'You sit up straight, and bend from the hips without rounding your lower back.':
     'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
   'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.':
-    'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الخفيف وأنت ترفع أوزانًا خفيفة.',
+    'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الطبيعي وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   'Shoulder blades that lift off the ribs when you push or reach. It came on slowly, nothing is numb, and your arm still goes all the way up.':
     'يبتعد لوح كتفك عن أضلاعك عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وترتفع ذراعك إلى آخر مداها.',
@@ -502,7 +502,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إبقاء الجذع والحوض مستويين أثناء تمرين كل جانب على حدة.',
   'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':
     'مشي بوزن في يد واحدة وتمارين على ساق واحدة، لتتساوى القوة يمينًا ويسارًا.',
-  'Before you start: how much pain right now?': 'قبل أن تبدأ: كم درجة ألمك الآن؟',
+  'Before you start: how much pain right now?': 'قبل أن تبدأ: ما درجة ألمك الآن؟',
   "No, let's start": 'لا، لنبدأ',
   "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
     'أوقف هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
@@ -513,7 +513,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.':
     'ألمك شديد نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Make today gentle': 'اجعل اليوم خفيفًا',
-  'We skipped the other sets of this exercise, and your sessions leave it out for a week.':
+  'We skipped the remaining sets of this exercise, and your sessions will leave it out for a week.':
     'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
   'To lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
     'الحركات التي تؤديها مستلقيًا أو مادًّا ساقيك أدِّها على سريرك أو على أريكة صلبة، لا على الأرض.',
@@ -539,8 +539,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
   "An arm you can't use?": 'هل لديك ذراع لا تستطيع استخدامها؟',
   "A leg that can't take your weight?": 'هل إحدى ساقيك لا تحمل وزنك؟',
-  "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
-  "You'll do the floor exercises in Care mode on your bed instead.":
+  "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض أو النهوض منها',
+  "In Care mode, you'll do the floor exercises on your bed instead.":
     'تؤدي تمارين العناية على سريرك بدلًا من الأرض.',
   "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can help you choose.":
     'تمارينك وجلسات العناية وتمرين الكرسي تراعي ما حددته هنا: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يساعدك في الاختيار.',
@@ -568,7 +568,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'The body stays still. The red arrow shows the pelvic floor lifting.':
     'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
   'Stay here': 'البقاء في هذا المستوى',
-  'Mild discomfort up to 3 out of 10 is fine. More than that, make the movement smaller or skip it.':
+  "Mild discomfort up to 3 out of 10 is fine. If it's more than that, make the movement smaller or skip it.":
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
   'Stop right away if pain turns sharp or travels down an arm or leg, or if you feel numbness, tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بخدر أو وخز أو ضعف.',
@@ -583,9 +583,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت أعراضًا جديدة، لذلك أوقفنا وضع العناية مؤقتًا. إن كانت شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. وإن لم تكن كذلك، فراجع طبيبًا قبل أن تتابع.',
   "You reported a new symptom. Your sessions are paused until a doctor says it's OK to go on.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يسمح لك طبيب بالمتابعة.',
-  'Pain after recent sessions at {pain} out of 10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
+  'Pain of {pain} out of 10 or less after recent sessions': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
   'Last stage: {sessions} left, as long as the pain stays low.':
-    'المرحلة الأخيرة: بقي {sessions}، ما دام الألم خفيفًا.',
+    'المرحلة الأخيرة: بقي {sessions} إن ظل الألم خفيفًا.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم خفيفًا.',
   'Until the next stage: {sessions} and {days}, with pain at 3 out of 10 or below.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
@@ -602,7 +602,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
   'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
     'تُرسل درجات الألم إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
-  'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
+  'If a symptom is severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.':
     'إن كانت الأعراض شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
   'Tick “I understand and agree” first.': 'ضع علامة على «أفهم وأوافق» أولًا.',
   'I understand and agree: I train at my own risk, and stop if the pain gets worse':
@@ -686,7 +686,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.':
     'اطلب من طبيبك أن يبحث عن سبب السقوط، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
-  'Care mode is on instead of your usual training. Want both? Edit it and choose “Alongside my training”.':
+  'Care mode is on instead of your usual training. Want both? Edit care mode and choose “Alongside my training”.':
     'وضع العناية مفعّل بدل تمرينك المعتاد. هل تريدهما معًا؟ عدّله واختر «مع تمريني المعتاد».',
   'Alongside my training': 'مع تمريني المعتاد',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب؟',
@@ -765,7 +765,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   "What the camera couldn't see": 'ما لم تره الكاميرا',
   "Not medical advice. Pictures can't show your speed or how a joint feels.":
-    'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
+    'هذه الملاحظات ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
   "It doesn't hurt: bring it back": 'لا يؤلمني، أرجعه',
   "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
@@ -837,7 +837,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{quick} quick squeezes': '{quick} × شدّ وإرخاء بسرعة',
   '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
   '2 breaths to finish': 'شهيق وزفير مرتين في النهاية',
-  'Let go completely': 'أرخِ تمامًا',
+  'Let go completely': 'أرخِ عضلاتك تمامًا',
   'Where do you train?': 'أين تتمرن؟',
   'Cough while you squeeze': 'اسعل وأنت تشدّ',
   'lying or sitting': 'استلقاء أو جلوس',
@@ -925,4 +925,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Move to stage {value1}': 'انتقل إلى المرحلة {value1}',
   'Go back to stage {value1}': 'ارجع إلى المرحلة {value1}',
   'Save & continue': 'احفظ وتابع',
+  'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
+    'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تستند إليه.',
+  "Today's session is done": 'أنهيت جلسة اليوم',
 };

@@ -144,12 +144,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
   '7 days: half the sets, and you stop each one while you could still do about 4 more reps':
     '٧ أيام: نصف المجموعات، وتتوقف في كل منها قبل أقصى قدرتك بنحو ٤ تكرارات',
-  "A lighter week helps your energy and strength come back, without losing muscle. If you're only tired today, say “I'm tired today” instead.":
+  "A lighter week helps your energy and strength come back, and you don't lose muscle. If you're only tired today, say “I'm tired today” instead.":
     'يساعد أسبوع التخفيف على استعادة الطاقة والأداء دون خسارة العضلات. إن كان التعب اليوم فقط فقل «أنا متعب اليوم».',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تناسب ما تفعله في الواقع: أيامك ووقتك وجهدك قريبة من الخطة.',
   'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.':
-    'تحدد المرحلة التكرارات وعدد المجموعات والراحة، ومتى تتوقف في كل مجموعة؛ وتبقى بقية إعداداتك كما هي.',
+    'المرحلة تحدد التكرارات وعدد المجموعات والراحة، ومتى تتوقف في كل مجموعة؛ وتبقى بقية إعداداتك كما هي.',
   'The block decides your reps, sets and rest; your other settings stay as they are.':
     'تحدد المرحلة التكرارات وعدد المجموعات والراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
@@ -207,8 +207,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، وتمرينان في الأسبوع يحفظان قوتك.',
   'Make my workouts 30 minutes': 'اجعل مدة تمريني ٣٠ دقيقة',
   'You take most sets to your last possible rep': 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
-  'Always going to your last rep slows your recovery without adding much. Stop most sets one or two reps earlier.':
-    'بلوغ آخر تكرار كل مرة يبطئ الاستشفاء دون فائدة تذكر. أنهِ معظم المجموعات أبكر بتكرار أو اثنين.',
+  'Always going to your last possible rep slows your recovery without adding much. Stop most sets one or two reps earlier.':
+    'التمرين حتى آخر تكرار تقدر عليه كل مرة يبطئ الاستشفاء دون فائدة تُذكر. أنهِ معظم المجموعات قبله بتكرار أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'عدة رفعات لا تتقدم: جرّب مراحل التمرين',
@@ -229,7 +229,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '. Open “Physique check-in” for the details or a new check-in.':
     '. افتح «صور المتابعة» لترى التفاصيل أو تبدأ متابعة جديدة.',
   'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work and compares your photos next time.':
-    'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليدلّك الذكاء الاصطناعي على العضلات التي تحتاج إلى تمرين أكثر، ويقارن صورك بالصور القادمة.',
+    'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر، ويقارن صورك بالصور القادمة.',
   "Sorry you're hurting. Let's spare that area for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
@@ -291,13 +291,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Nothing was changed. Sync, then look at the suggestion again.':
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Done, for tomorrow's workout only. Your usual settings stay as they are.":
-    'ضبطت تمرين الغد فقط. إعداداتك المعتادة كما هي.',
+    'ضبطتُ لك تمرين الغد فقط. إعداداتك المعتادة كما هي.',
   'If you train today': 'إن كنت ستتمرن اليوم',
   "If you train today, I'll take that into account. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ما أخبرتني به. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
     'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
-  'Your settings are changed, and your next workout follows them. You can undo it.':
+  'Your settings have changed, and your next workout follows them. You can undo this.':
     'تغيّرت إعداداتك، وسيُبنى تمرينك القادم عليها. يمكنك التراجع.',
   "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
@@ -329,7 +329,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'AMRAP: as many rounds and reps as possible in a set time. Your score is the full rounds plus the reps after them.':
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد. النتيجة هي الجولات الكاملة والتكرارات التي بعدها.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
-    'إيموم (EMOM): أكمل المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
+    'إيموم (EMOM): ابدأ المطلوب مع بداية كل دقيقة، وما يبقى منها بعد إكماله راحة.',
   'Chipper: a long list of movements, done once, in order, within a time limit.':
     'تشيبر (Chipper): قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: work (not at full effort) and rest for fixed times.':
@@ -343,7 +343,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     ' إن لم يكن آمنًا لك بعد (أسابيع التمرين الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تبلغ مستوى Rx بعد، فسيحل محله تمرين مرجعي آخر)',
-  "No running space: I'll swap runs for something else.": 'ليس لديك مكان للجري: سأضع تمرينًا آخر بدل الجري.',
+  "No running space: I'll swap runs for something else.":
+    'ليس لديك مكان للجري، لذلك سأضع تمرينًا آخر بدل الجري.',
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، وضعت نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'Your CrossFit level will be {value1}.': 'مستواك الجديد في الكروس فت: {value1}.',
@@ -401,7 +402,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر برنامجك بعد هذا الاقتراح. ارجع وافتح الاقتراح مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
   "This setting has changed since, so we can't undo it for you. Change it under “Program & schedule”.":
-    'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من «البرنامج والأيام».',
+    'تغيّر هذا الإعداد بعد التعديل، فلا يمكننا إرجاعه. غيّره من «البرنامج والأيام».',
   "Before anything changes, I'll tell you why.": 'سأشرح السبب قبل أن يتغير أي شيء.',
   "I looked at your latest workouts. Before anything changes, I'll tell you why.":
     'راجعتُ تمارينك الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
@@ -473,8 +474,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
   "We assume that a muscle is half recovered after {value1} h. That's not measured.":
     'نفترض أن نصف إرهاق العضلة يزول بعد {value1} ساعة. هذا تقدير، وليس قياسًا.',
-  'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breastfeeding':
-    'طعامك وأهدافك وحساسيتك من الأطعمة، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
+  'Your diet, targets and allergies, and anything you told us about pain, injuries, pregnancy or breastfeeding':
+    'طعامك وأهدافك وحساسيتك من الأطعمة، وما تخبرنا به عن الألم والإصابات والحمل أو الرضاعة',
   'This phone no longer sends anything to Smart Kivo. Telling our server…':
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي. نبلّغ الخادم…',
   "This phone no longer sends anything to Smart Kivo, but we couldn't tell our server yet. Try again when you're online.":
@@ -526,7 +527,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Without movements that load the painful area': 'سنستبعد الحركات التي تُجهد موضع الألم',
   "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
     'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضار، شوربة، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
-  "One less snack, so that it isn't too much food": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
+  "One snack fewer, so that you don't eat too much": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
   'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
@@ -566,7 +567,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
   'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
-    'سيصبح هدفك {value1}: يتغير عدد التكرارات ووقت الراحة بعد موافقتك.',
+    'بعد موافقتك، سيصبح هدفك {value1} ويتغير معه عدد التكرارات ووقت الراحة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
   'Your program stays as it is; to leave out an exercise, open it in the library.':
     'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
@@ -682,9 +683,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كثيرون يشعرون بهذا، وفي البيت لا ينظر إليك أحد. وإن كنت تذهب إلى نادٍ رياضي، فمعظم من فيه منشغلون بتمرينهم. جرّب ساعة هادئة، أو اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'يتغير رقم الميزان مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
-  "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
+  "That's neither laziness nor failure: some days are hard, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
     'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وستمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لها قيمتها.',
-  'Being alone is hard, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
+  'Being alone is hard, and I hear you. Today, call one person you feel at ease with, or take a walk among people. If the feeling stays, a therapist can help.':
     'الوحدة ثقيلة، وأنا أصغي إليك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فقد يساعدك طبيب نفسي.',
   "You can train well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.":
     'يمكنك أن تتمرن جيدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
@@ -709,7 +710,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين لوحي الكتف، ثم ٥ ضغطات سريعة فوق السرة، إلى الداخل والأعلى (وللرضيع على عظمة الصدر). وكرر.',
   'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
     'إن كان لديك ربو، فاجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب الهوائية، بخة تلو الأخرى، حتى ١٠ بخات.',
-  'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the bottle or box of the product with you to the doctor.':
+  "Rinse the eye right now with running water for 20 minutes, without rubbing. If there's a contact lens in it, take it out while you rinse. Take the bottle or box of the product with you to the doctor.":
     'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسات لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
   "If this is an allergic reaction and you have an adrenaline pen, use it on your outer thigh right now. Lie down with your legs up, or sit if breathing is hard. If you're no better after 5 minutes, use a second pen.":
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
@@ -720,14 +721,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى لو شعرت بتحسن. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك، فلا تتحرك، ولا تدع أحدًا يحملك.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
-    'إن كان هناك جرح ينزف: اضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
+    'إن كان هناك جرح ينزف، فاضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.":
     'لا تنتظر، ولو كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
   "If heat is the cause, get into the shade and cool the skin with water until help comes. Never give a drink to someone who isn't fully awake.":
     'إن كان السبب هو الحرارة، فالانتقال إلى الظل أولًا، ثم اسكب الماء على الجسم ليبرد حتى يصل الإسعاف. ولا تعطِ شرابًا لمن ليس واعيًا تمامًا.',
-  "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and remember when the symptoms began.":
+  "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',
-  "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've taken it already: eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it to you, keep exactly to that dose.":
+  "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.":
     'لا تأخذ الأنسولين لبناء العضلات أبدًا: قد يقتل غير المصاب بالسكري خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو كنت مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
   "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started: drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.":
     'لا تفعل ذلك: مدرات البول أو الساونا أو الامتناع عن الماء قبل قياس الوزن قد تُوقف القلب وتضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت، فاشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام ضربات قلبك.',
@@ -737,7 +738,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
   'A rest day after every workout works with up to 3 training days a week. Shall we make it 3?':
     'يمكن أن يكون بين كل تمرينين يوم راحة إن كنت تتمرن ٣ أيام أو أقل في الأسبوع. هل نجعلها ثلاثة؟',
-  "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
+  "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you already do, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب اليوم إلى طبيب وأخبره بكل ما تأخذه.',
   "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and an ambulance if you feel unwell.":
     'لا تأخذ دواءً وُصف لشخص آخر: فقد ينفعه ويضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
@@ -757,7 +758,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا بأس، اليوم الذي يفوتك لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "As for the other pain, rest today if it bothers you. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر، فإن كان يزعجك فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
-  "We'll also avoid movements today that work the part that hurts.":
+  "Today we'll also avoid movements that work the part that hurts.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تُجهده.',
   'Tap “Confirm” under the change. That way you see every change before it happens.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
@@ -896,13 +897,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج قرحة الضغط إلى طبيب أو ممرض، ويجب ألا يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر في القرحة صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
     'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قست ضغطك فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، واتصل بطبيبك اليوم.',
-  'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
+  'If your doctor agrees to it, training is good for you: walking and weights help control your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
     'المشي ورفع الأثقال يساعدان على ضبط السكر، فابدأ بهما بعد موافقة طبيبك. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فكُل شيئًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحمل معك عصيرًا.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. Go to an emergency department now if a leg gets weak, you go numb between the legs, or you have trouble passing or holding urine.':
     'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو حبس البول، فإلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
     'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
-  "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.":
+  'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.':
     'تقوية العضلات حول المفصل تفيده أكثر من الراحة، بحركة هادئة في المدى الذي لا يؤلم. وفي وضع العناية تمارين للمفصل تزداد صعوبتها خطوة بخطوة.',
   "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.":
     'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. في وضع العناية تمارين هادئة. إن تصلّب الفتق أو اشتد ألمه أو تقيأت، فإلى الطوارئ حالًا.',
@@ -913,7 +914,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.':
     'الخضار والبقوليات والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
-  "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
+  "If somebody has hurt you, go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد، فاذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك ذراعك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
   "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.":
     'رتّب التمارين كما تشاء: في التمرين اضغط النقاط الثلاث بجانب أي تمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتترك تمارين البطن والعضلات الصغيرة إلى النهاية.',
@@ -974,7 +975,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg (45 lb). On a machine, enter the number it shows.":
     'مع الدمبل اكتب وزن دمبل واحد: «١٠ كجم» تعني ١٠ في كل يد. ومع البار اكتب الوزن كله، أي البار والأقراص؛ والبار الكبير غالبًا ٢٠ كجم. وفي الجهاز اكتب الرقم المكتوب عليه.',
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
-  "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: go to an emergency department today.":
+  "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts, go to an emergency department today.":
     'المشي ورفع السمانة مفيدان للدوالي، والوقوف الطويل يزيدها سوءًا. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة، فاذهب إلى الطوارئ اليوم.',
   'Your surgeon says when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.':
     'الجرّاح هو من يحدد موعد عودتك: المشي من الأيام الأولى غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
@@ -1037,7 +1038,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'a reminder for something else': 'تذكير بشيء آخر',
   'Your split will change once you confirm. The rest of the plan follows.':
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتبعه بقية الخطة.',
-  '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
+  '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، أي أن مدة الخطة تكفي لبلوغه.',
   '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
@@ -1087,7 +1088,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Spotter: no': 'ليس لديك من يساعدك في الرفع',
   'What is sent?': 'ما الذي يُرسل؟',
   'The photos themselves are never sent from the chat.': 'الصور نفسها لا تُرسل من المحادثة أبدًا.',
-  'This data goes to: {provider}': 'المزوّد الذي يتلقى هذه البيانات: {provider}',
+  'This data goes to {provider}': 'المزوّد الذي يتلقى هذه البيانات: {provider}',
   'Checking the AI provider…': 'جارٍ التحقق من مزوّد الذكاء الاصطناعي…',
   "Hi! Tell me what you need in your own words. I'll show you any change first; nothing changes until you agree.":
     'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
@@ -1241,7 +1242,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.':
     'يأتي ألم الركبة غالبًا من النزول بسرعة أو إلى عمق كبير. حين يخف الألم، أرجع حوضك إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
   "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.":
-    'ألم خفيف في الجانبين يومين أو ثلاثة بعد التمرين طبيعي. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
+    'ألم خفيف في الجهتين معًا يومين أو ثلاثة بعد التمرين طبيعي. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
   'In ab exercises the neck gets tired when your hands pull on it. Look at the ceiling, and let your head rest in your hands without pulling.':
     'في تمارين البطن تتعب الرقبة حين تشدها يداك. انظر إلى السقف، ودع رأسك يستند إلى يديك دون شد.',
   'Do push-ups on your fists, or with your hands on a table or a wall, so that your wrists bend less.':
@@ -1393,7 +1394,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How was my week?': 'كيف كان أسبوعي؟',
   'I only have chicken, rice and eggs': 'لدي دجاج وأرز وبيض فقط',
   'Too many notifications': 'التنبيهات كثيرة جدًا',
-  "Your goal for {exercise}: {load} for one rep. Log that exercise a few times, and I'll estimate how long your goal takes.":
+  "Your goal for {exercise}: {load} for one rep. Log that exercise a few times, and I'll estimate how long your goal will take.":
     'هدفك في «{exercise}»: {load} لتكرار واحد. سجّل هذا التمرين بضع مرات وسأقدّر المدة اللازمة.',
   "Your estimated max for {exercise} is about {load}, so you're close to this goal or past it. Try a higher one.":
     'أقصى وزن متوقع لك في «{exercise}» نحو {load}، أي أن هذا الهدف قريب أو تحقق. جرّب هدفًا أعلى.',
@@ -1567,7 +1568,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which do you want most: strength, size or endurance?': 'ما الأهم لديك: القوة أم حجم العضلات أم التحمّل؟',
   'The time we agreed on is over: {en} may be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد يعود {en} إلى تمارينك.',
-  "That's for {time}; then everything goes back by itself.":
+  "That's for {time}; then everything goes back to how it was.":
     'المدة: {time}، وبعدها يعود كل شيء تلقائيًا كما كان.',
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
   'whether lifting is safe': 'سلامة تمارين الأوزان',
@@ -2018,7 +2019,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
   'From your log: {value1}, how your lifts are going, and how you feel. You get this notice at most once in each training block.':
     'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
-  'This comes only from your saved settings. Ask for any change here, or edit it in “Program & schedule” or “Places & equipment”.':
+  'This comes only from your saved settings. Ask for any change here, or make it yourself in “Program & schedule” or “Places & equipment”.':
     'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّلها من «البرنامج والأيام» أو «الأماكن والأجهزة».',
   'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:':
     'الكأس 🏆 هو مستواك. يرتفع مع الجواهر: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. تفاصيله هنا:',
@@ -2101,7 +2102,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.':
     'سجّلت أول تمرين هنا في {date}، أي قبل {ago}. ومنذ ذلك الحين: {workouts}.',
   "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.":
-    '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدفك يحسبها أصلًا، فلا داعي لأن تأكل أكثر.',
+    '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
   'An hour of lifting burns about 150 to 250 kcal, depending on your weight.':
     'ساعة من رفع الأثقال تحرق نحو ١٥٠ إلى ٢٥٠ سعرة، بحسب وزنك.',
   "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call an ambulance.":
@@ -2128,7 +2129,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so lift weights two days a week as well.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين لرفع الأثقال في الأسبوع.',
   'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
-  'Meet saved: today.': 'سجّلنا موعد البطولة: اليوم.',
+  'Meet saved for today.': 'سجّلنا موعد البطولة: اليوم.',
   'Cancel the coming lighter week': 'ألغِ أسبوع التخفيف القادم',
   '{value1}: as usual': '{value1}: كالمعتاد',
   'All right: today off, and you train tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',
@@ -2159,7 +2160,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{day}: no food logged.': '{day}: لم تسجّل أي طعام.',
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم بروتين.',
-  '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.':
+  '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step, then builds it up again.':
     '{name}: لم تتحسن أرقامك منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
@@ -2343,4 +2344,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'baladi bread instead of white': 'خبز القمح الكامل بدل الأبيض',
   'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.':
     'سلامتك! ما الذي يؤلمك؟ أكمل الجملة أدناه بموضع الألم، مثل «ركبتي»، ثم أرسلها. لا يتغير شيء قبل موافقتك.',
+  'After a few more workouts I can tell for sure.': 'بعد بضعة تمارين أخرى سأحدد الاتجاه بدقة.',
+  "That's your pace of the last 4 weeks.": 'هذا معدل تغيّر وزنك في آخر ٤ أسابيع.',
+  'Today we leave out the {value1}; the rest of your workout stays. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.':
+    'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو أخصائي علاج طبيعي.',
+  'The water reminder you turned on, before your workout.': 'شغّلتُ لك التذكير بشرب الماء، ويأتي قبل تمرينك.',
+  'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
+    'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
 };

@@ -116,7 +116,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
   'Your legs take you up, not your arms.': 'ساقاك ترفعانك لا ذراعاك.',
   'Push with your legs, not your arms.': 'ادفع بساقيك لا بذراعيك.',
-  'Lift with your hips, not your biceps.': 'ارفع الوزن بقوة حوضك لا بعضلة الذراع.',
+  'Lift with your hips, not your biceps.': 'ارفع الوزن بقوة حوضك لا بذراعيك.',
   "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'مكعبات غير متساوية.',
@@ -127,7 +127,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Put a cushion under your hips if your knees hurt.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
   "Rest your knees on a cushion if they don't reach the floor.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
   'Lean sideways, not forward.': 'انحنِ إلى الجانب لا إلى الأمام.',
-  'Feel the stretch behind your thighs, not behind your knees.': 'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
+  'Feel the stretch in the backs of your thighs, not behind your knees.':
+    'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
   'Go slowly and skip any part of the circle that hurts.': 'تحرّك ببطء، وتخطَّ أي جزء مؤلم من الدائرة.',
   'Stay within a comfortable range. Stop for sharp pain or tingling.':
@@ -155,7 +156,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "You're offline. The picture and the steps are here; the video plays once you're back online.":
     'أنت غير متصل بالإنترنت. يعمل الفيديو عند عودة الاتصال؛ والصورة والخطوات متاحة الآن.',
   'The video is still downloading… The picture and the steps are here.':
-    'ما زال الفيديو قيد التنزيل… الصورة والخطوات متاحة حتى يكتمل.',
+    'ما زال الفيديو قيد التنزيل… الصورة والخطوات متاحة الآن.',
   "The video didn't download. Tap “Try again”; the picture and the steps are here.":
     'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ والصورة والخطوات متاحة.',
   'Data Saver is on: videos load only when you tap them.':
@@ -169,7 +170,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
   'Use mobile data': 'استخدام بيانات الجوال',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
-  'When this is off, we wait for Wi-Fi.': 'عند إيقافه ننتظر الواي فاي.',
+  'When this is off, we wait for Wi-Fi.': 'إن أوقفته، فلن ننزّل شيئًا إلا بالواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
   "Download when I'm on Wi-Fi": 'التنزيل عند الاتصال بالواي فاي',
   'Other equipment': 'أدوات أخرى',
@@ -203,9 +204,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه كما هو.',
   'A machine stays out of your workouts until you mark it “Available”.':
     'لن نستخدم الجهاز في تمارينك حتى تختار له «موجود».',
-  "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
+  "We only pick exercises for equipment you have. If you turn an area off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. إذا أوقفت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
-  "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
+  "When you turn an area on, tick what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنغ والسترونغ مان نحدد الأساسيات لك.',
   'You only see swimming exercises if you choose the pool here.':
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
@@ -231,7 +232,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, and 5 kg for cables and machines. With small plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد الوزن على البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
-  "What kind of place is it? We'll tick its usual equipment, and you can change it later.":
+  "What kind of place is it? We'll tick its usual equipment, and you can change the list later.":
     'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا.',
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Yes, delete it': 'نعم، احذفه',
@@ -250,7 +251,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'all plates': 'الأقراص كلها',
   '{unit} (all plates)': '{unit} (الأقراص كلها)',
   'Log the full weight of what you lift.': 'سجّل كامل الوزن الذي ترفعه.',
-  "Log one dumbbell's weight. With one in each hand, we count it twice.":
+  "Log one dumbbell's weight. If you hold one in each hand, we count it twice.":
     'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، حسبناه مرتين.',
   'Log the plates on one side only.': 'سجّل وزن أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
@@ -288,7 +289,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No sets yet to estimate your max from.': 'لا مجموعات بعد لنقدّر منها أقصى وزن لك.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
-  "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your weight has changed.":
+  "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your bodyweight has changed.":
     'كلما قلّت المساعدة ازداد التمرين صعوبة. وإذا زاد ما ترفعه فعلًا فأنت تزداد قوة، حتى إن تغيّر وزن جسمك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
@@ -419,7 +420,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'We also send the name of the exercise and the camera angle.': 'ونرسل معها اسم التمرين وزاوية الكاميرا.',
-  'You need to sign in for the AI review. You can check your form with the list above without an account.':
+  'You need to sign in for the AI review. Without an account, you can still check your form with the list above.':
     'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه دون حساب.',
   "We couldn't find that exercise. Try another name.":
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
@@ -556,7 +557,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Jumping muscle-up': 'الصعود فوق العقلة بالقفز',
   'Letting the jump do all the work.': 'الاعتماد على القفزة وحدها.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
-  "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
+  "Gripping so narrowly that the other arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Get above the bar or rings with a jump or from a box, arms straight and hands at your waist.':
     'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
   'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت أعلى، سهُل تجاوز العقلة.',
@@ -572,7 +573,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
   'Keep the rings against your sides.': 'أبقِ الحلقات ملاصقة لجانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
-  'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding its ends.':
+  'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding the ends of the band.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وساقاك شبه مفرودتين، وأمسك طرفيه.',
   'Push your hips behind you with a flat back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
@@ -609,7 +610,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your toes forward and don't let your knees fall inwards.":
     'اجعل أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
-    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
+    'أرجع رأسك إلى الخلف مستقيمًا حتى يظهر لُغد تحت ذقنك، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Bring your head back to the middle, turn it the other way and carry on just as slowly.':
     'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالبطء نفسه.',
@@ -623,7 +624,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe and stand tall, then step away, keeping the same posture.':
     'تنفّس وافرد قامتك، ثم تقدّم خطوة بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
-  'Let your arm stop swinging before you stand up, and switch if both shoulders need it.':
+  'Let your arm stop swinging before you stand up, then switch arms if both shoulders need it.':
     'دع ذراعك تتوقف عن التأرجح قبل أن تعتدل واقفًا، ثم كرّر بالذراع الأخرى إن احتاجت إلى ذلك.',
   'Keep your shoulder loose and let your body do the moving.':
     'كتفك مسترخية تمامًا، وجسمك هو الذي يحرّك الذراع.',
@@ -645,7 +646,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
   'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
-  'Stand facing the box with room for your body on the floor.':
+  'Stand facing the box with enough room to lie down in front of it.':
     'قف في مواجهة الصندوق واترك بينكما مسافة تكفي لتتمدد على الأرض.',
   'Landing with only your toes on the edge.': 'الهبوط وأصابع قدميك وحدها على الحافة.',
   'The jump starts the pull; your arms finish it.': 'القفزة تبدأ السحب، وذراعاك تكملانه.',
@@ -711,7 +712,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bird dog hold': 'ثبات على أربع مع مد الذراع والساق',
   'Move your hips slightly forward without arching your back.':
     'ادفع حوضك قليلًا إلى الأمام دون أن تثني ظهرك إلى الخلف.',
-  'Come back the same way, then switch legs.': 'ارجع بالطريقة نفسها، ثم بدّل الساق.',
+  'Come back the same way, then switch legs.': 'أعد ركبتك على المسار نفسه، ثم بدّل الساق.',
   'Go back round the same circle, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'أمسك حبل المقاومة بقبضة أوسع إن شعرت بشد في كتفيك.',
@@ -744,7 +745,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Sit, don't drop.": 'اجلس ببطء، ولا ترتمِ على الصندوق.',
   'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادةً في ضغط الصدر.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
-  'Put the bench in the rack, and set its safety arms where your press slows down.':
+  'Put the bench in the rack, and set the safety arms at the height where your press slows down.':
     'ضع المقعد في حامل البار، واضبط الحواجز على الارتفاع الذي يصعب عليك الدفع عنده.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'رفع ما ترفعه عادة في البنش.',
@@ -913,11 +914,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
     'الركبتان مضمومتان إلى الصدر، ثم الظهر مفرود، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
-    'التعلّق والذراعان خلفك، ثم لف الجسم للخلف معلّقًا، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
+    'التعلّق والذراعان خلفك، ثم لف الجسم للخلف معلّقًا، ثم الركبتان إلى الصدر، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل إلى الأمام، ثم وقفة الضفدعة، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
-    'البلانك الجانبي، ثم الثبات الرأسي، ثم الركبتان مضمومتان، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
+    'البلانك الجانبي، ثم الثبات الرأسي، ثم الركبتان إلى الصدر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، جهاز سميث، أجهزة الصدر والظهر والساقين',
   'Hip abductors': 'عضلات جانب الحوض',
   Adductors: 'العضلات الضامة',
@@ -963,7 +964,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film yourself': 'سجّل فيديو لتمرينك',
   'Record a clip': 'سجّل فيديو',
   'Film again': 'أعد التصوير',
-  'Film yourself doing one set, and check the video next to the demo. The AI review is optional.':
+  'Film yourself doing one set, then compare your video with the demo. The AI review is optional.':
     'سجّل فيديو لمجموعة واحدة، وراجعها بنفسك بجانب الشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
   'Sports club': 'النادي الرياضي الاجتماعي',
   'Rig, bumper plates, wall balls, climbing rope, sled':

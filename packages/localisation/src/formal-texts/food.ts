@@ -179,7 +179,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "AI isn't available right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية • بيانات USDA FoodData Central',
-  "This is our own grade per 100 g, by fixed rules. It isn't an official health rating, and its advice on how often to eat this food is a hint, not a rule for everybody. Your portion and the rest of your food count too.":
+  'This is our own grade per 100 g, by fixed rules, not an official health rating. Our advice on how often to eat this food is a hint, not a rule for everybody. Your portion and the rest of your food count too.':
     'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، وعدد المرات الذي يقترحه لهذا الطعام فكرة عامة، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
   'Food not found': 'لم نجد الطعام',
   'It may have been removed, or the link is old. Search for it again.':
@@ -206,7 +206,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص زيتًا يعادل ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
-    'في رغيف وزنه ٩٠ جم نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
+    'في رغيف وزنه ٩٠ جم نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
     'تعطيك يدك كمية تقريبية، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
@@ -214,7 +214,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أيام سجّلتها كاملة لكن فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
   'overlaps a logged workout': 'يتداخل وقته مع تمرين مسجّل',
   'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
-    'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات وتأكد من تسجيل كل شيء، قبل أن تغيّر الهدف.',
+    'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات وتأكد من تسجيل كل شيء قبل أن تغيّر الهدف.',
   "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.":
     'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، والمغذيات الكبرى صفر أو أكثر.',
   'Carbs: 1–2 fists (rice, pasta, bread, potatoes).':
@@ -249,7 +249,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Lunch: 'الغداء',
   Dinner: 'العشاء',
   '{name}, {kcal} kcal, options': '{name}، {kcal} سعرة، خيارات',
-  'Your local price': 'السعر لديك',
+  'Your local price': 'السعر في بلدك',
   'Nutrition is off': 'الطعام والسعرات مخفية',
   'Pair it with another protein': 'كُل معه مصدر بروتين آخر',
   "I don't cook": 'لا أطبخ',
@@ -286,7 +286,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't find:": 'لم نجد:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
-  'This portion has about {leucine} g of leucine that your body can use. Leucine starts muscle building, but not every meal needs a lot of it. This is an estimate.':
+  'This portion has about {leucine} g of leucine that your body can use. Leucine triggers muscle building, but not every meal needs a lot of it. This is an estimate.':
     'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يحفّز بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
   unknown: 'غير معروف',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
@@ -337,7 +337,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No change needed': 'لا حاجة إلى تغيير',
   'Fasting changes your weight from day to day, so the review pauses during Ramadan and restarts by itself.':
     'الصيام يغيّر وزنك من يوم إلى آخر، لذلك تتوقف المراجعة في رمضان وتعود وحدها بعده.',
-  "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.":
+  "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the pause comes from your settings or your type of target. Your own targets, and those from a doctor or dietitian, stay as they are.":
     'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   "With fewer calories you'd be below the safe limit. Talk about your target with a doctor or dietitian.":
     'إن خفضنا سعراتك أكثر، أصبحت تحت الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
@@ -485,7 +485,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Analysing your food…': 'جارٍ تحليل الطعام…',
   "We look at what's there and how much, then find it in our food list.":
     'نتعرّف على ما في طبقك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
-  'Sign in to describe your food to AI, or search for it and log it.':
+  'Sign in to describe your food to AI, or search for the food and log it.':
     'سجّل الدخول لتصف للذكاء الاصطناعي طعامك، أو ابحث عن الطعام وأضفه.',
   'e.g. 2 eggs, 2 slices of toast and some cheese': 'مثلًا: بيضتان وشريحتا توست وقطعة جبن أبيض',
   'Recipe deleted. Meals you logged from it stay as they are.':
@@ -599,7 +599,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged': '{slot}: لا شيء مسجّل',
   'Healthier swaps for the same meal': 'بدائل أفضل لصحتك في الوجبة نفسها',
   '{known} of {all} values known for this portion': 'القيم المعروفة في هذه الكمية: {known} من {all}',
-  'The percentages show how much of your daily need this is, for your age and sex.':
+  'The percentages show how much of the daily need for your age and sex this covers.':
     'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons, or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
   'Weigh the empty pot once and write its weight down.': 'زِن قِدر الطبخ فارغًا مرة واحدة واكتب وزنه.',
@@ -620,7 +620,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
-  'Estimated portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
+  'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'كمية تقديرية: {low}–{high} سعرة. قِس وزن الطعام إن أمكن، وصحّح الجرامات هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
@@ -715,7 +715,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs at least 6 days with your weight and 10 with a food log you confirmed, all in the last 21 days.':
     'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
-  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
+  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.':
     'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.':
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
@@ -798,7 +798,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Choose a photo': 'اختر صورة',
   "Product saved. From now on you'll find it when you search.": 'حُفظ المنتج. ستجده من الآن عند البحث.',
   'To use AI, you need an account. Search works without one.':
-    'الذكاء الاصطناعي يحتاج إلى حساب. أما البحث فيعمل من دونه.',
+    'الذكاء الاصطناعي يحتاج إلى حساب. أما البحث فيعمل دون حساب.',
   'Send the photo or description to AI for analysis':
     'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي ليتعرّف على الطعام',
   'Add an item': 'أضف طعامًا',
@@ -861,7 +861,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Meals from what's at home, planned on your phone": 'وجبات مما لديك في البيت، يقترحها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs. I want 40 g protein':
-    'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرامًا من البروتين',
+    'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ جرامًا من البروتين',
   'Let AI read it': 'دع الذكاء الاصطناعي يفهم طلبي',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   'If you have an illness, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.':
@@ -934,7 +934,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calories in what you cook': 'احسب سعرات ما تطبخه',
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
-  'The label says it contains: {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
+  'The label says it contains {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
     'السعرات في كل جرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
   'Your weight is moving away from your goal: change your food targets':
@@ -1145,7 +1145,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
   'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
-  'For a suggestion we need your weight from at least two weeks.':
+  'To make a suggestion, we need at least two weeks of weigh-ins.':
     'نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل لنقترح تعديلًا.',
   'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
@@ -1269,5 +1269,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Suggest calorie changes from my weight trend': 'اقترح تعديل السعرات بحسب اتجاه وزني',
   'Enter calories from 1 to 20,000.': 'اكتب السعرات رقمًا من ١ إلى ٢٠٬٠٠٠.',
   'Check your birth year (you must be 14 or older), height and weight.':
+    'راجع سنة الميلاد (العمر ١٤ فأكثر) والطول والوزن.',
+  'A change you accepted, based on your weight trend': 'تعديل بُني على اتجاه وزنك ووافقت عليه',
+  'Up to 4 requests a week, and one open request with each person.':
+    'حتى ٤ طلبات في الأسبوع، ولكل شخص طلب واحد بانتظار الرد.',
+  'Foods with no vitamin or mineral data: {value1}. If you have the label, scan it with “Barcode”.':
+    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك ملصق أحدها، فصوّره من «باركود».',
+  'Cook once for the week': 'اطبخ مرة للأسبوع كله',
+  'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
+    'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
+  'Check your birth year (14 or older), height and weight.':
     'راجع سنة الميلاد (العمر ١٤ فأكثر) والطول والوزن.',
 };

@@ -189,7 +189,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'The pain they log in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم الذي يسجّله في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
   'The pain they log in Care mode is about the same.': 'الألم الذي يسجّله في وضع العناية كما كان تقريبًا.',
-  'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
+  'Send friends “Gym?”, start a group challenge, and train together live. We never share your location.':
     'تبادل مع أصدقائك دعوات «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
@@ -202,7 +202,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your friend code,': 'رمز الصداقة،',
   'Your friend code': 'رمز الصداقة',
   'Friend QR code': 'رمز الصداقة',
-  "There's no time this week when two of you are free. Each of you can say when you're free under “Who sees what”.":
+  "No two of you are free at the same time this week. Each of you can say when you're free under “Who sees what”.":
     'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · المتفرغون: {free} من {total}',
   'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',
@@ -219,9 +219,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من تشغيل التنبيهات. لا تعمل إلا على هاتف وبإذنك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
-  'You can turn on a weekly summary, encouragement between friends and the friends board later in “Who sees what”.':
+  'Later, you can turn on a weekly summary, encouragement between friends and the friends board in “Who sees what”.':
     'يمكنك تشغيل الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
-  '{username} is taken. Pick one of these:': '{username} محجوز. اختر واحدًا من هذه',
+  '{username} is taken. Pick one of these:': '{username} محجوز. اختر أحد هذه الأسماء',
   'Go to workout': 'اذهب إلى التمرين',
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',

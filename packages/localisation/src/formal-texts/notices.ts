@@ -122,7 +122,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Between iftar and suhoor, drink a little at a time: a glass an hour is better than a litre at once.':
     'بين الإفطار والسحور اشرب الماء على فترات: كوب كل ساعة أفضل من لتر دفعة واحدة.',
   'The water reminder you turned on, after iftar in Ramadan.':
-    'شغّلت التذكير بشرب الماء، ويأتي بعد الإفطار في رمضان.',
+    'شغّلتُ لك التذكير بشرب الماء، وفي رمضان يأتي بعد الإفطار.',
   'The water reminder you turned on, 90 minutes before your workout.':
     'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك بتسعين دقيقة.',
   'A glass of water now. Hot days and cardio need more.':
@@ -186,7 +186,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
     'تبدأ تمرينك عادةً نحو الساعة {start}، وهذا ضمن ساعات الهدوء، لذلك نذكّرك الساعة {time}. إن أردت التذكير قبل التمرين، فيمكنك تغيير ساعات الهدوء.',
   'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.':
-    'تبدأ عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
+    'تبدأ تمرينك عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
   'Until we know your usual time (after 4 workouts), we remind you at {time}.':
     'إلى أن نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',

@@ -80,7 +80,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Log your weight weekly, and we'll show where it's heading, not just one day's number.":
     'سجّل وزنك كل أسبوع وسنعرض لك اتجاهه، لا رقم يوم واحد فقط.',
   'Every few weeks, a photo check shows which muscles need more work. Only with your consent.':
-    'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر. بموافقتك فقط.',
+    'كل بضعة أسابيع، وبموافقتك فقط، تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر.',
   "We couldn't find that food. Describe it, or log its calories only.":
     'لم نجد هذا الطعام. اكتب وصفه، أو سجّل سعراته فقط.',
   'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.':
@@ -100,10 +100,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. A muscle you report as sore or painful stays red for 24 hours.':
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، متعب، خفّف:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا توجد بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعل العضلة حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
-    'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
+    'اخترناه حسب برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
   'When do I stop, and what does “in reserve” mean?': 'متى تتوقف؟ وما معنى «احتياطي»؟',
-  'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
-    'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
+  'How many more good reps you could have done. “2 in reserve” means you stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
+    'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اترك الخانة فارغة.',
   'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.':
     'نقدّر أقصى وزن لك من مجموعاتك المسجّلة التي لا تتجاوز ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختباره. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'An easier week after some hard ones: about half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
@@ -120,7 +120,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم لكل ١٠٠ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
   'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both happen only with your consent, which you can withdraw in Settings.':
     'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك، وحين تطلب تحليل صورة نرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
-  'A separate, optional mode: you squeeze and relax the pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.':
+  'A separate, optional mode: you squeeze and relax your pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.':
     'قسم منفصل واختياري: تشدّ قاع الحوض ثم ترخيه (كيجل). لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، وكل ما تسجّله فيه يبقى على هاتفك.',
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up a stage after enough sessions without pain, or with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.":
     '**١. التهدئة:** تنفّس وحركات صغيرة بلا ألم. **٢. التحكم:** ثبات وتحمّل. **٣. التقوية:** أوزان خفيفة جدًا. تنتقل إلى المرحلة التالية بعد جلسات كافية بلا ألم، أو بألم خفيف لا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
@@ -179,14 +179,14 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'حسنًا، سنبدأ برفق. وضع العناية: تمارين هادئة للموضع الذي يؤلمك. التمرين المعتاد: نتجنب فيه ما يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Go on with normal workouts': 'تابع بالتمرين المعتاد',
-  'Last thing about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
+  'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
     'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',
   "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.":
     'بوزنك نعرف التمارين الصعبة عليك الآن، ونحسب سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only to estimate your calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'سنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
-  'No equipment? Calisthenics (training with your own weight) shows your progress more clearly.':
+  'No equipment? Calisthenics (bodyweight training) shows your progress more clearly.':
     'لا أجهزة لديك؟ في الكالستنكس (تمارين بوزن جسمك) يظهر تقدمك بوضوح أكبر.',
   'Pick the days yourself': 'اختر الأيام بنفسك',
   "We'll spread your training days across the week, starting today.":

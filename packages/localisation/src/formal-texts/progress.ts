@@ -36,9 +36,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نجمع هنا الأوزان التي ترفعها، ولا نحسب التمارين التي تعتمد على وزن الجسم وحده.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
-    'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
+    'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. ولا حاجة إليه، فتمارينك تبقى خفيفة.',
   "Lift goal • working sets count if their weight is logged in the same way as the goal's":
-    'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بطريقة الهدف نفسها',
+    'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة المحددة في الهدف',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
@@ -53,7 +53,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (ليس وعدًا).',
   'No exercise in your week is mainly for {value1}. Other exercises add up to {value2} a week, and the target is {value3}. Add some?':
-    'لا يوجد في أسبوعك تمرين يستهدف {value1} أساسًا. من التمارين الأخرى: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
+    'لا يوجد في أسبوعك تمرين هدفه الأول {value1}. من التمارين الأخرى: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
   'First mobility session': 'أول جلسة مرونة',
@@ -99,7 +99,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين صغير، مثل ثني الذراع بالدمبل.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.':
     'في {value1}٪ من مجموعاتك توقفت وأنت قادر على ٤ تكرارات أخرى أو أكثر. توقف حين يبقى لديك من تكرار إلى ٣، أو زد الوزن.',
-  "In {value1}% of your sets you stop close enough to your last possible rep. That's the target.":
+  "You're on target: in {value1}% of your sets you stop close enough to your last possible rep.":
     'في {value1}٪ من مجموعاتك تقترب بما يكفي من آخر تكرار تستطيعه. هذا هو المطلوب.',
   'To reach the next level, your numbers must go up without pain':
     'يجب أن ترتفع أرقامك دون ألم لتبلغ المستوى التالي',
@@ -110,7 +110,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Estimate: your strength is staying the same. That's normal for a few weeks; if it lasts, we can change the reps or the exercise.":
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
   'Build-up block': 'مرحلة زيادة المجموعات',
-  'Several of your lifts have dropped, so your lighter week comes now.':
+  "You're lifting less in several exercises, so your lighter week comes now.":
     'القوة تنخفض في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'في معظم مجموعاتك تقترب من آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
@@ -140,7 +140,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your calves grow more when you come up only halfway than when you go all the way.':
     'الصعود من الأسفل إلى نصف الحركة ينمّي السمانة أكثر من الصعود الكامل.',
   'Twice you did fewer reps than planned, so the weight is lighter.':
-    'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',
+    'لم تبلغ التكرارات المطلوبة في مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'You did the most reps we ask for: try a harder version.':
     'بلغت الحد الأعلى من التكرارات: جرّب شكلًا أصعب من التمرين.',
@@ -186,7 +186,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No age given, so we compare you with people aged 30 to 39.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your starting weights more accurate. We also save it to your weight log.':
     'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
-  "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.":
+  "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep your body straight.":
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض مسافة قبضة يد. توقف عندما تختل الحركة.',
   'Most reps with good form': 'التكرارات (أكبر عدد بأداء سليم)',
   'Standing up from a chair': 'النهوض من الكرسي',
@@ -200,7 +200,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'One more': 'زد واحدًا',
   'See my result': 'اعرض النتيجة',
   'I stopped because of pain': 'توقفت بسبب ألم',
-  'Check the numbers: whole ones for the tests, and a weight from {low} to {high} {unit}.':
+  'Check your entries: whole numbers for the tests, and a weight from {low} to {high} {unit}.':
     'راجع الأرقام: العدد دون كسور، والوزن من {low} إلى {high} {unit}.',
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
@@ -344,7 +344,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Delete an older photo first. You can keep up to {limit} progress photos on this phone.':
     'احذف صورة قديمة أولًا. أقصى عدد لصور المتابعة على هذا الهاتف: {limit}.',
   "We can't see a trend yet. Log your weight a few more times.":
-    'لم يظهر اتجاه وزنك بعد. سجّله عدة مرات أخرى.',
+    'لم يظهر اتجاه وزنك بعد. سجّل وزنك عدة مرات أخرى.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط، دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
   'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
@@ -411,7 +411,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Done! Your program will focus on these muscles for {weeks}: earlier in the workout, more often and with extra sets.':
     'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
-  'Your log says the same: no sets a week, and the target is {target}.':
+  'Your log says the same: no weekly sets, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
     'تؤدي لهذه العضلة نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
@@ -592,7 +592,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Sample: you'd see a note on the muscle here.": 'تجربة: هنا تظهر ملاحظة عن العضلة.',
   "Sample: you'd see the reason here.": 'تجربة: هنا يظهر السبب.',
   "Sample: you'd see a note on posture here.": 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
-  "Sample: you'd see what to focus on here.": 'تجربة: هنا يظهر ما تركّز عليه.',
+  "Sample: you'd see what to focus on here.": 'مثال: هنا يظهر ما تركّز عليه.',
   "Sample: you'd see a small tip here.": 'تجربة: هنا تظهر نصيحة صغيرة.',
   'Start a challenge': 'ابدأ تحديًا',
   'Muscle goal': 'هدف عضلة',
@@ -662,4 +662,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight lifted in all': 'مجموع ما رفعته',
   'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',
   'A 10-minute mobility session': 'جلسة مرونة مدتها ١٠ دقائق',
+  '{value1} left • built from your plan': 'بقي {days} • حسب خطتك',
 };

@@ -106,7 +106,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   "I'm in": 'سأحضر',
   Now: 'الآن',
   Decline: 'ارفض',
-  'Not saved. Try again.': 'لم يُحفظ. حاول مجددًا.',
+  'Not saved. Try again.': 'لم يُحفظ اختيارك. حاول مجددًا.',
   'On this phone only': 'على هاتفك فقط',
   'Not connected': 'غير متصل',
   Water: 'ماء',

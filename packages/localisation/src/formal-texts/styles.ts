@@ -68,7 +68,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Rx (as written)': 'كما هو مكتوب (Rx)',
   'Powerbuilding: one heavy lift, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
-  "We've paused the preparation for your meet until Care mode allows these lifts.":
+  "We've paused the preparation for your meet until Care mode allows the competition lifts.":
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to your usual training blocks.":
     'انتهت بطولتك، فعدنا إلى مراحل تمرينك المعتادة.',
@@ -93,7 +93,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired, so you do one set fewer, with less weight.':
-    'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا واحدة منها.',
+    'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا مجموعة.',
   'No sets of one heavy rep: to keep you safe, every set has at least 3 reps.':
     'لا مجموعات ثقيلة من تكرار واحد: في كل مجموعة ٣ تكرارات على الأقل، حفاظًا على سلامتك.',
   'This lift is a little behind the others, so it gets one more set.':
@@ -103,7 +103,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Without a spotter or safety arms, there's no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.":
     'دون مساعد أو حواجز أمان، لا تختبر نفسك بتكرار واحد بأقصى وزن، بل بعدة تكرارات بوزن أخف، وتوقف قبل أقصى قدرتك.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
-    'رفعت وزنًا قريبًا من أقصى وزن لك خلال آخر ٨ أسابيع، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
+    'رفعت خلال آخر ٨ أسابيع وزنًا قريبًا من أقصى وزن لك، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
   'You chose the test with several reps instead of one heavy rep.':
     'اخترت اختبار التكرارات بدل التكرار الواحد.',
   "No test today: you're tired, or your back hasn't recovered from a heavy day. We'll test you on an easier day.":
@@ -136,7 +136,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك يجهّزك لها.',
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
-  'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
+  'A safer test, with no very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
     'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف قبل أقصى قدرتك (التكرارات الباقية: {value2}). يُحسب أقصى وزن من عدد التكرارات، فسجّله بدقة.',
   'Practice for your first attempt at the meet: one rep.': 'تدريب على محاولتك الأولى في البطولة: تكرار واحد.',
   'Weights and machines at a gym, or your bodyweight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
@@ -236,7 +236,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested your max less than 8 weeks ago. If you did a single rep close to your max, the next test uses more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع. إن كان تكرارًا واحدًا بوزن قريب من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
-  'Before testing: have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
+  'Before testing, have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر أقصى وزن ترفعه',
@@ -272,7 +272,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل تمرين، ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لتختار حركاته، ثم احفظه في روتيناتك.',
-  'Exercises grouped. The workout page shows the next one and the rest between rounds.':
+  'Exercises grouped. The workout page shows the next one and your rest time between rounds.':
     'ربطنا التمارين. صفحة التمرين تعرض الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
   'Anyone who wants muscle, strength or fitness. The best place to start.':
@@ -343,7 +343,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pick a skill': 'اختر مهارة',
   "For the next level: {count} of {name} • you're at {best}":
     'للمستوى التالي: {count} من {name} • بلغت {best}',
-  'All your muscles are set to gym work right now. Change it in “Hybrid settings”.':
+  'All your muscles are set to gym work right now. Change this in “Hybrid settings”.':
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
   'Your levels stay saved': 'تبقى مستوياتك محفوظة',
   'Two minutes: answer what you know; anything you skip keeps its level.':
@@ -373,7 +373,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "We count all sets of a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.":
-    'نعدّ مجموعات كل عضلة معًا طوال الأسبوع. إن مرّنت ظهرك بالعقلة، فلن نكرر ذلك بالأثقال.',
+    'نعدّ مجموعات كل عضلة من الكالستنكس والأثقال معًا طوال الأسبوع. إن مرّنت ظهرك بالعقلة، فلن نكرر ذلك بالأثقال.',
   'Bodyweight training: exercises from easy to hard, and skills':
     'تدريب بوزن الجسم: تمارين متدرجة من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وارتفع مستواك في {ladders}.',
@@ -423,7 +423,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights first: your bodyweight is too light a load for your legs until you can do pistol squats.':
     'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تتقن السكوات بساق واحدة.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
-  "Choose below what you train with your own weight and what with gym weights. You'll see the difference in your next workout.":
+  "Choose below what to train with your bodyweight and what to train with gym weights. You'll see the difference in your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق في تمرينك القادم.',
   'Which muscles do you train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
@@ -468,7 +468,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
   'Superset split up': 'فككنا المجموعة المزدوجة',
   'Circuit split up': 'فككنا الدائرة',
-  "Today's WOD": 'الـWOD لهذا اليوم',
+  "Today's WOD": 'WOD اليوم',
   "You get your WOD with today's workout": 'نجهّز الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
     'لا نقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
@@ -541,7 +541,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Every minute, do these movements; rest for what's left of the minute.":
     'أكمل هذه الحركات كل دقيقة، ثم استرح حتى نهاية الدقيقة.',
   "Every minute: all of these in a row, rest for what's left of the minute.":
-    'كل دقيقة: كل هذه الحركات على التوالي، ثم استرح حتى نهاية الدقيقة.',
+    'كل دقيقة: أدِّ هذه الحركات كلها على التوالي، ثم استرح حتى نهاية الدقيقة.',
   "One movement a minute, in turn; rest for what's left of the minute.":
     'أدِّ حركة واحدة كل دقيقة بالتناوب، ثم استرح حتى نهاية الدقيقة.',
   'Finish everything as fast as you can': 'أكمل كل شيء بأسرع ما يمكن',
@@ -569,7 +569,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
   'Scaled: the same workout with lighter weights and slightly easier movements.':
     'مخفّف: التمرين نفسه بأوزان أخف وحركات أسهل قليلًا.',
-  "Pick men's or women's, and we'll suggest weights. If you don't, use a weight you can move fast.":
+  "Pick men's or women's weights, and we'll suggest the right ones. If you don't, use a weight you can move fast.":
     'اختر أوزان الرجال أو النساء لنقترح عليك ما يناسبك. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
   'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',
   'Extra reps': 'تكرارات إضافية',
@@ -627,7 +627,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج الثبات على شكل حرف V إلى كتفين قويتين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.':
     'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا.',
-  'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.':
+  'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready.':
     'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ ضغطة، لتتحمّل كتفاك هذه الحركة.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
     'تحتاج إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي قبل الثبات الأفقي على اليدين بضم الركبتين إلى الصدر.',

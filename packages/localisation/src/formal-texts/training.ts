@@ -108,7 +108,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's care session is done. Rest is part of getting better.":
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
   'A care exercise from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
-  'Care mode is on, so movements that may strain the area you look after are left out.':
+  "Care mode is on, so we leave out movements that may strain the area you're looking after.":
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop at least 3 reps before your limit.':
     'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، وتوقف دائمًا وأنت ما زلت قادرًا على ٣ تكرارات على الأقل.',
@@ -148,7 +148,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Less work for the muscle you asked to train less.': 'قلّلنا تمارين العضلة التي طلبت التخفيف عنها.',
   "You're in a training block: the effort goes up a little each week.":
     'أنت في مرحلة تدريبية، ويزداد الجهد قليلًا كل أسبوع.',
-  'A lighter week: fewer sets and lighter weights, so that you recover.':
+  'A lighter week: fewer sets and lighter weights, so you can recover.':
     'أسبوع تخفيف: مجموعات أقل وأوزان أخف ليرتاح جسمك.',
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
   'Lighter day for this lift: more reps, less weight.': 'يوم أخف لهذا التمرين: تكرارات أكثر ووزن أقل.',
@@ -166,12 +166,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
     'تقدير حذر بناءً على تمرين مشابه سجّلته. عدّله بعد أول مجموعة عند الحاجة.',
   'A starting estimate from your bodyweight and experience. Start light and log what you did.':
-    'تقدير مبدئي من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
+    'تقدير مبدئي من وزن جسمك وخبرتك. ابدأ بوزن خفيف وسجّل ما أديته.',
   "We don't know your bodyweight, so the estimate is lighter than usual.":
     'وزن جسمك غير مسجّل، لذلك نقترح لهذا التمرين وزنًا أخف من المعتاد.',
   'Start with a comfortable weight that you can control, and log it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
   'First time: start with a lighter set to get used to the weight.':
-    'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
+    'أول مرة: ابدأ بمجموعة خفيفة لتعرف الوزن المناسب لك.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
     'مضت فترة منذ أديت هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
   'We estimated this weight from another day in your plan, where you do this lift for different reps. Change it if it feels wrong.':
@@ -192,7 +192,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اترك الوزن كما هو وزد تكرارًا إن كانت الحركة مريحة.',
   "The next weight for this exercise is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.":
     'الوزن التالي هنا أثقل بفارق كبير، لذلك نزيد التكرارات أولًا، ثم الوزن حين تصبح جاهزًا له.',
-  "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.":
+  "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard as last time.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the same weight and number of reps.':
     'حتى أصغر زيادة في وزن التمرين كبيرة عليك الآن. أبقِ وزن التمرين وعدد التكرارات كما هما.',
@@ -267,7 +267,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كارديو هادئ اليوم: يكفي يومان شاقان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
   "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go all out. Easy part: until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. لا تبذل كل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
-  'At first this cardio was as long as the walks in your care sessions. It grows a little each week, unless something hurts.':
+  'At first this cardio was as long as the walks in your care sessions. It gets a little longer each week, unless something hurts.':
     'بدأ الكارديو بمثل مدة المشي في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
@@ -288,7 +288,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد اتصال بالإنترنت الآن. حاول مجددًا عند عودته.',
   "This is your plan from before your last change. The new one comes when you're back online.":
     'هذه خطتك قبل آخر تغيير. ستصل الجديدة عند عودة الإنترنت.',
-  "These sessions are prepared on our server with your plan. Go online once, and they're saved on your phone, ready with no signal.":
+  "These sessions are prepared on our server with your plan. Go online once, and they're saved on your phone, ready even without a signal.":
     'نجهّز هذه الجلسات على خوادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
   'Nothing fits right now': 'لا توجد تمارين مناسبة',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
@@ -342,7 +342,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count towards your weekly sets.':
     'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
-  '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
+  '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping from age 60, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات أخرى. الحركات تناسب أجهزتك ومستواك: لا قفز ابتداءً من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace at which you can still talk. It tires you least.':
     'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
@@ -361,7 +361,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
     'ننصحك بـ٥ دقائق من الإحماء بحركات خفيفة قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي مرّنتها.',
   'Gentle encouragement (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
-  'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
+  'Cardio and mobility earn gems, just like lifting.':
+    'الكارديو والمرونة يزيدان جواهرك، كما يزيدها رفع الأثقال.',
   "Walking brings you closer to this week's cardio target and helps you recover.":
     'المشي يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
@@ -444,7 +445,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
   'Your week would look like this:': 'سيكون أسبوعك كالتالي:',
   'Use this program': 'استخدم هذا البرنامج',
-  'Undo: back to my old program': 'أعد برنامجك القديم',
+  'Undo: back to my old program': 'استرجع برنامجك القديم',
   'Running days count as easy cardio in your plan. You can change them in Extras.':
     'تُحسب أيام الجري في خطتك كارديو هادئًا. يمكنك تغييرها من «إضافات».',
   'One side at a time': 'كل جانب على حدة',
@@ -472,7 +473,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It isn't a diagnosis or a rehab plan.":
-    'هذا استبعاد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
+    'هذا يستبعد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تريد تغييرًا؟ اكتبه بكلماتك، مثل «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'Another day has that name.': 'يوجد يوم آخر بهذا الاسم.',
@@ -500,7 +501,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
   'Reset to defaults': 'أعد الإعدادات الافتراضية',
   'Until you change your mind': 'حتى تغيّر رأيك',
-  "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
+  "No temporary changes right now. Tell Kivo what you need, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
     'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تكبر»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   '2 weeks': 'أسبوعان',
   'More focus': 'تركيز أكبر',
@@ -570,7 +571,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
     'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لتحصل على نسخة أسهل.',
   'You often skip this one: {value1}. For 4 weeks, shall we use another exercise for the same muscle?':
-    'كثيرًا ما تتخطى «{value1}». هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
+    'كثيرًا ما تتخطى «{value1}». هل نضع مكانه ٤ أسابيع تمرينًا آخر للعضلة نفسها؟',
   'Your workouts take about {value1} minutes, but the plan says {value2}. Shall we plan only {value3}, so that you finish on time?':
     'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط لـ{value3} دقيقة فقط، لتنهي تمرينك في وقته؟',
   'You often stop before the last exercises. Plan {value1}-minute workouts that you can finish?':
@@ -597,7 +598,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
   'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. For 4 weeks, shall we use another exercise for the same muscle?':
-    'كان «{value1}» مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
+    'كان «{value1}» مملًا {value2}. هل نضع مكانه ٤ أسابيع تمرينًا آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
     'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتناسبك الزيادة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
@@ -645,7 +646,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'بقي ملف واحد لم يكتمل تنزيله.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'The same exercises with about half the sets and about 10% less weight, and you stop each set while you could still do about 4 more reps. Stop the lighter week any time.':
+  'The same exercises with about half the sets and about 10% less weight, and you stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
     'التمارين نفسها بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتملت المهمة. أحسنت!',
   'Chest and back': 'صدر وظهر',
@@ -808,4 +809,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'AMRAP (as many rounds as you can)': 'أمراب (أكبر عدد من الجولات)',
   'Push (push-ups, dips, pike push-ups)': 'دفع (تمرين الضغط، المتوازي، دفع فوق الرأس)',
   'Cardio, functional, stretching, rounds and Ramadan': 'كارديو وتمارين وظيفية وإطالة وجولات ورمضان',
+  "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target of this level.":
+    'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك الحالي.',
+  'A routine is your own list of exercises, saved in your order.':
+    'الروتين قائمة تمارين محفوظة بالترتيب الذي تختاره.',
+  "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، وستفقده إن خرجت.',
 };

@@ -16,7 +16,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the assistance weight you set on the machine. Less help makes the exercise harder.':
     'سجّل وزن المساعدة. كلما قلّ صار التمرين أصعب.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
-  'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
+  'How hard a band pulls depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
@@ -68,7 +68,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك. وأول مجموعة تضبطه.',
   "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك ووزنك ({load} {unit}). وأول مجموعة تضبطه.',
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
   'Weight = the number on the machine': 'الوزن = الرقم المكتوب على الجهاز',
   'with the bar': 'البار مع الأقراص',
@@ -127,7 +127,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Say how many reps.': 'قل عدد التكرارات.',
   'If this set is right, say it again to log it.': 'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
-  "That's far more than you've lifted so far. Is there a digit too many, or a point missing?":
+  "That's much more than you've ever lifted. Is there a digit too many, or a decimal point missing?":
     'هذا الوزن أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "That's far more reps than usual. Is there a digit too many?":
     'عدد التكرارات أكبر بكثير من المعتاد. هل فيه رقم زائد؟',
@@ -237,7 +237,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
   'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
-  "If something is taken, you'll find what to do instead beside the exercise.":
+  'If equipment is taken, look beside the exercise for what to do instead.':
     'إن كان أحد الأجهزة مشغولًا، فستجد بديله عند التمرين.',
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
   'As many reps as you just did. If the weight was too heavy, use less.':
@@ -303,8 +303,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the top': 'توقف {value1} ث في أعلى الحركة',
   'Arrange & adjust': 'رتّب واضبط',
   'Is it just too heavy? Lower the weight in the set instead.':
-    'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل.',
-  'If the equipment is taken': 'إن كان مشغولًا',
+    'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل التمرين.',
+  'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game makes your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
@@ -338,4 +338,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'up fast': 'اصعد بسرعة',
   '15 seconds less': 'أنقص {value1} ثانية',
   'Start again': 'من البداية',
+  "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.":
+    'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
+  'As many as you just did. If that was too heavy, use less weight.':
+    'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
 };

@@ -59,7 +59,7 @@ const NOTES = {
   },
   nerveGentle: {
     ar: 'حركة هادية للعصب، مش إطالة. عادي تحس بشكشكة خفيفة أو شد يروح في ثواني، ولو ما راحش صغّر الحركة.',
-    en: 'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
+    en: 'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make the movement smaller.',
   },
   walkBreaks: {
     ar: 'امشي لحد ما رجلك تبدأ تتقل، وبعدها اقعد أو ميّل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',

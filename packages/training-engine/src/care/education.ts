@@ -85,7 +85,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'خلّي جلساتك قد بعض تقريباً، وزوّدها شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
-        en: 'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.',
+        en: 'Keep the sessions within a week about the same size, and do a little more from week to week as long as the pain stays low. The care stages work this way.',
       },
     ],
   },
@@ -170,11 +170,11 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.",
       },
       {
-        ar: 'التمارين اللي على ناحية واحدة بتمرّن الناحية اللي بتقدر تستخدمها بس. ده مفيد في حد ذاته، فما تجبرش الناحية التانية تلحقها.',
+        ar: 'التمارين اللي على ناحية واحدة بتمرّن بس الناحية اللي بتقدر تستخدمها. ده مفيد لوحده، فما تجبرش الناحية التانية تلحقها.',
         en: "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.",
       },
       {
-        ar: 'على الكرسي المتحرك: شد الفرامل، وخليك على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',
+        ar: 'على الكرسي المتحرك: خليك على أرض مستوية، وشد الفرامل، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',
         en: "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.",
       },
       {

@@ -170,7 +170,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'emergency',
     text: {
       ar: 'عندك فتق ناشف أو بيوجع جداً أو مش بيرجع لجوه، أو الجلد فوقه أحمر أو غامق.',
-      en: "You have a hernia bulge that is hard, very painful or won't go back in, or has red or dark skin over it.",
+      en: "You have a hernia bulge that is hard or very painful, won't go back in, or has red or dark skin over it.",
     },
   },
   {
@@ -495,7 +495,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'حسيت بطقّة مفاجئة قدام كوعك وظهرت كدمة، ومن ساعتها تني الكوع ضعيف.',
-      en: 'You felt a sudden pop at the front of your elbow with bruising, and bending it has been weak since.',
+      en: "You felt a sudden pop at the front of your elbow, with bruising, and you've had less strength to bend it since.",
     },
   },
   {
@@ -606,7 +606,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'لوح كتفك بدأ يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو تحت الباط)، أو دراعك مش بيترفع لفوق للآخر.',
-      en: "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.",
+      en: "Your shoulder blade suddenly began to stick out (after an injury, an illness, or surgery of the neck, chest or armpit), or you can't lift your arm fully overhead.",
     },
   },
   {

@@ -16,7 +16,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.',
   },
   PLAN_REPEATED: {
-    ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع قبل كده، بأوزانك. أول ما النت يشتغل هتوصلك.',
+    ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع فات، بأوزانك. أول ما النت يشتغل هتوصلك.',
     en: "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.",
   },
   TODAY_DURATION_OVERRIDE: {
@@ -94,7 +94,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARE_AREAS_PROTECTED: {
     ar: 'وضع العناية شغّال، فالحركات اللي ممكن تتعب المنطقة اللي بتراعيها مش في الخطة.',
-    en: 'Care mode is on, so movements that may strain the area you look after are left out.',
+    en: "Care mode is on, so we leave out movements that may strain the area you're looking after.",
   },
   CARE_AREA_WORKS_EASY: {
     ar: 'التمرين ده بيشغّل منطقة اخترتها في وضع العناية: خلّيه سهل، ووقّف وانت لسه قادر على {rir} كمان على الأقل.',
@@ -109,7 +109,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Strength exercises while you sit or hold on to a chair. Stop 3 reps before your limit.',
   },
   INJURY_REGION_PROTECTED: {
-    ar: 'مش هنحمّل على المكان اللي بيوجعك طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
+    ar: 'طول المدة اللي اتفقنا عليها، مش هنحمّل على المكان اللي بيوجعك. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
     en: "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.",
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,
@@ -183,7 +183,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PERIODIZATION_DELOAD_WEEK: {
     ar: 'أسبوع تخفيف: مجموعات أقل وأوزان أخف عشان جسمك يرتاح.',
-    en: 'A lighter week: fewer sets and lighter weights, so that you recover.',
+    en: 'A lighter week: fewer sets and lighter weights, so you can recover.',
   },
   UNDULATION_HEAVY_DAY: {
     ar: 'يوم تقيل للتمرين ده: عدّات أقل ووزن أكتر.',
@@ -307,7 +307,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
     ar: 'عملت العدّات الزيادة، فالنهارده تطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
-    en: "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.",
+    en: "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard as last time.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
     ar: 'الوزن الجاي هنا فرقه كبير، فبنزوّد العدّات الأول، وبعدها الوزن أول ما تبقى جاهز ليه.',
@@ -533,7 +533,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_AS_IN_CARE: {
     ar: 'الكارديو بدأ قد المشي اللي في جلسات العناية، وبيزيد شوية كل أسبوع طول ما مفيش وجع.',
-    en: 'At first this cardio was as long as the walks in your care sessions. It grows a little each week, unless something hurts.',
+    en: 'At first this cardio was as long as the walks in your care sessions. It gets a little longer each week, unless something hurts.',
   },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',

@@ -91,7 +91,7 @@ const ENTRIES = {
     },
     body: {
       ar: 'كام عدّة مظبوطة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها ٣. مش واضحة؟ سيبها فاضية.',
-      en: 'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.',
+      en: 'How many more good reps you could have done. “2 in reserve” means you stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.',
     },
   },
   e1rm: {
@@ -164,7 +164,7 @@ const ENTRIES = {
     title: { ar: 'تمارين قاع الحوض', en: 'Pelvic floor training' },
     body: {
       ar: 'قسم منفصل واختياري: بتشد قاع الحوض وترخيه (كيجل). عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، واللي تسجّله فيه بيفضل على موبايلك.',
-      en: 'A separate, optional mode: you squeeze and relax the pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.',
+      en: 'A separate, optional mode: you squeeze and relax your pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.',
     },
   },
   careStages: {

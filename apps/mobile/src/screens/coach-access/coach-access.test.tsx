@@ -87,7 +87,7 @@ it('changes the program only on the user’s yes, and takes that back also after
   expect(current().profile).toMatchObject({ durationMinutes: 50, favoriteExerciseIds: ['barbell_row'] });
   const applied = current().profile;
   press('Got it');
-  await screen.findByText('Your trainer will see that you read the note.');
+  await screen.findByText("Your trainer will see that you've read the note.");
   await closeApp();
 
   const { current: later, update } = await openInApp(<CoachAccessScreen />, {

@@ -209,7 +209,7 @@ const APPLIED: LocalizedText = {
 };
 const NOTE_READ: LocalizedText = {
   ar: 'المدرب هيعرف إنك شفت الملاحظة.',
-  en: 'Your trainer will see that you read the note.',
+  en: "Your trainer will see that you've read the note.",
 };
 const UNDONE: LocalizedText = {
   ar: 'الإعدادات اللي اتغيّرت رجعت زي ما كانت.',

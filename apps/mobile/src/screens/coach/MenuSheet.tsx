@@ -81,7 +81,7 @@ function Memory({ isOpen, onPress }: { readonly isOpen: boolean; readonly onPres
         <Label subtle size={12}>
           {text(
             'ده من إعداداتك المحفوظة بس. اطلب أي تغيير هنا، أو عدّله من «البرنامج والأيام» أو «الأماكن والأجهزة».',
-            'This comes only from your saved settings. Ask for any change here, or edit it in “Program & schedule” or “Places & equipment”.',
+            'This comes only from your saved settings. Ask for any change here, or make it yourself in “Program & schedule” or “Places & equipment”.',
           )}
         </Label>
       )}

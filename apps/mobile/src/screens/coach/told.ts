@@ -26,7 +26,7 @@ export const TOLD = {
   },
   applied: {
     ar: 'إعداداتك اتغيّرت، والتمرين الجاي هيتبني عليها. تقدر تتراجع.',
-    en: 'Your settings are changed, and your next workout follows them. You can undo it.',
+    en: 'Your settings have changed, and your next workout follows them. You can undo this.',
   },
   settingsMoved: {
     ar: 'التعديل ما اتطبّقش، عشان برا الحدود الآمنة أو إعداداتك اتغيّرت. اطلبه تاني.',

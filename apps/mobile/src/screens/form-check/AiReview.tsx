@@ -122,7 +122,7 @@ function NoReview({ status, onRetry }: NoReviewProps) {
     ),
     signed_out: text(
       'المراجعة بالـAI محتاجة تسجيل دخول. المراجعة اللي فوق بتعملها بنفسك من غير حساب.',
-      'You need to sign in for the AI review. You can check your form with the list above without an account.',
+      'You need to sign in for the AI review. Without an account, you can still check your form with the list above.',
     ),
     unavailable: text(
       'السيرفر مش متاح دلوقتي. المراجعة اللي فوق تقدر تعملها بنفسك عادي.',

@@ -38,7 +38,7 @@ export function HybridCalisthenics() {
         when={isCurrent}
         body={text(
           'تتمرن إيه بوزن جسمك وإيه بالحديد؟ اختار تحت، وهتشوف الفرق من التمرين الجاي.',
-          "Choose below what you train with your own weight and what with gym weights. You'll see the difference in your next workout.",
+          "Choose below what to train with your bodyweight and what to train with gym weights. You'll see the difference in your next workout.",
         )}
       />
       <SectionTitle size={20} title={text('أسبوعك', 'Your week')} />

@@ -13,7 +13,7 @@ export function BodyQuestion() {
       )
     : text(
         'آخر حاجة عنك: الألم وطولك ووزنك. وزنك هيساعدني أختارلك تمارين تناسبك.',
-        'Last thing about you: pain, height and weight. Your weight helps me choose exercises that suit you.',
+        'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.',
       );
   const why = [
     text(

@@ -157,11 +157,11 @@ function AreasHeading({ title }: { readonly title: string }) {
           lines={[
             text(
               'بنختار تمارين لأجهزتك بس. لو قفلت قسم هنا، أجهزته بتتحسب مش موجودة وبتختفي من القايمة.',
-              "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.",
+              "We only pick exercises for equipment you have. If you turn an area off, its equipment counts as missing and isn't in the list.",
             ),
             text(
               'لما تشغّل قسم، علّم على الموجود. في البيسين والكروس فت والباور ليفتنج والسترونج مان هتلاقي الأساسيات متعلّم عليها.',
-              "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.",
+              "When you turn an area on, tick what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.",
             ),
             text(
               'تمارين السباحة بتظهر بس لو اخترت البيسين هنا.',

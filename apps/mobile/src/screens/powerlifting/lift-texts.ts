@@ -79,7 +79,10 @@ export const TEST_MODES: Readonly<
 /** Why a lift is tested with several reps. Who has chosen that needs no reason. */
 export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['why']>, LocalizedText>>> =
   Object.freeze({
-    history: { ar: 'محتاجين الأول تسجّل الرفعة دي في ١٢ يوم', en: 'needs 12 logged days of this lift first' },
+    history: {
+      ar: 'محتاجين الأول تسجّل الرفعة دي في ١٢ يوم مختلف',
+      en: 'needs 12 logged days of this lift first',
+    },
     no_safeties: {
       ar: 'ما قلتلناش إن فيه حد يسندك أو حواجز أمان',
       en: "you haven't told us about a spotter or safety arms",

@@ -112,7 +112,7 @@ function Limits({ limits, onChange }: LimitsProps) {
         title={text('مش بقدر أنزل على الأرض وأقوم', "I can't get down to the floor and back up")}
         subtitle={text(
           'تمارين العناية هتبقى على السرير بدل الأرض.',
-          "You'll do the floor exercises in Care mode on your bed instead.",
+          "In Care mode, you'll do the floor exercises on your bed instead.",
         )}
         {...switchFor('noFloor')}
       />

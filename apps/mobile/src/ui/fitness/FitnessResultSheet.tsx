@@ -195,7 +195,7 @@ function Warnings({
           calm
           tone="error"
           text={text(
-            'عشان الألم، ابدأ بوضع العناية وخلّي أوزان البداية خفيفة.',
+            'بسبب الألم، ابدأ بوضع العناية وخلّي أوزان البداية خفيفة.',
             'Because of your pain, start with Care mode and light weights.',
           )}
         >

@@ -444,7 +444,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
       ],
       why: {
         ar: 'الأول اعمل ٥ عدّات عقلة بقبضة معكوسة و٢٠ ضغطة، عشان كتافك تستحمل.',
-        en: 'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.',
+        en: 'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready.',
       },
     },
     steps: [

@@ -424,7 +424,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         [
           'عينك على الكيتل بل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على الرجل اللي جنبها.',
-          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg beside it.',
+          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg on the other side.',
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -566,7 +566,10 @@ export const ROTATION_TEXTS: FamilyTexts = {
         'Stand sideways to the cable with your arms straight in front of your chest',
       ],
       steps: [
-        ['لف صدرك وإيديك بعيد عن الكيبل.', 'Turn your chest and hands away from the cable.'],
+        [
+          'لف صدرك وإيديك مع بعض للناحية البعيدة عن الكيبل.',
+          'Turn your chest and hands away from the cable.',
+        ],
         [
           'ارجع بالراحة من غير ما حوضك يلف، وبدّل الناحية لما تخلّص.',
           'Return slowly with your hips facing forward, and change sides when you finish.',

@@ -25,7 +25,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع الركبة القريبة من الحيطة لمستوى حوضك واثبت على الرجل التانية.',
-        'Raise the knee next to the wall to hip height and stay steady on the other leg.',
+        'Raise the knee nearest the wall to hip height and stay steady on the other leg.',
       ],
       ['نزّل ركبتك بتحكم وكرر، وبدّل الناحية.', 'Lower the knee under control, repeat and change sides.'],
     ],
@@ -405,7 +405,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /balance board/,
     start: [
       'اقف على لوح التوازن جنب حاجة تمسك فيها.',
-      'Stand on the balance board next to something you can hold.',
+      'Stand on the balance board next to something you can hold on to.',
     ],
     steps: [
       [

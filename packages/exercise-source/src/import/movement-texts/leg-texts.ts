@@ -61,7 +61,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لحد ما فخادك توازي الأرض واثبت.',
-          'Slide down until your thighs are parallel to the floor and hold.',
+          'Slide down until your thighs are parallel to the floor, then hold.',
         ],
         [
           'اتنفس عادي ووزنك على كعبك، واطلع قبل ما رجليك تتعب أوي.',
@@ -365,7 +365,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up from your heel, and change legs when you finish.',
+          'Push up through your front heel, and change legs when you finish the set.',
         ],
       ],
     },
@@ -410,7 +410,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up from your heel, and change legs when you finish.',
+          'Push up through your front heel, and change legs when you finish the set.',
         ],
       ],
     },
@@ -427,7 +427,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up from your heel, and change legs when you finish.',
+          'Push up through your front heel, and change legs when you finish the set.',
         ],
       ],
     },
@@ -1134,7 +1134,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'دوس بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
-          'Push with your heels and lift your hips until your body is one straight line.',
+          'Push your heels into the bench and lift your hips until your body is one straight line.',
         ],
         [
           'شد مؤخرتك ثانية ونزّل حوضك بالراحة.',
@@ -1162,7 +1162,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
-        'Lie on your back with your knees bent and your feet on the floor close to you.',
+        'Lie on your back with your knees bent and your feet on the floor close to your hips.',
       ],
       steps: [
         [
@@ -1195,7 +1195,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       when: /pullover/,
       start: [
         'اسند أعلى ضهرك على كورة التوازن وامسك دمبل فوق صدرك.',
-        'Rest your upper back on a stability ball with a dumbbell above your chest.',
+        'Rest your upper back on a stability ball and hold a dumbbell above your chest.',
       ],
       steps: [
         [
@@ -1593,7 +1593,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب رجلك مفرودة قدام التانية.',
-          'Pull that leg across in front of the other one, keeping it straight.',
+          'Keeping that leg straight, pull it across in front of the other one.',
         ],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
       ],

@@ -99,7 +99,7 @@ const BALL_SLAM: Move = {
     ['اخبط الكورة بقوة في الأرض قدامك.', 'Slam the ball hard into the floor in front of you.'],
     [
       'انزل سكوات وخد الكورة، وكرر. استخدم كورة مش بتنط.',
-      "Squat to pick up the ball and repeat. Use one that doesn't bounce.",
+      "Use a ball that doesn't bounce. Squat to pick it up and repeat.",
     ],
   ],
 };
@@ -773,7 +773,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'سيب ساعدك ينزل واحدة واحدة على قد راحتك، ولفه لفوق ناحية بطنك.',
-        'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.',
+        'Lower your forearm slowly as far as is comfortable, then rotate it up towards your stomach.',
       ],
       ['بدّل الناحية لما تخلّص.', 'After the last rep, change sides.'],
     ],
@@ -876,7 +876,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'اتنفس عادي وانزل بتحكم قبل ما كوعك يترعش.',
-        'Breathe normally and come down under control before your elbows shake.',
+        'Breathe normally and come down under control before your elbows start to shake.',
       ],
     ],
   },
@@ -913,7 +913,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'بدّل كل دقيقة أو اتنين بين مشي سريع ومشي على مهلك.',
         'Switch between fast and easy walking every minute or two.',
       ],
-      ['كمّل من ١٥ لـ٣٠ دقيقة.', 'Go on for 15 to 30 minutes.'],
+      ['كمّل من ١٥ لـ٣٠ دقيقة.', 'Keep going for 15 to 30 minutes.'],
     ],
   },
   wger_2671: {
@@ -1220,7 +1220,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع الدمبلين بالورب قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
         'Swing the dumbbells up across your body to the other side and let your chest turn.',
       ],
-      ['وقّف الدمبلين بتحكم وارجع.', 'Stop the dumbbells under control and come back.'],
+      ['وقّف الدمبلين بتحكم وارجع.', 'Stop the dumbbells under control and swing them back.'],
     ],
   },
   dataset_0844: {

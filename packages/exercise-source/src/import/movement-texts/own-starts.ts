@@ -519,7 +519,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0221: [
     'اقف على كورة البوسو وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
-    'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.',
+    'Stand on a Bosu ball, side-on to the cable, with the cable handle in your nearer hand.',
   ],
   dataset_0353: ELBOW_ON_THIGH,
   dataset_0362: [
@@ -714,7 +714,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1186: BENT_AT_CABLE,
   dataset_0189: BENT_AT_CABLE,
   dataset_0210: [
-    'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لتحت، وامسك البار.',
+    'اقعد قدام كيبل واطي وامسك البار وكفوفك لتحت، واسند سواعدك على فخادك وإيديك قدام ركبك.',
     'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the bar.',
   ],
   wger_1771: CABLE_WRISTS,

@@ -80,7 +80,7 @@ const STRAIGHT_BAR_DIP: Move['steps'] = [
 const LAT_STRETCH: Move['steps'] = [
   [
     'ارجع بحوضك لورا ونزّل صدرك لحد ما تحس بشد في جنبك كله.',
-    'Push your hips back and lower your chest until you feel a stretch in your whole side.',
+    'Push your hips back and lower your chest until you feel a stretch all along your side.',
   ],
   [
     'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -419,7 +419,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2805: {
     start: [
-      'اقف على رجل واحدة ومشط التانية على ستيب واطي وراك، وامسك دمبل في كل إيد.',
+      'امسك دمبل في كل إيد، واقف على رجل واحدة ومشط التانية وراك على ستيب واطي.',
       'Stand on one leg with the toes of your other foot on a low step behind you, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -438,7 +438,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1422: {
     start: [
       'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
-      'Lie on your back with your knees bent and your feet on the floor close to you.',
+      'Lie on your back with your knees bent and your feet on the floor close to your hips.',
     ],
     steps: [
       ['شد بطنك ولزّق أسفل ضهرك في الأرض.', 'Tighten your belly and press your lower back into the floor.'],
@@ -965,7 +965,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نط برجليك لقدام تاني، وقوم بالدمبلين وضهرك مفرود.',
-        'Jump your feet in again and stand up with the dumbbells and a flat back.',
+        'Jump your feet in again and stand up with the dumbbells, keeping your back flat.',
       ],
     ],
   },
@@ -1016,7 +1016,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1466: {
     start: [
       'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
-      'Lie on your back with your knees bent and your feet on the floor close to you.',
+      'Lie on your back with your knees bent and your feet on the floor close to your hips.',
     ],
     steps: [
       ['ارفع حوضك ولفه على ناحية بالراحة.', 'Lift your hips and turn them slowly to one side.'],
@@ -1077,7 +1077,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back with a flat back and let the dumbbell pass between your legs.',
       ],
       [
-        'زق حوضك لقدام وشد مؤخرتك لحد ما تقف مستقيم، ودراعاتك ماسكة الدمبل بس.',
+        'زق حوضك لقدام وشد مؤخرتك لحد ما تقف مستقيم، من غير ما تسحب الدمبل بدراعاتك.',
         'Drive your hips forward and squeeze your glutes until you stand tall. Your arms only hold the dumbbell.',
       ],
     ],
@@ -1384,7 +1384,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0989: {
     start: [
       'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفه بإيد واحدة، واقف ورجل قدام التانية.',
-      'Stand with your back to a band attached at chest height, one foot forward, and hold its end in one hand.',
+      'Stand with your back to a band attached at chest height, one foot forward, and hold the end of the band in one hand.',
     ],
     steps: [
       [
@@ -2169,7 +2169,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1469: {
     start: [
-      'اقف بين كيبلين عاليين وميّل لقدام وضهرك مستقيم، وفي كل إيد مقبض.',
+      'اقف بين كيبلين عاليين وفي كل إيد مقبض، وميّل لقدام وضهرك مستقيم.',
       'Stand between two high cables and lean forward with a flat back, a handle in each hand.',
     ],
     steps: [
@@ -2672,7 +2672,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل المقبض بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
-        'Lower the handle slowly until your arms are straight, with a still, flat back.',
+        'Lower the handle slowly until your arms are straight, keeping your back flat and still.',
       ],
     ],
   },
@@ -2760,7 +2760,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الحبل لتحت في قوس لحد فخادك، وبعدين اتني كوعك واسحبه لوسطك.',
         'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.',
       ],
-      ['افرد دراعاتك وارجع بالراحة لمستوى وشك.', 'Straighten your arms and return slowly to face height.'],
+      [
+        'افرد دراعاتك وارجع بالراحة لمستوى وشك.',
+        'Straighten your arms and let the rope return slowly to face height.',
+      ],
     ],
   },
   dataset_0214: {
@@ -2939,7 +2942,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ركبك بعيدة عن بعض طول الوقت. بعد كام خطوة ارجع لورا بنفس الطريقة.',
-        'Keep your knees apart all the time. After a few steps, walk backwards the same way.',
+        'Keep your knees apart throughout. After a few steps, walk backwards the same way.',
       ],
     ],
   },
@@ -3264,7 +3267,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اطلع فقرة فقرة لحد ما تقعد، وزق كوع ناحية الركبة العكسية.',
+        'اطلع فقرة فقرة لحد ما تقعد، وقرّب كوعك من الركبة العكسية.',
         'Roll up to sitting bit by bit and push one elbow towards the opposite knee.',
       ],
       [

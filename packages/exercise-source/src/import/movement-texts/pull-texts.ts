@@ -223,7 +223,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /bodyweight standing|towel row/,
       start: [
         'امسك بإيد واحدة عمود ثابت أو فوطة مربوطة فيه، وقرّب رجليك منه وميّل لورا.',
-        'Hold a fixed post or a towel looped around it, feet close to it, and lean back.',
+        'With one hand, hold a fixed post or a towel looped around it. Put your feet close to the post and lean back.',
       ],
       steps: [
         ['اسحب صدرك لإيديك وجسمك خط واحد.', 'Pull your chest to your hands with your body in one line.'],
@@ -379,7 +379,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل البار للأرض تاني وظبّط ضهرك قبل العدّة اللي بعدها.',
-          'Put the bar back on the floor and straighten your back again before the next rep.',
+          'Put the bar back on the floor and flatten your back again before the next rep.',
         ],
       ],
     },
@@ -423,7 +423,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
         ['اسحب {weight} لورا وكوعك قريب من جسمك.', 'Pull {weight} back with your elbows close to your body.'],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد وصدرك لازق في المسند.',
-          'Return slowly until your arms are straight, chest against the pad.',
+          'Return slowly until your arms are straight, keeping your chest against the pad.',
         ],
       ],
     },

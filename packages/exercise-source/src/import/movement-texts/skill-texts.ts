@@ -299,7 +299,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
         ['ميّل لقدام لحد ما رجليك تسيب الأرض.', 'Lean forward until your feet leave the floor.'],
         [
           'اثبت وبص على الأرض قدام إيديك. لو لسه مبتدئ، حط مخدة قدامك قبل ما تبدأ.',
-          'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.',
+          'At first, put a cushion in front of you. Hold, and look at the floor just ahead of your hands.',
         ],
       ],
     },

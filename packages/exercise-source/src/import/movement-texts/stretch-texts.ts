@@ -240,7 +240,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'انزل بالراحة لحد ما تحس بشد في حوضك من قدام، واثبت لحد ما تاخد نفسين.',
-        'Go down slowly until you feel a stretch in the front of your hip and stay for two breaths.',
+        'Go down slowly until you feel a stretch in the front of your hip, then stay there for two breaths.',
       ],
       ['ارجع اقف وبدّل رجلك.', 'Stand up again and change legs.'],
     ],

@@ -1211,7 +1211,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_3641: 'قيام من على الركب مع مرجحة وزن',
   dataset_3644: 'لانج مع مرجحة وزن',
   dataset_3286: 'ماسل أب بوزن',
-  dataset_3312: 'ماسل أب بوزن على البار',
+  dataset_3312: 'ماسل أب على البار بوزن إضافي',
   dataset_3290: 'عقلة بإيد واحدة بوزن',
   dataset_0840: 'بطن بوزن فوق الراس على الكورة',
   dataset_0841: 'عقلة بوزن',

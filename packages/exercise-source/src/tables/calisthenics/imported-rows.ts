@@ -145,7 +145,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['زق جسمك لفوق وهو مشدود.', 'Push back up, keeping your body tight.'],
     ],
     cue: [
-      'ابدأ بمدى صغير، ووقّف لو كتافك وجعتك.',
+      'ابدأ بحركة صغيرة، ووقّف لو كتافك وجعتك.',
       'Start with a small range, and stop if your shoulders hurt.',
     ],
     mistakes: [

@@ -179,7 +179,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['شد خفيف وبس، مش وجع.', 'Stretch only lightly, never into pain.'],
     mistakes: [
-      ['تنزل بسرعة لآخر المدى.', 'Dropping fast to the end of the range.'],
+      ['تنزل بسرعة لآخر الحركة.', 'Dropping fast to the end of the range.'],
       ['تبدأ من غير ما تسخّن كتافك.', 'Starting without warming up your shoulders.'],
     ],
   },
@@ -450,7 +450,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد رجليك وافتحهم لورا وحوضك مفرود.',
+        'افرد رجليك لورا وافتحهم، وحوضك مفرود.',
         'Stretch your legs out behind you, wide apart, and keep your hips straight.',
       ],
       [
@@ -795,7 +795,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق بالرجل المتنية وارجع للنص. خلّص ناحية وبعدين بدّل.',
-        'Push with the bent leg back to the middle. Finish one side, then switch.',
+        'Push off the bent leg to return to the middle. Finish one side, then switch.',
       ],
     ],
     cue: ['كعب الرجل المتنية ما يترفعش.', 'Keep the heel of your bent leg down.'],

@@ -87,7 +87,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['لو رجليك نزلت، المجموعة خلصت.', 'When your legs drop, the set is over.'],
     mistakes: [
-      ['تمرجح رجليك عشان تطلع.', 'Swinging the legs to get up.'],
+      ['تمرجح رجليك عشان تطلع.', 'Swinging the legs to help pull yourself up.'],
       ['ترفع كتافك ناحية ودانك.', 'Shrugging the shoulders towards the ears.'],
     ],
   },
@@ -116,10 +116,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Come down under control along the same path. Finish one side, then switch.',
       ],
     ],
-    cue: ['الدراع المفرود بيساعد شوية بس.', 'The straight arm helps only a little.'],
+    cue: ['الدراع المفرود بيساعد شوية بس.', 'Let the straight arm help only a little.'],
     mistakes: [
       ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms, as in an ordinary pull-up.'],
-      ['قبضتك ضيقة، فدراعك مش بيتفرد.', "Gripping so narrowly that the arm can't straighten."],
+      ['قبضتك ضيقة، فدراعك مش بيتفرد.', "Gripping so narrowly that the other arm can't straighten."],
     ],
   },
   {
@@ -369,7 +369,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['اسحب حوضك ناحية العقلة وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
         'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك ينزل عن مستواه.',
-        'Come down slowly until your arms are straight without letting your back drop.',
+        'Come down slowly until your arms are straight, without letting your back drop.',
       ],
     ],
     cue: ['ضهرك يفضل أفقي ودراعاتك بتتفرد.', 'Keep your back level as your arms straighten.'],
@@ -723,7 +723,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: [
       'لو التمرين صعب، افرد رجليك بس، وبعدها نزّل حوضك وابدأ تاني.',
-      "If it's too hard, only straighten your legs, then put your hips down and start again.",
+      "If it's too hard, do only the way out: straighten your legs, lower your hips and start again.",
     ],
     mistakes: [
       ['حوضك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
@@ -928,7 +928,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['افرد رجل واحدة قدامك في مستوى حوضك.', 'Straighten one leg in front of you at hip height.'],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change legs for the next set.'],
     ],
-    cue: ['الركبة مفرودة على الآخر.', 'Keep the knee fully straight.'],
+    cue: ['ركبة الرجل الممدودة مفرودة على الآخر.', 'Keep the knee fully straight.'],
     mistakes: [
       ['رجلك مفرودة بس نازلة.', 'Letting the straight leg hang low.'],
       ['تشتغل بنفس الرجل كل مرة.', 'Always training the same leg.'],
@@ -1144,7 +1144,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],
+    cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short attempts, and stop before you get tired.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تقع الناحية التانية.', 'Kicking so hard that you tip over.'],
       ['تتمرن على الوقفة وجسمك تعبان.', "Practising when you're tired."],

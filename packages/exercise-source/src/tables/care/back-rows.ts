@@ -100,7 +100,7 @@ export const BACK_ROWS = {
         'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other one, if needed.',
       ],
     ],
-    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', 'Move smoothly, without stopping at the end.'],
+    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر الحركة.', 'Move smoothly, without stopping at the end.'],
   },
   knee_to_chest: {
     ar: 'ركبة للصدر',
@@ -138,7 +138,7 @@ export const BACK_ROWS = {
         'Sit on a stable chair with your feet wide on the floor.',
       ],
       [
-        'مشّي إيديك على رجليك لتحت وسيب ضهرك يتني بالراحة.',
+        'مشّي إيديك على رجليك لتحت وسيب ضهرك يتقوّس بالراحة.',
         'Walk your hands down your shins and let your back round gently.',
       ],
       [

@@ -65,7 +65,7 @@ export const HAND_ROWS = {
       ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
       [
         'شيل الإيد التانية ونزّل إيدك على مهلك في ٤ ثواني. خلّص دراع وبعدين بدّل.',
-        'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.',
+        'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.',
       ],
     ],
     cue: ['أهم جزء هنا هو النزول البطيء.', 'What counts is the slow way down.'],
@@ -302,7 +302,7 @@ export const HAND_ROWS = {
       ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
       [
         'شيل الإيد التانية ونزّل إيدك على مهلك في ٤ ثواني. خلّص دراع وبعدين بدّل.',
-        'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.',
+        'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.',
       ],
     ],
     cue: ['نزّل إيدك على قد ما يريّحك بس.', 'Lower your hand only as far as is comfortable.'],

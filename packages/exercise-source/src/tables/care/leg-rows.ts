@@ -135,7 +135,7 @@ export const LEG_ROWS = {
         'Stand facing a band attached at knee height, loop it behind your knee and put a hand on something steady.',
       ],
       [
-        'سيب ركبتك تتني شوية، وبعدين افردها بعضلة فخدك والأستيك بيقاومك.',
+        'اتني ركبتك شوية، وبعدين افردها بعضلة فخدك والأستيك بيقاومك.',
         'Let the knee bend a little, then use your thigh to straighten it against the band.',
       ],
       [
@@ -287,7 +287,7 @@ export const LEG_ROWS = {
         'زق بكعبك وارفع حوضك شوية عن الأرض.',
         'Press through your heels and lift your hips a little off the floor.',
       ],
-      ['اثبت وانت بتتنفس ونزّل حوضك على مهلك.', 'Hold while you breathe, then lower your hips slowly.'],
+      ['اثبت وانت بتتنفس، وبعدين نزّل حوضك على مهلك.', 'Hold while you breathe, then lower your hips slowly.'],
     ],
     cue: [
       'قرّب كعبك من مؤخرتك لو فخدك شد عليك من ورا.',

@@ -96,7 +96,7 @@ export const NECK_ROWS = {
       ],
       [
         'دخّل دقنك لجوه وارفع راسك سنتي واحد، واثبت ٥ ثواني وانت بتتنفس.',
-        'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.',
+        'Tuck your chin in, lift your head about 1 cm and hold for 5 seconds while you breathe.',
       ],
       ['نزّل راسك على مهلك وارتاح.', 'Lower your head slowly and rest.'],
     ],
@@ -177,7 +177,7 @@ export const NECK_ROWS = {
       ],
       ['بطّل ضغط واقفل بقك بالراحة.', 'Relax and close your mouth gently.'],
     ],
-    cue: ['مقاومة خفيفة جداً، بإبهامك بس.', 'Use very light pressure, just one thumb.'],
+    cue: ['مقاومة خفيفة جداً، بإبهامك بس.', 'Press very lightly, with just one thumb.'],
   },
   jaw_side_glide: {
     ar: 'تحريك الفك للجناب',

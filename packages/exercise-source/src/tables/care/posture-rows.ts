@@ -13,7 +13,7 @@ export const POSTURE_ROWS = {
     steps: [
       [
         'اسند ضهرك على الحيطة، وكعبك بعيد عنها عرض كف، وركبك متنية شوية.',
-        "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
+        "Stand with your back against a wall, your heels a hand's width from it and your knees slightly bent.",
       ],
       [
         'حط ضهر دراعاتك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريّحك.',
@@ -36,7 +36,7 @@ export const POSTURE_ROWS = {
     dur: 60,
     steps: [
       [
-        'لف فوطة ونام عليها بالطول تحت ضهرك من راسك لوسطك، وركبك متنية.',
+        'لف فوطة ونام عليها بالطول من راسك لوسطك، وركبك متنية.',
         'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.',
       ],
       [
@@ -45,7 +45,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'اتنفس بهدوء طول الوقت، ولما تيجي تقوم، الأول لف على جنبك.',
-        'Breathe quietly throughout, and roll onto your side to get up.',
+        'Breathe quietly throughout. To get up, roll onto your side first.',
       ],
     ],
     cue: ['خد فوطة أرفع لو ضهرك مش مرتاح.', 'Use a thinner towel if your back is uncomfortable.'],
@@ -106,7 +106,7 @@ export const POSTURE_ROWS = {
     steps: [
       [
         'اسند ضهرك على الحيطة، وكعبك بعيد عنها عرض كف، وركبك متنية شوية.',
-        "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
+        "Stand with your back against a wall, your heels a hand's width from it and your knees slightly bent.",
       ],
       [
         'شد بطنك ومؤخرتك بالراحة لحد ما أسفل ضهرك يقرب من الحيطة، واثبت ٣ ثواني.',
@@ -135,7 +135,7 @@ export const POSTURE_ROWS = {
       ],
       ['ميّل حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
       [
-        'ميّل حوضك لورا لحد ما أسفل ضهرك يتني شوية، وكمّل رايح جاي بهدوء.',
+        'ميّل حوضك لورا لحد ما أسفل ضهرك يتقوّس لورا شوية، وكمّل رايح جاي بهدوء.',
         'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.',
       ],
     ],

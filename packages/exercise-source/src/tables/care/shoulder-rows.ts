@@ -23,7 +23,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'استنى دراعك يبطّل مرجحة قبل ما تتعدل، وبدّل الدراع لو الكتفين محتاجين.',
-        'Let your arm stop swinging before you stand up, and switch if both shoulders need it.',
+        'Let your arm stop swinging before you stand up, then switch arms if both shoulders need it.',
       ],
     ],
     cue: [
@@ -51,7 +51,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية، ولو التانية محتاجة كمان، كرر عليها.',
-        'Wait 3 seconds and slide back gently. Finish one side, then do the other one, if needed.',
+        'Wait 3 seconds and slide back gently. Finish one side, then do the other if needed.',
       ],
     ],
     cue: ['الترابيزة شايلة دراعك طول الوقت.', 'Let the table support your arm all the way.'],
@@ -76,7 +76,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة. ولو إيدك التانية محتاجة كمان، كرر بيها.',
-        'Wait 3 seconds and walk your fingers down step by step, then do the other hand, if needed.',
+        'Wait 3 seconds and walk your fingers down step by step, then do the same with the other hand if needed.',
       ],
     ],
     cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't raise your shoulder to get higher."],
@@ -214,7 +214,7 @@ export const SHOULDER_ROWS = {
         'Stand or sit tall with your arms at your sides, using very light dumbbells, a band or no weight.',
       ],
       [
-        'ارفع دراعاتك وإبهامك لفوق، في النص بين قدام والجنب، لحد مستوى كتفك أو أقل.',
+        'ارفع دراعاتك في النص بين قدام والجنب، وصباعك الكبير لفوق، لحد مستوى كتفك أو أقل.',
         'Raise your arms with your thumbs up, halfway between front and side, to shoulder height or lower.',
       ],
       ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Lower your arms over about 3 seconds.'],
@@ -318,7 +318,7 @@ export const SHOULDER_ROWS = {
         'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.',
       ],
     ],
-    cue: ['كوعك ما يتنيش ورقبتك مرتاحة.', 'Keep the elbow straight and the neck relaxed.'],
+    cue: ['ما تتنيش كوعك، وسيب رقبتك مرتاحة.', 'Keep the elbow straight and the neck relaxed.'],
   },
   band_forward_punch: {
     ar: 'زق الأستيك لقدام',

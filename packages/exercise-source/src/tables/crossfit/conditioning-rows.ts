@@ -198,7 +198,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['نط لفوق وبدّل رجليك في الهوا.', 'Jump up and switch your legs in the air.'],
       [
         'انزل بهدوء والرجل التانية قدام، من غير ما ركبتك تخبط في الأرض.',
-        'Land softly with the other leg in front, without your knee hitting the floor.',
+        'Land softly with the other leg in front, without your back knee hitting the floor.',
       ],
     ],
     cue: ['نط نطة صغيرة وانزل بهدوء.', 'Make a small jump and land softly.'],
@@ -244,7 +244,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'اقف ووشك للصندوق وسيب مكان يكفي جسمك على الأرض.',
-      'Stand facing the box with room for your body on the floor.',
+      'Stand facing the box with enough room to lie down in front of it.',
     ],
     steps: [
       [
@@ -336,7 +336,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّم التمرين ده بعد ما تقدر تعمل ٥ عقلات من غير مرجحة.',
-      'Hang with your body tight and your shoulders pulled down. Learn this exercise when you can do 5 pull-ups without a swing.',
+      'Hang with your body tight and your shoulders pulled down. Learn this exercise once you can do 5 pull-ups without swinging.',
     ],
     steps: [
       [
@@ -1049,7 +1049,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة وسيب البار يطلع.', 'Straighten your hips fast and let the bar rise.'],
       [
-        'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّله من نفس الطريق.',
+        'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّل البار من نفس الطريق.',
         'Pull the bar up to your collarbone with your elbows high, then lower it the same way.',
       ],
     ],

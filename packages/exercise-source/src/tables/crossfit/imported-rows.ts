@@ -624,7 +624,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Catch the bar on your shoulders in a quarter squat and stand up.',
       ],
     ],
-    cue: ['البار على كتافك.', 'Catch the bar on the front of your shoulders.'],
+    cue: ['استلم البار على كتافك.', 'Catch the bar on the front of your shoulders.'],
     mistakes: [
       ['ترفع البار زي تمرين الباي.', 'Lifting the bar by bending your elbows.'],
       ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
@@ -656,7 +656,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['خد نفس بين الحركتين.', 'Take a breath between the two lifts.'],
     mistakes: [
       ['تبدأ الجيرك قبل ما تتوازن.', "Starting the jerk before you're steady."],
-      ['كوعك بينزل وانت بتتني ركبك.', 'Letting the elbows drop as you bend your knees.'],
+      ['كوعك بينزل وانت بتتني ركبك.', 'Letting your elbows drop as you bend your knees.'],
     ],
   },
   wger_478: {

@@ -103,7 +103,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'امسك بار خفيف بقبضة واسعة، من عند فخدك أو من على الأرض.',
-      'Hold a light bar with a wide grip, starting at your thighs or on the floor.',
+      'With a wide grip, hold a light bar at your thighs or on the floor.',
     ],
     steps: [
       [

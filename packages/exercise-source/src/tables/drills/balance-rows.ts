@@ -55,7 +55,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقف جنب حيطة على رجل واحدة وركبتها متنية شوية.',
-        'Stand on one leg beside a wall with the knee slightly bent.',
+        'Stand beside a wall on one leg, with that knee slightly bent.',
       ],
       ['مد إيدك لقدام وبعدين للجنب بالراحة.', 'Reach one hand slowly forward, then out to the side.'],
       [
@@ -107,7 +107,10 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
         'مد الرجل التانية لقدام والمس الأرض بخفة وارجع.',
         'Reach your free foot forward, tap the floor lightly and return.',
       ],
-      ['مد نفس الرجل للجنب وارجع، وبعدها لورا.', 'Reach that foot to the side and return, then behind you.'],
+      [
+        'مد نفس الرجل للجنب وارجع، وبعدها لورا.',
+        'Reach that foot out to the side and return, then reach it behind you.',
+      ],
       ['لما تخلّص الجولة بدّل الرجل.', 'When the round is done, switch legs.'],
     ],
     cue: [

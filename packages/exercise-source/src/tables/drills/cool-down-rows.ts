@@ -104,7 +104,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Sit back on your heels and stretch your arms out in front of you on the floor.',
       ],
       [
-        'امشي بإيديك لناحية لحد ما تحس بشد خفيف في جنبك.',
+        'امشي بإيديك لناحية واحدة لحد ما تحس بشد خفيف في جنبك التاني.',
         'Walk your hands to one side until you feel a mild stretch along your ribs.',
       ],
       ['خد نفس يملا الجنب ده، وبعدين بدّل الناحية.', 'Take a breath that fills that side, then switch.'],
@@ -416,7 +416,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'حط رجلك متنية بالعرض على بنش أو على الأرض قدامك.',
         'Rest one shin across a bench, or on the floor in front of you.',
       ],
-      ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep the other leg behind you and your back straight.'],
+      ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep your back straight and the other leg behind you.'],
       [
         'ميّل لقدام لحد ما تحس بشد خفيف في المؤخرة، وبعدين بدّل رجلك.',
         'Lean forward until you feel a mild stretch in your buttock, then switch legs.',
@@ -446,7 +446,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['سيب راسك مرتاحة واتنفس.', 'Let your head hang, and breathe.'],
       ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
     ],
-    cue: ['حس بالشد ورا فخادك مش ورا ركبك.', 'Feel the stretch behind your thighs, not behind your knees.'],
+    cue: [
+      'حس بالشد ورا فخادك مش ورا ركبك.',
+      'Feel the stretch in the backs of your thighs, not behind your knees.',
+    ],
   },
   {
     id: 'thread_the_needle',

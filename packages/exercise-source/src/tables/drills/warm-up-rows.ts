@@ -182,7 +182,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
-    cue: ['اتني من حوضك بس، وركبك زي ما هي.', 'Let your hips do the bending; your knees stay as they are.'],
+    cue: ['ميّل من حوضك بس، وركبك زي ما هي.', 'Let your hips do the bending; your knees stay as they are.'],
   },
   {
     id: 'inchworm',
@@ -229,7 +229,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'لف صدرك وارفع نفس الدراع لفوق ناحية السقف.',
-        'Turn your chest and reach the same arm up to the ceiling.',
+        'Turn your chest towards your front leg and reach the arm on that side up to the ceiling.',
       ],
       ['رجّع إيدك، وبعدين بدّل الناحية.', 'Bring your hand down, then switch sides.'],
     ],

@@ -178,7 +178,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
       'حط البنش في الراك، واظبط الحواجز على الارتفاع اللي البار بيبطّأ عنده.',
-      'Put the bench in the rack, and set its safety arms where your press slows down.',
+      'Put the bench in the rack, and set the safety arms at the height where your press slows down.',
     ],
     steps: [
       [

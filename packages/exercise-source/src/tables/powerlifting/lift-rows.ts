@@ -153,7 +153,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Keep your whole body tight while the bar stays above your chest.',
     ],
     mistakes: [
-      ['البار يلمس صدرك وانت ثابت.', 'Letting the bar touch your chest in the pause.'],
+      ['البار يلمس صدرك وانت ثابت.', 'Letting the bar touch your chest during the pause.'],
       ['كوعك بيفتح لبرا وانت ثابت.', 'Letting the elbows open outwards while you hold.'],
     ],
   },
@@ -202,7 +202,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'lockout_press',
     setup: [
       'نام على الأرض تحت بار على راك واطي وركبك متنية. شيل البار من الراك وامسكه فوق كتافك.',
-      'Lie on the floor under a bar set low in the rack with your knees bent. Lift the bar out of the rack and hold it over your shoulders.',
+      'Lie on the floor with your knees bent, under a bar set low in the rack. Lift the bar out of the rack and hold it over your shoulders.',
     ],
     steps: [
       [
@@ -305,7 +305,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Keep pushing as the resistance grows, until your elbows are fully straight.',
       ],
     ],
-    cue: ['سرّع لحد آخر سنتي.', 'Keep speeding up to the last centimetre.'],
+    cue: ['زق بسرعة لحد آخر سنتي.', 'Keep speeding up to the last centimetre.'],
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
@@ -327,14 +327,14 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'deadlift',
     setup: [
       'حط وزن أقل من العادي بحوالي ١٥٪، واقف والبار فوق نص قدمك. انزل وامسكه وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.',
+      'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down with a flat back and grip the bar.',
     ],
     steps: [
       ['شد بطنك وزق الأرض برجليك.', 'Tighten your belly and push the floor away.'],
       ['وقّف البار ثانية أو ثانيتين تحت ركبك بشوية.', 'Stop the bar for 1–2 seconds just below your knees.'],
       ['كمّل لحد ما تقف معدول، والبار لازق في رجليك.', 'Stand up fully, keeping the bar against your legs.'],
     ],
-    cue: ['خلّي كتافك فوق البار وانت ثابت.', 'Keep your shoulders over the bar in the pause.'],
+    cue: ['خلّي كتافك فوق البار وانت ثابت.', 'Keep your shoulders over the bar during the pause.'],
     mistakes: [
       ['البار بيبعد عن رجليك.', 'Letting the bar move away from your legs.'],
       ['ضهرك بيتقوّس وانت ثابت.', 'Letting the back round in the pause.'],
@@ -545,7 +545,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'push_press',
     setup: [
       'امسك البار التخين كويس بإيديك الاتنين من فوق، من على الأرض أو من على الراك.',
-      'Grip the thick bar firmly from above with both hands, on the floor or in the rack.',
+      'With the thick bar on the floor or in the rack, grip it firmly from above with both hands.',
     ],
     steps: [
       [
@@ -587,7 +587,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       [
         'اقف معدول، ونزّل البار قبل ما قبضتك تضعف.',
-        'Stand tall and lower the bar before your grip gets weak.',
+        'Stand tall, then lower the bar before your grip weakens.',
       ],
     ],
     cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip decides how much you can lift.'],
@@ -611,7 +611,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     hold: 20,
     setup: [
       'ادخل تحت نص اليوك واسنده على أعلى ضهرك، ورجليك تحت جسمك.',
-      'Get under the yoke, centre it on your upper back and put your feet under you.',
+      'Get under the yoke, centre it on your upper back and set your feet under your hips.',
     ],
     steps: [
       ['شد بطنك وارفع اليوك بقوة رجليك.', 'Tighten your belly and lift the yoke with your legs.'],
@@ -779,7 +779,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Press the handles up and forward, following the path of the bar.',
       ],
       [
-        'افرد كوعك على الآخر، ونزّل المقابض بتحكم لحد كتافك.',
+        'افرد كوعك على الآخر، ونزّل المقابض بالراحة لحد كتافك.',
         'Straighten your elbows fully, then lower the handles under control to your shoulders.',
       ],
     ],

@@ -207,7 +207,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. اسند ركبك على المسند أو اقف عليه، وامسك المقابض. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
+      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. امسك المقابض، وبعدين اسند ركبك على المسند أو اقف عليه. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
     howEn:
       'Choose enough help to do every rep properly: on this machine, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull yourself up until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },
@@ -365,7 +365,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك دمبل واحد بإيديك الاتنين وارفعه فوق راسك ودراعاتك مفرودة. نزّل الدمبل ورا راسك وكوعك باصص لقدام، وافرد دراعاتك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتنيش لورا.',
     howEn:
-      "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again. Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.",
+      "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower the dumbbell behind your head with your elbows pointing forward, then straighten your arms again. Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.",
   },
   {
     id: 'goblet_squat',
@@ -599,7 +599,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على ضهرك ودراعاتك لفوق وركبك متنية فوق حوضك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. وقّف قبل ما ضهرك يترفع عن الأرض.',
     howEn:
-      "Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Don't go so far that your back lifts off the floor.",
+      "Lie on your back with your arms up and your bent knees right above your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Don't go so far that your back lifts off the floor.",
   },
   {
     id: 'anti_rotation_press',
@@ -716,6 +716,6 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'شد رباط رجليك وامسك المقبض وضهرك مفرود. زق برجليك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالعكس. ما تسحبش بضهرك قبل ما تزق برجليك.',
     howEn:
-      "Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Don't pull with your back before you push with your legs.",
+      'Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Push with your legs first, and only then pull with your back.',
   },
 ];

@@ -150,7 +150,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'perDumbbell',
     tAr: 'نام على بنش وفي كل إيد دمبل فوق كتافك وكفوفك باصة لبعض. اتني كوعك ونزّل الدمبلين بالراحة جنب راسك، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق طول الوقت.',
-    tEn: 'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other. Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again. Keep your elbows pointing up all the time.',
+    tEn: 'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other. Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again. Keep your elbows pointing up the whole time.',
   },
   {
     id: 'cable_overhead_triceps',

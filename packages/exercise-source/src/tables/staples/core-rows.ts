@@ -94,7 +94,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     log: 'duration',
     dur: 30,
-    tAr: 'خد وضع الضغط وإيديك تحت كتافك وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك: ما يطلعش وما ينزلش. لو الجري صعب، امشيها خطوة خطوة.',
+    tAr: 'خد وضع الضغط وإيديك تحت كتافك وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك من غير ما يطلع أو ينزل. لو الجري صعب، امشيها خطوة خطوة.',
     tEn: "Take a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch. Don't let your hips rise or drop. If running is too hard, step instead.",
   },
   {

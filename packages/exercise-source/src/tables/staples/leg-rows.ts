@@ -61,7 +61,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'اقف مفرود ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج توازن. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
-    tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Change legs when you finish.',
+    tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need help balancing. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Change legs when you finish.',
   },
   {
     id: 'side_lunge',
@@ -186,7 +186,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     tAr: 'اقف على رجل واحدة وركبتها متنية شوية، والدمبلين قدام فخدك. ميّل من حوضك والرجل التانية راجعة لورا على خط ضهرك، وارجع اقف. خلّص رجل وبعدين بدّل. لو التوازن صعب، امسك دمبل واحد واسند إيدك الفاضية على حيطة.',
-    tEn: 'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs. Lean forward from the hips while your other leg reaches back in line with your body, then stand up again. Finish one leg, then switch. If balance is hard, hold one dumbbell and touch a wall with your free hand.',
+    tEn: 'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs. Lean forward from the hips while your other leg reaches back in line with your body, then stand up again. Finish one leg, then switch. If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.',
   },
   {
     id: 'kettlebell_swing',

@@ -46,7 +46,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     manual: true,
     tAr: 'اقف وفي كل إيد دمبل خفيف قدام فخدك وركبك مرتاحة. ارفع دراعاتك لقدام لحد مستوى كتفك وكوعك متني شوية، ونزّلها بالراحة من غير ما تميل لورا.',
-    tEn: 'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed. Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.',
+    tEn: 'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs. Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.',
   },
   {
     id: 'cable_front_raise',
@@ -84,7 +84,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['upper_back', 'traps'],
     load: 'band',
     tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتافك، ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو تقيل عليك، ابدأ وإيديك أبعد عن بعض.',
-    tEn: "Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest. Pull the band apart until it comes close to your chest, then return slowly. If it's too hard, take a wider grip.",
+    tEn: "Check the band for damage, then hold it with your hands shoulder-width apart and your arms straight in front of your chest. Pull the band apart until it comes close to your chest, then return slowly. If it's too hard, take a wider grip.",
   },
   {
     id: 'pike_pushup',
@@ -100,7 +100,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لقدام إيديك شوية، وزق نفسك لفوق. ما تنزلش أوطى من اللي تقدر تطلع منه.',
-    tEn: 'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push back up. Go only as low as you can push up from.',
+    tEn: 'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push back up. Go only as low as you can push back up from.',
   },
   {
     id: 'handstand_pushup',

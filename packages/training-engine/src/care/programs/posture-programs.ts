@@ -215,7 +215,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
           ar: 'ترجّع الحركة لحوضك وأسفل ضهرك، وانت قاعد وواقف.',
-          en: 'You get your pelvis and lower back to move again, sitting and standing.',
+          en: 'You get your pelvis and lower back moving again, sitting and standing.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true },

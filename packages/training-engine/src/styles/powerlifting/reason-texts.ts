@@ -29,7 +29,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_MEET_PAUSED_CARE: {
     ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
-    en: "We've paused the preparation for your meet until Care mode allows these lifts.",
+    en: "We've paused the preparation for your meet until Care mode allows the competition lifts.",
   },
   PL_MEET_PASSED: {
     ar: 'البطولة عدّت، فرجعنا لمراحل تمرينك العادية.',
@@ -99,7 +99,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_REP_MAX_TEST: {
     ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة بوزن ثابت، عدّاتها {reps} أو أكتر، ووقّف وانت لسه قادر على {rir} كمان. الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
-    en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop when you could still do {rir} more. Your max is calculated from the reps, so log them exactly.',
+    en: 'A safer test, with no very heavy lift: one set of {reps} or more reps at a fixed weight. Stop when you could still do {rir} more. Your max is calculated from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
     ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجّل على الأقل للرفعة دي، فالاختبار النهارده بكذا عدّة.',
@@ -126,7 +126,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it with good form.",
   },
   PL_TEST_SAFETY_BENCH: {
-    ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد فاهم يسندك، يا حواجز أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
+    ar: 'أمان الاختبار: ما تختبرش البنش من غير حد فاهم يسندك، أو حواجز أمان (سيفتي آرمز) تمسك البار لو وقع، متظبطة تحته بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
     en: 'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.',
   },
   PL_TEST_SAFETY_DEADLIFT: {

@@ -143,7 +143,7 @@ const UNKNOWN: CardText = {
     en: "We don't know the calories or protein of some foods",
   },
   detail: {
-    ar: 'راجع الأكلات اللي ضفتها أو العبوات. الرقم الناقص مش صفر، فاليوم اللي بروتينه أو سعراته مش معروفة مش بيدخل في المتوسط.',
+    ar: 'راجع الأكلات اللي ضفتها، أو الأرقام اللي على العبوات. الرقم الناقص مش صفر، فاليوم اللي بروتينه أو سعراته مش معروفة مش بيدخل في المتوسط.',
     en: "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.",
   },
   action: { path: '/food', label: { ar: 'راجع الأكل المسجّل', en: 'Check the foods you logged' } },

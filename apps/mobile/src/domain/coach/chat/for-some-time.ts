@@ -24,7 +24,7 @@ export const endsByItself = (actions: readonly CoachAction[]): boolean =>
 
 const BY_ITSELF: LocalizedText = {
   ar: 'المدة: {time}، وبعدها كل حاجة بترجع لوحدها زي ما كانت.',
-  en: "That's for {time}; then everything goes back by itself.",
+  en: "That's for {time}; then everything goes back to how it was.",
 };
 
 /** What is agreed to holds at once, also where it was wanted for later. */

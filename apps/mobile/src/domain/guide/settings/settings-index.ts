@@ -102,7 +102,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'app',
     title: { ar: 'اتفرّج على الجولة تاني', en: 'Replay the tour' },
     subtitle: {
-      ar: 'كيفو ياخدك جولة في التطبيق في دقيقة',
+      ar: 'كيفو بياخدك جولة في التطبيق في دقيقة',
       en: 'Kivo walks you through the app in a minute',
     },
     keywords: ['جولة', 'tour', 'شرح', 'help', 'مساعدة', 'tutorial'],

@@ -50,7 +50,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Vitamin K',
     'µg',
     'vitamin',
-    'العظام ووقف نزيف الجروح',
+    'العضم ووقف نزيف الجروح',
     'Blood clotting and bones',
   ),
   thiaminMg: info(

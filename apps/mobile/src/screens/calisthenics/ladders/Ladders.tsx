@@ -36,7 +36,7 @@ export function Ladders({ ladders, weighted, onLadder }: LaddersProps) {
           <Label subtle>
             {text(
               'كل عضلاتك دلوقتي بتتمرن بالحديد. غيّر ده من «إعدادات الهايبرد».',
-              'All your muscles are set to gym work right now. Change it in “Hybrid settings”.',
+              'All your muscles are set to gym work right now. Change this in “Hybrid settings”.',
             )}
           </Label>
         </Section>

@@ -71,7 +71,10 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
       );
     }
     return found.plausible
-      ? text('لقيناه! قارن القيم بالعبوة وسجّله.', 'Found it! Compare the values with the pack, then log it.')
+      ? text(
+          'لقيناه! قارن القيم باللي على العلبة وسجّله.',
+          'Found it! Compare the values with the pack, then log it.',
+        )
       : text(
           'أرقام المنتج ده فيها حاجة غلط. قارنها بالعبوة قبل ما تحفظ.',
           'Something is wrong with the numbers we have for this product. Compare them with the pack before you save.',

@@ -88,7 +88,7 @@ function Estimated({ component }: { readonly component: MealComponent }) {
           )
         : filled(
             'كمية تقديرية: {low}–{high} سعرة. اوزن الأكل لو تقدر، وصحّح الجرامات هنا.',
-            'Estimated portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.',
+            'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.',
             range,
           )}
     </Label>

@@ -161,7 +161,7 @@ export function useMealScan() {
       setMessage(
         text(
           'سجّل دخول عشان توصف أكلك للـAI، أو دوّر على الأكلة وسجّلها.',
-          'Sign in to describe your food to AI, or search for it and log it.',
+          'Sign in to describe your food to AI, or search for the food and log it.',
         ),
       );
       return false;

@@ -14,7 +14,7 @@ const OTHER: LocalizedText = {
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
     ar: 'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» فوق. لو شغّال، يبقى السبب إعداداتك أو نوع هدفك. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
-    en: "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.",
+    en: "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the pause comes from your settings or your type of target. Your own targets, and those from a doctor or dietitian, stay as they are.",
   },
   paused_in_ramadan: {
     ar: 'الصيام بيغيّر وزنك من يوم ليوم، فالمراجعة واقفة في رمضان وهترجع لوحدها بعده.',
@@ -30,7 +30,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   need_two_weeks_of_observations: {
     ar: 'عشان نقترح تعديل، محتاجين وزنك متسجّل أسبوعين على الأقل.',
-    en: 'For a suggestion we need your weight from at least two weeks.',
+    en: 'To make a suggestion, we need at least two weeks of weigh-ins.',
   },
   target_adherence_unclear: {
     ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',
@@ -66,7 +66,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
     ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر واحتباس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ لو حاجة منهم حاصلة دلوقتي، وقّف المراجعة.',
-    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If one of these is true now, pause the review.',
+    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.',
   },
   accept_before_changing_targets: {
     ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',

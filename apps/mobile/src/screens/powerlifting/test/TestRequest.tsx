@@ -76,7 +76,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         icon="warning"
         text={text(
           'قبل الاختبار: لازم يسندك حد فاهم بيعمل إيه، أو حواجز أمان (سيفتي) متظبطة في السكوات والبنش. ما تختبرش البنش أبداً من غير حد أو حاجة تلحق البار. سخّن كويس الأول، ووقّف فوراً لو حسيت بوجع أو الحركة باظت.',
-          'Before testing: have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.',
+          'Before testing, have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.',
         )}
       />
       <CheckRow

@@ -131,7 +131,7 @@ const AT_THE_TOP = {
 };
 const FEWER_SNACKS = {
   ar: 'نشيل سناك واحد، عشان الأكل ما يبقاش كتير عليك',
-  en: "One less snack, so that it isn't too much food",
+  en: "One snack fewer, so that you don't eat too much",
 };
 const NO_SNACKS = {
   ar: 'مفيش سناكس في خطتك. لو الوجبات كبيرة، نزوّد عدد الوجبات ونصغّرها: قولّي «٤ وجبات».',

@@ -52,7 +52,7 @@ const WHILE_THERE: LocalizedText = {
   en: 'Add that place in “Places & equipment” with what it has, even if that is nothing. While you train there, choose it at the top of the Workout tab.',
 };
 const TODAY_AND_LATER: LocalizedText = {
-  ar: 'هجهّزلك هنا تمرين النهارده: «{place}». ولباقي المدة، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
+  ar: 'هجهّزلك هنا تمرين النهارده في «{place}». ولباقي المدة، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
   en: "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.",
 };
 const TOMORROW: LocalizedText = {

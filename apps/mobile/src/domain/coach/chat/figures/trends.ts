@@ -87,7 +87,7 @@ const WAYS: readonly {
     status: 'possiblePerformancePlateau',
     one: {
       ar: 'أرقامك في {name} ثابتة بقالها فترة. كمّل تسجيل مجموعاتك: الخطة بتنزّل الوزن خطوة وتطلع بيه تاني.',
-      en: '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.',
+      en: '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step, then builds it up again.',
     },
     all: { ar: 'ثابت: {names}.', en: 'Staying the same: {names}.' },
   },

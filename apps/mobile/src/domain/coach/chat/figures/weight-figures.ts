@@ -245,7 +245,7 @@ const LEFT: LocalizedText = {
   en: 'Your goal is {goal}, your last weight {last}: {left} to go.',
 };
 const DATE_IS_OVER: LocalizedText = {
-  ar: 'ميعاد هدفك عدّى: حط ميعاد جديد من صفحة الوزن.',
+  ar: 'ميعاد هدفك عدّى. حط ميعاد جديد من صفحة الوزن.',
   en: 'The date you set for it has passed: set a new one on the weight page.',
 };
 const GOAL_PACE: LocalizedText = {

@@ -109,7 +109,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'بعد ما دكتورك يوافق، المشي وتمارين الحديد بيساعدوا في ظبط السكر. قيسه قبل التمرين: لو تحت ٩٠ مجم/ديسيلتر (٥ مللي مول/لتر)، لازم تاكل حاجة الأول، ولو فوق ٢٥٠ مجم/ديسيلتر (١٤ مللي مول/لتر)، أجّل التمرين. وخلّي معاك عصير.',
-        en: 'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.',
+        en: 'If your doctor agrees to it, training is good for you: walking and weights help control your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.',
       },
       isOneOfSeveral: true,
     },
@@ -149,7 +149,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في الحدود اللي مش بتوجع. وضع العناية فيه تمارين للمفصل، بتصعب خطوة خطوة.',
-        en: "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.",
+        en: 'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.',
       },
       isWithoutDoctor: true,
       isOneOfSeveral: true,
@@ -161,7 +161,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'المشي ورفع الكعب بيفيدوا في الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشرابات الضاغطة. لو رجل واحدة ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
-        en: "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: go to an emergency department today.",
+        en: "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts, go to an emergency department today.",
       },
     },
   ],
@@ -180,7 +180,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'في الحمل والرضاعة بلاش حبوب تخسيس، ولا صيام طويل، ولا نظام أكل قاسي: ممكن يضروا الأم والبيبي. المهم أكل كفاية، والوزن تتابعه الدكتورة. لو فيه حبوب اتاخدت فعلاً، الدكتورة لازم تعرف النهارده.',
-        en: 'While pregnant or breastfeeding: no slimming pills, no long fasts and no strict diets. They can harm mother and baby. Eating enough matters, and a doctor should keep an eye on the weight. If any pills were taken already, tell the doctor today.',
+        en: 'While pregnant or breastfeeding: no slimming pills, no long fasts and no strict diets. They can harm mother and baby. Eating enough matters, and a doctor should keep an eye on the weight. If any pills have already been taken, tell a doctor today.',
       },
     },
   ],

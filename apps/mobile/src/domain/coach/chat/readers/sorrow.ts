@@ -147,7 +147,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   discouraged: {
     ar: 'ده مش كسل ولا فشل، دي أيام تقيلة وبتعدّي. نبدأ بحاجة بسيطة: عشر دقايق النهارده كفاية، وكل مرة بترجع فيها بتفرق.',
-    en: "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.",
+    en: "That's neither laziness nor failure: some days are hard, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.",
   },
   low: {
     ar: 'واضح إن الأيام دي تقيلة عليك، وأنا سامعك. مش لازم تشيل الهم ده لوحدك: احكي النهارده لحد بتثق فيه، ولو الهم طوّل، احكي لدكتور نفسي. التمرين يستنى. ولو جه في بالك إنك تأذي نفسك، كلّم الإسعاف حالاً (١٢٣ في مصر).',
@@ -155,7 +155,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   lonely: {
     ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد بترتاحله، أو انزل اتمشى وسط الناس. ولو الإحساس طوّل، دكتور نفسي ممكن يساعدك.',
-    en: 'Being alone is hard, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.',
+    en: 'Being alone is hard, and I hear you. Today, call one person you feel at ease with, or take a walk among people. If the feeling stays, a therapist can help.',
   },
   gymMoney: {
     ar: 'من غير جيم ينفع جداً: تمارين بوزن جسمك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',

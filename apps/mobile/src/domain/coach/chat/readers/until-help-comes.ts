@@ -32,7 +32,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو حد أذاك، روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. ولو إيدك أو رجلك مش بتتحرك، سيبها زي ما هي لحد ما دكتور يشوفها.',
-      en: "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.",
+      en: "If somebody has hurt you, go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.",
     },
   ],
   [
@@ -89,7 +89,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'اغسل العين حالاً بمية جارية ٢٠ دقيقة، ومن غير دعك. لو فيه عدسات لاصقة، شيلها وانت بتغسل. وخد معاك للدكتور علبة المادة اللي دخلت العين.',
-      en: 'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the bottle or box of the product with you to the doctor.',
+      en: "Rinse the eye right now with running water for 20 minutes, without rubbing. If there's a contact lens in it, take it out while you rinse. Take the bottle or box of the product with you to the doctor.",
     },
   ],
   [
@@ -155,8 +155,8 @@ const FIRST_AID: Advice<LocalizedText> = [
       /صدر|قلب|دراع|ذراع|ايد|كلام|انطق|لسان|(?<!\p{L})[وف]?(?:وشي|وجهي|بقي|بوقي)(?!\p{L})/u,
     ),
     {
-      ar: 'ما تسوقش: لو سايق، اركن. اقعد وارتاح واستنى الإسعاف، وافتكر التعب بدأ إمتى.',
-      en: "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and remember when the symptoms began.",
+      ar: 'ما تسوقش، ولو سايق اركن. اقعد وارتاح واستنى الإسعاف، وافتكر التعب بدأ إمتى.',
+      en: "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.",
     },
   ],
 ];

@@ -38,7 +38,7 @@ export function UndertrainedCard({ items }: { readonly items: readonly Undertrai
       {applied && (
         <DoneCard
           message={text(
-            'هنمرّن العضلة دي أكتر. تقدر تتراجع من هنا، أو بعدين من البرنامج والأيام ← تعديلات مؤقتة.',
+            'هنمرّن العضلة دي أكتر. تقدر تتراجع من هنا، أو بعدين من «البرنامج والأيام ← تعديلات مؤقتة».',
             "We'll train this muscle more. Undo this here, or later in Program & schedule → Temporary adjustments.",
           )}
           onUndo={actions.undo}
