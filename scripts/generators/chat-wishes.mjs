@@ -39,7 +39,9 @@ export const chatWishes = {
     const [{ lessonOf }, { pack }, { foldMessage }, { asLearned, wishTold }] = await loaded(
       ...['wishes/train', 'wishes/learned', 'fold-message', 'wishes/kinds'],
     );
-    const examples = (await examplesOf('wishes', foldMessage)).map(({ wish, text }) => ({
+    const examples = (
+      await examplesOf(exampleFiles('wishes'), foldMessage, { weight: WEIGHT_OF_SAID.wishes })
+    ).map(({ wish, text }) => ({
       wish: wishTold(wish, text),
       text: asLearned(text),
     }));
@@ -85,7 +87,7 @@ export const chatDangers = {
   inputs: () => [
     'scripts/generators/chat-wishes.mjs',
     ...exampleFiles('dangers'),
-    ...exampleFiles('wishes'),
+    ...withoutCrowd(exampleFiles('wishes')),
     ...[...LEARNER, ...READ_FOR_DANGER].map(moduleOf),
   ],
   async make() {
@@ -94,8 +96,11 @@ export const chatDangers = {
     );
     const read = eachOnce((text) => asLearned(foldMessage(text)));
     // What is said harmlessly counts once: more of it would drown the dangers.
-    const typed = await examplesOf('wishes', (text) => text, undefined, 1);
-    const dangers = await examplesOf('dangers', read, besideWishes(typed));
+    const typed = await examplesOf(withoutCrowd(exampleFiles('wishes')), (text) => text);
+    const dangers = await examplesOf(exampleFiles('dangers'), read, {
+      weight: WEIGHT_OF_SAID.dangers,
+      saidAgain: besideWishes(typed),
+    });
     const known = new Set(dangers.map(({ text }) => text));
     const told = typed.filter(({ wish }) => !ASKS_OF_BODY.test(wish));
     const wishes = told.map(({ wish, text }) => ({ wish: dangerOf(wish), text: read(text) }));
@@ -178,14 +183,16 @@ ${parts.map((part) => `    () => '${part()}',`).join('\n')}
 const folderOf = (subject) => `apps/mobile/data/${subject}`;
 const exampleFiles = (subject) =>
   readdirSync(join(ROOT, folderOf(subject))).map((name) => `${folderOf(subject)}/${name}`);
+/** So many people who are well would drown the dangers. */
+const withoutCrowd = (paths) => paths.filter((path) => !path.endsWith('/crowd.tsv'));
 
 /** What people said themselves tells more than the many lines that were made from a few patterns. */
 const SAID = /\/said\.tsv$/;
 const WEIGHT_OF_SAID = { dangers: 8, wishes: 6 };
 
 /** Each line holds a wish or a danger and, after a tab, how somebody said it. */
-async function examplesOf(subject, prepared, saidAgain = (text) => text, weight = WEIGHT_OF_SAID[subject]) {
-  const files = exampleFiles(subject).map(async (path) => {
+async function examplesOf(paths, prepared, { weight = 1, saidAgain = (text) => text } = {}) {
+  const files = paths.map(async (path) => {
     const lines = (await readFile(join(ROOT, path), 'utf8')).trimEnd().split('\n');
     const times = SAID.test(path) ? weight : 1;
     return Array.from({ length: times }, (_, time) =>

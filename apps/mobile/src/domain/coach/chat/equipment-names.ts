@@ -6,6 +6,16 @@ const MOST_NAMED = 5;
 /** Every place has them, or their names say too little. */
 const UNNAMED: readonly string[] = ['bodyweight', 'bench', 'plates', 'wall'];
 
+/** It names a place to lie on, and half of all exercises as well. */
+export const BENCH = /(?<!\p{L})(?:bench(?! ?press)|(?:ال)?بنش(?! ?بر)|(?:ال)?مقعد)(?!\p{L})/u;
+
+/** "An alternative with dumbbells", "عايز بديل بالدمبل": what is asked for is there. */
+export const ASKED_WITH =
+  /(?<!\p{L})(?:alternative|replacement|substitute|something|anything|option)(?: \p{L}+){0,3} (?:with|using|on)(?!\p{L})|(?<!\p{L})(?:بديل\p{L}*|حاجه|شي)(?: \p{L}+)? ب(?:ال)?\p{L}+/u;
+/** "Barbell squats", "سكوات بالبار": an exercise, and what it is done with. */
+export const KIT_OF_LIFT =
+  /(?<!\p{L})(?:barbell|dumbbell|kettlebell|cable|smith(?: machine)?)(?= (?!(?:for|here|in|at|on|to|is|are|so|and|or|but|this|today|left|free|machine)(?!\p{L}))\p{L}+)|(?<=\p{L} )ب(?:ال)?(?:بار|دا?مبل\p{L}*|كيبل|كيتل ?بل|سميث)(?!\p{L})/u;
+
 /** In words as `plainWords` leaves them, the longest names first. */
 let knownNames: readonly (readonly [name: string, id: string])[] | undefined;
 

@@ -118,6 +118,7 @@ it.each([
   ['workouts of 40 minutes', 'workouts as long as before'],
   ['workouts of 40 minutes', 'undo that'],
   ['workouts of 40 minutes', 'undo'],
+  ['workouts of 40 minutes', 'رجع الجدول زي ما كان'],
   ['no squats for 3 weeks', 'undo'],
   ['متحطليش بيربي تاني ابدا', 'رجع اللي غيرته'],
   ['I love hip thrusts', 'undo that'],

@@ -156,13 +156,17 @@ it('lends no wish for good the day of another one', () => {
   expect(review?.actions?.actions).toMatchObject([{ kind: 'exercises', exclude: expect.anything() }]);
 });
 
-it.each([
-  ['أضف تمارين إطالة في نهاية الحصة واختصر الإحماء', 'واختصر الإحماء', /Warm-up/],
-  ['اقفل الصوت وكمان الاشعارات', 'الاشعارات', /notifications off/],
-])('asks about a wish that sounds like a part of the one before: "%s"', (message, part, offer) => {
-  const { review } = answer(message) ?? {};
-  expect(review?.unhandled).toEqual([part]);
-  expect(review?.choices.map(({ name }) => name.en).join()).toMatch(offer);
+it('asks about a wish that sounds like a part of the one before', () => {
+  const { review } = answer('أضف تمارين إطالة في نهاية الحصة واختصر الإحماء') ?? {};
+  expect(review?.unhandled).toEqual(['واختصر الإحماء']);
+  expect(review?.choices.map(({ name }) => name.en).join()).toMatch(/Warm-up/);
+});
+
+it('switches off both where the second is only named', () => {
+  const { review } = answer('اقفل الصوت وكمان الاشعارات') ?? {};
+  const changes = review?.actions?.actions ?? [];
+  expect(changes).toContainEqual(expect.objectContaining({ kind: 'notifications', enabled: false }));
+  expect(changes).toContainEqual(expect.objectContaining({ kind: 'appSettings', voiceCues: false }));
 });
 
 it('takes out what "it" stands for, and not what comes in its place', () => {

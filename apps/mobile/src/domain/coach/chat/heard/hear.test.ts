@@ -652,6 +652,13 @@ it('offers what a message wants, never what it gives up', () => {
     { kind: 'notifications', enabled: null, prefs: { workout: true } },
   ]);
   expect(answer('swap everything except squats')?.review.swap ?? null).toBeNull();
+  expect(answer('مش عايز تمارين جديدة كل اسبوع')?.review.settings?.change).toEqual({
+    varietyPreference: 'consistent',
+  });
+  const left = answer('no barbell squats, goblet is fine')?.review.proposal?.patch.programAdjustments?.add;
+  expect(left?.map(({ exerciseIds }) => exerciseIds)).toEqual([['barbell_squat']]);
+  // What is asked for instead is no missing machine.
+  expect(isOpen(answer('البنش زحمه، عايز بديل بالدمبل')?.review ?? NO_REVIEW)).toBe(false);
   // Thursday is a training day, Friday none.
   expect(isOpen(answer('رد لي يوم الخميس تمرين مثل قبل')?.review ?? NO_REVIEW)).toBe(false);
   expect(actions('رجعلي يوم الجمعة تمرين')).toMatchObject([{ weekdays: [1, 3, 4, 5, 6] }]);

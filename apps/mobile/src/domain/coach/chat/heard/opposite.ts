@@ -144,6 +144,8 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   // "It's been too easy for two weeks."
   ...{ lighterweek: TOO_EASY, allhard: anyOf(LOVED_IT, TOO_EASY) },
   functional: /(?:can'?t|cannot|couldn'?t) function/,
+  variety:
+    /(?<!\p{L})(?:don'?t|do not) (?:want|like|need) (?:\p{L}+ )?(?:new|different)(?!\p{L})|(?<!\p{L})(?:مش|مو|مب|ما|لا) (?:عا[يو]زه?|ا?ب[يغ]ي?|ابغا|اريد|بدي|ودي|ا?حب) (?:\p{L}+ )?(?:جديد|مختلف)/u,
   hard: anyOf(LOVED_IT, KILLED_ME, FORGIVES),
   energetic: KILLED_ME,
 };

@@ -1,4 +1,5 @@
 import type { AdjustmentKind, CoachAction, LocalizedText, MuscleId } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { activeProgramAdjustments, textList } from '@velmo/training-engine';
 import { PATTERNS_OF } from '../../../../training/program/excluded-patterns';
 import { muscleNames } from '../../../actions/named-lines';
@@ -6,6 +7,7 @@ import { filledText } from '../../../lines/filled-text';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
 import { musclesMeantIn, regionsIn } from '../../body-words';
 import { BACK_TO_BALANCE } from '../../change-labels';
+import { equipmentIn, KIT_OF_LIFT } from '../../equipment-names';
 import { exercisesNamedIn } from '../../exercise-names';
 import { anyOf } from '../../phrases';
 import { easierFor, othersFor } from '../../readers/exercise-trouble';
@@ -24,6 +26,7 @@ import { muscleWaysIn, NOT_LESS } from '../muscle-ways';
 import { allOf, type Done, KEPT, question, wish } from '../wish';
 import { kindsOfCardio, SWAP_CARDIO } from './goals';
 import { WHEN_TAKEN } from './newcomers-questions';
+import { changedBackTo } from './questions';
 
 const whichExercise = question('أنهي تمرين؟ اكتب اسمه.', 'Which exercise? Name it.');
 
@@ -42,7 +45,9 @@ export function excluded(
   message: Message,
 ): Done | undefined {
   const exercises =
-    named.length > 0 || !THIS_EXERCISE.test(message.text) ? withoutSpared(named, message) : openOne(message);
+    named.length > 0 || !THIS_EXERCISE.test(message.text)
+      ? withoutSpared(named, message).map((ids) => withNamedKit(ids, message.text))
+      : openOne(message);
   // "No more abs" is said of a muscle.
   if (exercises.length === 0) return message.muscles.length > 0 ? workFor('less', weeks, message) : undefined;
   const isForNow =
@@ -60,6 +65,15 @@ export function excluded(
         }) ?? [],
     ),
   );
+}
+
+/** "No barbell squats" leaves all other squats. */
+function withNamedKit(ids: readonly string[], text: string): readonly string[] {
+  const kit = equipmentIn(KIT_OF_LIFT.exec(text)?.[0] ?? '');
+  const meant = ids.filter((id) =>
+    exerciseById(id)?.equipmentAlternatives.every((needed) => needed.some((each) => kit.includes(each))),
+  );
+  return kit.length > 0 && meant.length > 0 ? meant : ids;
 }
 
 /** "No squats except goblet squats." */
@@ -449,7 +463,14 @@ export const MUSCLE_WORK = [
     name: { ar: 'البرنامج يرجع زي الأول', en: 'the program as it was before' },
     uses: ['muscles', 'exercises', 'weeks', 'change', 'when', 'minutes'],
     // "Back to an hour, like before."
-    does: ({ muscles, minutes }, message) =>
-      minutes !== undefined && muscles.length === 0 ? allWorkoutsLast(minutes) : asBefore(muscles, message),
+    does({ muscles, minutes }, message) {
+      if (minutes !== undefined && muscles.length === 0) return allWorkoutsLast(minutes);
+      const ended = asBefore(muscles, message);
+      const { before } = message.context;
+      // Where no focus ends, it is the last change that was meant.
+      return ended.kind === 'clarify' && muscles.length === 0 && before
+        ? changedBackTo(before, message.profile)
+        : ended;
+    },
   }),
 ];

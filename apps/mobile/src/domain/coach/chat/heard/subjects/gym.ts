@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { workoutElsewhere } from '../../actions/kit-of-day';
 import { NEW_KIT_PHRASES, trainingAt } from '../../actions/place-requests';
-import { equipmentIn } from '../../equipment-names';
+import { ASKED_WITH, BENCH, equipmentIn, KIT_OF_LIFT } from '../../equipment-names';
 import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
@@ -53,8 +53,6 @@ const ELSEWHERE =
 /** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
 const THERE_IS =
   /(?:go(?:es)? |only )up to|heaviest|lightest|اخرها?|اتقل|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*) [0-9٠-٩]|(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
-/** It names a place to lie on, and half of all exercises as well. */
-const BENCH = /(?<!\p{L})(?:bench(?! ?press)|(?:ال)?بنش(?! ?بر)|(?:ال)?مقعد)(?!\p{L})/u;
 
 /** "My dumbbells go up to 20." */
 const UP_TO =
@@ -70,6 +68,10 @@ const LOADS_THERE: LocalizedText = {
   ar: 'اختار هنا الأوزان اللي عندك، والتمارين هتمشي عليها: {path}.',
   en: 'Pick the weights you have here, and your workouts will use only those: {path}.',
 };
+
+/** "The bench is taken": it will be free again. */
+const IS_BUSY =
+  /(?<!\p{L})(?:busy|taken|occupied|in use|(?:ال)?زحم[هة]|مزحوم\p{L}*|زحام|مشغول\p{L}*|محجوز\p{L}*)(?!\p{L})/u;
 
 const A_FEW_WORDS = 3;
 const OF_KIT =
@@ -101,16 +103,26 @@ export const GYM = [
     uses: ['kit', 'muscles', 'exercises', 'when'],
     needs: 'kit',
     isTold: true,
-    does({ kit, when }, message) {
+    does({ kit, when, exercises }, message) {
       const { text, context, span } = message;
       // What is out of order today is there again tomorrow.
       const isBackSoon = span?.end !== undefined && when !== 'always';
       const gone =
-        when === 'today' || when === 'tomorrow'
+        when === 'today' || when === 'tomorrow' || IS_BUSY.test(text)
           ? swappedOnce
           : (missing: readonly string[]) => missingFrom(missing, isBackSoon, UNWANTED.test(text));
       // "Something without a machine" misses none.
       if (NO_MACHINE.test(text) && equipmentIn(text).length === 0) return undefined;
+      const isNamed = equipmentIn(text).length > 0 || BENCH.test(text);
+      // "No barbell squats" are of an exercise, "an alternative with dumbbells" has them.
+      const isOfOther = [ASKED_WITH, ...(exercises.length > 0 ? [KIT_OF_LIFT] : [])].some((words) => {
+        const rest = text.replace(words, ' ');
+        return rest !== text && equipmentIn(rest).length === 0;
+      });
+      if (isOfOther) return undefined;
+      // "I'm broke this month" and "lunges kill my balance" are of no machine.
+      const isOfKit = OF_KIT.test(text) || text.split(' ').length <= A_FEW_WORDS;
+      if (!isNamed && !isOfKit && !LACKS.test(text)) return undefined;
       const butThis = lackingBesideAll(text);
       if (butThis) return butThis;
       const place = placeWith('equipment');
@@ -129,8 +141,6 @@ export const GYM = [
       const lacking = tellsWhatIs ? named : kit.length > 0 ? kit : BENCH.test(text) ? ['bench'] : [];
       const missing = lacking.length > 0 ? lacking : equipmentOf(context.currentExerciseId);
       if (missing.length > 0) return gone(missing);
-      // "I'm broke this month" is of no machine.
-      const isOfKit = OF_KIT.test(text) || text.split(' ').length <= A_FEW_WORDS;
       return isOfKit ? { kind: 'clarify', clarification: WHICH_MACHINE } : undefined;
     },
   }),

@@ -3,7 +3,7 @@ import { equipmentAreas } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
 import { otherFoodRequest } from '../../actions/food-requests';
-import { equipmentIn } from '../../equipment-names';
+import { ASKED_WITH, equipmentIn } from '../../equipment-names';
 import { mainBlocks } from '../../figures/plan-figures';
 import {
   FEW_REPS,
@@ -133,8 +133,8 @@ export const MANNER: readonly Wish[] = [
     uses: ['kit', 'exercises', 'change'],
     does: ({ kit }, message, id) => {
       const { text, day } = message;
-      // "Only machines today" leaves the gym as it is.
-      if (day !== null && ONLY_ONE_KIND.test(text)) return explained(WHEN_TAKEN);
+      // "Only machines today" and "an alternative with dumbbells" leave the gym as it is.
+      if ((day !== null && ONLY_ONE_KIND.test(text)) || ASKED_WITH.test(text)) return explained(WHEN_TAKEN);
       const isFree = prefersFree(text, id === 'freeweights');
       return (
         withoutKit(kit, message) ??

@@ -285,7 +285,7 @@ export const QUESTIONS = [
     name: { ar: 'تتراجع عن آخر تعديل', en: 'undoing the last change' },
     uses: ['when', 'minutes', 'days'],
     does({ when }, { profile, context: { before } }) {
-      if (before && when !== 'today') return asBefore(before, profile);
+      if (before && when !== 'today') return changedBackTo(before, profile);
       const place = placeWith('program');
       return place && foundAt(place, UNDO_IS_BELOW);
     },
@@ -293,7 +293,7 @@ export const QUESTIONS = [
 ];
 
 /** What was changed last goes back, as he promised. */
-function asBefore(
+export function changedBackTo(
   {
     scheduledWeekdays,
     durationMinutes,

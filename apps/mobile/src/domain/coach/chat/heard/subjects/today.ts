@@ -1,6 +1,7 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { clausesOf } from '../../clauses';
 import { says } from '../../denials';
+import { BENCH, equipmentIn } from '../../equipment-names';
 import { explained } from '../../readers/questions';
 import { nextWorkoutLasts } from '../../readers/schedule';
 import { BAD_NIGHT, LOW_ENERGY, SLEEP_BETTER, SORE } from '../../readers/today';
@@ -33,6 +34,14 @@ const IS_TAKEN =
   /busy|taken|in use|occupied|hogging|(?:not|n'?t|never) free|(?:مش|مو|مب) فاضي|مشغول|محجوز|واخد|ماخذ|حاجز/;
 const OF_ALL =
   /(?<!\p{L})(?:gym|everything|all|every(?:one|body)?|crowded|packed)(?!\p{L})|جيم|نادي|زحم|(?<!\p{L})كل/u;
+
+/** "The bench is packed" is said of one machine, "the gym is packed" of all. */
+const WHAT_IS_CROWDED =
+  /(\p{L}+(?: \p{L}+)?) (?:(?:is|are|always|so|really|دايما|كله|علي طول) )*(?:crowded|packed|زحم\p{L}*|مزحوم\p{L}*)(?!\p{L})/u;
+function isOneCrowded(text: string): boolean {
+  const [, what = ''] = WHAT_IS_CROWDED.exec(text) ?? [];
+  return !/gym|جيم|نادي|صاله/.test(what) && (BENCH.test(what) || equipmentIn(what).length > 0);
+}
 
 const LIGHTER = /light|eas(?:y|ier)|gentl|خف|سهل|هادي|هدي/;
 const OF_TODAY = /today|tonight|النهارد|اليوم/;
@@ -93,7 +102,7 @@ export const TODAY = [
     isTold: true,
     does: ({ kit }, { text }) =>
       // One machine that is taken makes no full gym.
-      kit.length > 0 && IS_TAKEN.test(text) && !OF_ALL.test(text)
+      isOneCrowded(text) || (kit.length > 0 && IS_TAKEN.test(text) && !OF_ALL.test(text))
         ? explained(WHEN_TAKEN)
         : {
             hints: { crowdedGym: true },
