@@ -128,8 +128,9 @@ export function heavierLoad(
     const shownReps = (last?.firstReps ?? 0) + (mostLeft ?? rir);
     const isHopeless =
       !isBeyondScale && mostLeft !== null && Math.round(repsAtLoad(ratio, shownReps, 0)) < HOPELESS_REPS;
-    // Nobody counts so many: they may be any number.
-    const isUncounted = (last?.rir ?? 0) >= RIR_UNCOUNTED && !isHopeless && !isForMoreReps;
+    // Nobody counts so many: they may be any number. Who is careful tries nothing out.
+    const mayTryOut = !isHopeless && !isForMoreReps && rir < RIR_OF_CAREFUL;
+    const isUncounted = (last?.rir ?? 0) >= RIR_UNCOUNTED && mayTryOut;
     if (isUncounted && ratio <= MOST_RATIO_TO_TRY && nextKg !== kg && isCheapTry(nextKg, exercise)) {
       return {
         kg: nextKg,

@@ -815,6 +815,8 @@ it('knows a whim from an end, which comes back at the same number', () => {
   const tens = [10, 10, 10];
   expect(pulled(tens, [10, 7, 7], tens)).toEqual(pulled(tens, tens, tens));
   expect(pulled(tens, [10, 9, 9], tens)).not.toEqual(pulled(tens, tens, tens));
+  // Who falls short from the first set on, twice, has become weaker.
+  expect(pulled(tens, tens, [5, 4, 4], [5, 4, 4])[1]).toBeLessThan(8);
 });
 
 it('asks nobody for more than they did last time who missed the fewest of the range', () => {
@@ -830,8 +832,10 @@ it('takes nine reps in reserve for any number, and five for five from who counts
       rir,
       effortSource: 'reportedRir' as const,
     }));
-  const after = (events: readonly SetEvent[]) => blockAfter(events, 'beginner').suggestedLoadKg;
+  const after = (events: readonly SetEvent[], asked: Partial<Dose> = {}) =>
+    blockAfter(events, 'beginner', asked).suggestedLoadKg;
   expect(after(rated('machine_shoulder_press', 10, 12, 9))).toBe(15);
+  expect(after(rated('machine_shoulder_press', 10, 12, 9), { targetRir: 4 })).toBe(10);
   expect(after(rated('machine_shoulder_press', 10, 12, 5))).toBe(10);
   const pressed = (firstLeft: number) =>
     logOf('barbell_bench', [

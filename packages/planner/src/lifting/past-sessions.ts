@@ -97,7 +97,10 @@ const CLEARLY_MORE = 1.2;
 function withoutWhim(session: PastSession, place: number, all: readonly PastSession[]): PastSession {
   const { askedReps = 0, fewestReps, kg, rir } = session;
   if (rir !== null || fewestReps >= askedReps) return session;
-  const around = all.slice(Math.max(0, place - SESSIONS_BEFORE), place + SESSIONS_BEFORE + 1);
+  // Who falls short twice from the first set on has become weaker: only a later workout shows that they haven't.
+  const isWeaker = isShort(session) && [all[place - 1], all[place + 1]].some(isShort);
+  const sessionsBefore = isWeaker ? 0 : SESSIONS_BEFORE;
+  const around = all.slice(Math.max(0, place - SESSIONS_BEFORE), place + sessionsBefore + 1);
   const best = around.reduce(
     (most, other) =>
       other.kg >= kg && other.rir === null && other.fewestReps > most.fewestReps ? other : most,
@@ -108,6 +111,9 @@ function withoutWhim(session: PastSession, place: number, all: readonly PastSess
   const askedThen = best.fewestReps + Number(place === 0);
   return { ...session, firstReps: best.firstReps, fewestReps: best.fewestReps, askedReps: askedThen };
 }
+
+const isShort = (session: PastSession | undefined): boolean =>
+  session !== undefined && session.firstReps < (session.askedReps ?? 0);
 
 /** The load of the very last session, whatever it was for. */
 export const lastLoadKg = (exercise: ExerciseRecord, today: Today, demand: Demand): number | undefined =>

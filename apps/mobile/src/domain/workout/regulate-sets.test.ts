@@ -112,6 +112,20 @@ describe('the remaining sets', () => {
     expect(nextAfter(19)).toMatchObject({ reps: 20 });
   });
 
+  test('try out a far heavier dumbbell only with who needn’t be careful', () => {
+    const nextKg = (targetRir: number, birthYear: number) =>
+      regulate(
+        { loadKg: 4, reps: 12, rir: 9 },
+        {
+          block: testBlock('db_lateral_raise', { suggestedLoadKg: 4, targetRir }),
+          profile: { ...profile, birthYear },
+          incrementsKg: { dumbbells: 2 },
+        },
+        'db_lateral_raise',
+      ).loads[0];
+    expect([nextKg(2, 1990), nextKg(4, 1990), nextKg(2, 1950)]).toEqual([6, 4, 4]);
+  });
+
   test('go on from more push-ups, and from as many on the other side', () => {
     expect(regulate({ reps: 11 }, {}, 'pushup').result.map(({ reps }) => reps)).toEqual([11, 11, 11]);
     const exerciseId = 'band_row';

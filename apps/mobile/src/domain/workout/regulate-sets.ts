@@ -14,6 +14,7 @@ import {
   movedKg,
   type NextSetChange,
   needsCalibration,
+  olderAdult,
   type PlanBlock,
   RIR_OF_CAREFUL,
   RIR_UNCOUNTED,
@@ -22,6 +23,7 @@ import {
   repsThatTell,
   resolveTrainingFormula,
   roundPlannedLoadKg,
+  worksSoreArea,
 } from '@velmo/training-engine';
 import { changeWorkoutSets, setsOfWorkout } from '../basics/log/workout-in-log';
 import { isDone } from '../basics/log/workout-sets';
@@ -265,7 +267,8 @@ export function withLoadOf(set: SetEvent, { load: { value, unit, bandId } }: Set
 }
 
 function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetChange | null {
-  const { completed, incrementsKg, availability = {}, availableLoadsKg = {}, implementWeightsKg } = logged;
+  const { completed, profile, now } = logged;
+  const { incrementsKg, availability = {}, availableLoadsKg = {}, implementWeightsKg } = logged;
   const exercise = exerciseById(completed.exerciseId);
   const loadKg = loadToKg(completed.load);
   if (exercise?.logging !== 'repsLoad' || loadKg === null || completed.reps === null) return null;
@@ -279,7 +282,10 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const isUnknown = needsCalibration(block, exercise);
   const isUncounted = exercise.loadSemantics !== 'assistance' && (completed.rir ?? 0) >= RIR_UNCOUNTED;
   const isTold = completed.reps >= reps && completed.rir !== null && (isUnknown || isUncounted);
-  const found = isTold ? loadFound(completed, block, exercise, place) : null;
+  // Nobody whose age, joints or plan ask for care is given a far heavier load to see whether it goes.
+  const mayTryOut =
+    block.targetRir < RIR_OF_CAREFUL && !olderAdult(profile, now) && !worksSoreArea(exercise, profile);
+  const found = isTold ? loadFound(completed, block, exercise, place, mayTryOut) : null;
   if (found) return found;
   const reserved = withReserve(completed, block);
   const repsDone = reserved.reps ?? completed.reps;
@@ -305,7 +311,7 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   // Who tells nothing has left what was planned. Dumbbells may lie so far apart that the next one is more than a step.
   const isTooLight = isUnknown && repsDone >= repsThatTell(block.repRange);
   const asPlanned = { ...completed, rir: completed.rir ?? block.targetRir };
-  return change ?? (isTooLight ? loadFound(asPlanned, block, exercise, place) : null);
+  return change ?? (isTooLight ? loadFound(asPlanned, block, exercise, place, mayTryOut) : null);
 }
 
 /** Who is asked for the top of a range since they did as many before hasn't fallen out of it with a few less. */
@@ -318,6 +324,7 @@ function loadFound(
   { repRange: [fewest], targetRir }: PlanBlock,
   exercise: ExerciseRecord,
   place: Parameters<typeof roundPlannedLoadKg>[2],
+  mayTryOut: boolean,
 ): NextSetChange | null {
   const loadKg = loadToKg(completed.load);
   if (loadKg === null || completed.reps === null) return null;
@@ -326,7 +333,7 @@ function loadFound(
   const changeKg = loadForReps(oneRepMaxKg, fewest, targetRir) - liftedKg;
   const nearestKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
   // Where the loads lie far apart, the next one is the only way to learn of reps that nobody has counted.
-  const isUncounted = (completed.rir ?? 0) >= RIR_UNCOUNTED && nearestKg <= loadKg;
+  const isUncounted = mayTryOut && (completed.rir ?? 0) >= RIR_UNCOUNTED && nearestKg <= loadKg;
   const nextKg = roundPlannedLoadKg(loadKg + loadStepAtKg(loadKg, exercise, place), exercise, place, 'up');
   const goes = repsAtLoad((liftedKg + nextKg - loadKg) / liftedKg, completed.reps + (completed.rir ?? 0), 0);
   if (isUncounted && nextKg > loadKg && Math.round(goes) >= FEWEST_TO_TRY)

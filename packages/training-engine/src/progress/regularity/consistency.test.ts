@@ -60,6 +60,17 @@ describe('the record of consistency', () => {
     expect(on('2026-03-16', 3)).toEqual([6, '1 of 3', false]);
   });
 
+  it('keeps the month of who moves with its first day, which leaves a week of a single one', () => {
+    const days = Array.from({ length: 7 }, (_, week) =>
+      [0, 2, 4].map((day) => evening(shiftDate('2026-10-11', 7 * week + day))),
+    ).flat();
+    // Weeks begin on Saturday, and from Sunday, November 1, on Sunday.
+    const moved = { weekStarts: ['2026-09-05', '2026-11-01'] };
+    const { month, achievements } = recordOf(testHistory(days), evening('2026-11-28'), moved);
+    expect(month).toEqual({ days: 12, weeks: 4, weeksMet: 4 });
+    expect(achievements.map(({ id }) => id)).toContain('consistent-month');
+  });
+
   it('asks who begins late in a week for no more than is left of it', () => {
     const askedOf = (days: readonly string[], now: string) =>
       recordOf(testHistory(days.map(evening)), evening(now)).askedThisWeek;

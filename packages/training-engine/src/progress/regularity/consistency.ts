@@ -153,8 +153,10 @@ function monthSoFar(
   profile: PlannedDays,
 ): ConsistencyRecord['month'] {
   const month = today.slice(0, 7);
-  const begun = weeksOfMonth(month, profile).filter((week) => week <= today);
   const isMet = (week: string) => weeks.some((each) => each.week === week && each.metAtUtc);
+  const isExcused = (week: string) =>
+    weeks.some((each) => each.week === week && each.isShort) && !isMet(week);
+  const begun = weeksOfMonth(month, profile).filter((week) => week <= today && !isExcused(week));
   return {
     days: [...trainedDays].filter((day) => day.startsWith(month)).length,
     weeks: begun.length,

@@ -205,7 +205,7 @@ export const monthOfWeek = (week: string): string => shiftDate(week, 3).slice(0,
 /** The first days of a month's four or five weeks. */
 export function weeksOfMonth(month: string, profile: Weeks): readonly string[] {
   const weeks: string[] = [];
-  let week = weekStartOf(`${month}-01`, profile);
+  let week = weekStartOf(shiftDate(`${month}-01`, -3), profile);
   for (; week.slice(0, 7) <= month; week = nextWeekStart(week, profile)) weeks.push(week);
   return weeks.filter((each) => monthOfWeek(each) === month);
 }
