@@ -4977,7 +4977,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار بيدين متباعدتين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك متقابلتان.',
+    'أمسك المقبض وكفّاك متقابلتان، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing each other.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the V-shaped handle.':
@@ -4987,7 +4987,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة ضيقة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة واسعة.',
+    'أمسك المقبضين بقبضة واسعة، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handles.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
@@ -5848,7 +5848,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the log in front of your feet and hold the handles inside it.':
     'قف والبار الأسطواني أمام قدميك وأمسك المقبضين من داخله.',
   'Stand with the thick dumbbell on the floor in front of you and take it with both hands.':
-    'قف والدمبل السميك على الأرض أمامك وأمسكه بكلتا يديك.',
+    'قف والدمبل السميك على الأرض أمامك، ثم انحنِ وأمسكه بكلتا يديك.',
   'Stand with the bar on the front of your shoulders, elbows high.':
     'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with the dumbbells on the front of your shoulders, elbows high.':
@@ -8228,7 +8228,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "It's normal to lean forward a little more than in an ordinary squat.":
     'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
   "Let go of the rails once you're steady, and slow down to a stop before you step off.":
-    'اترك المقبضين حين تتوازن، وأبطئ حتى يتوقف الجهاز قبل أن تنزل.',
+    'اترك المقبضين حين تتوازن، وفي النهاية أبطئ الجهاز حتى يتوقف ثم انزل.',
   'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.':
     'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lift your shoulders up towards your ears with straight arms.':
@@ -8288,7 +8288,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a bench, a long step away. Rest your right foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليمنى على المقعد خلفك.',
   'Stand with the ball of your left foot on a steady edge and your heel hanging off it.':
-    'قف على مشط قدمك اليسرى على حافة ثابتة وكعبها في الهواء.',
+    'قف على حافة ثابتة بمشط قدمك اليسرى، وكعبك في الهواء.',
   'Stand with the ball of your right foot on a steady edge and your heel hanging off it.':
     'قف على مشط قدمك اليمنى على حافة ثابتة وكعبك في الهواء.',
   'Stand with your left foot a long step in front of the other.': 'قف وقدمك اليسرى أمام الأخرى بخطوة واسعة.',

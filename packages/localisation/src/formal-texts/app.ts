@@ -563,4 +563,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Always the same': 'الوزن نفسه',
   'Pick every weight you have: what one dumbbell weighs.':
     'اختر كل الأوزان المتاحة لديك (وزن الدمبل الواحد).',
+  'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
+    'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اترك الخانة فارغة.',
+  'You usually start around {value1}, so we remind you at {value2}. We know this from your recent workouts.':
+    'تبدأ تمرينك عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
 };

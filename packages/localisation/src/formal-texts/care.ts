@@ -611,7 +611,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
   'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
-    'تمارين هادئة للمفاصل والظهر والقوام وكبار السن',
+    'تمارين هادئة للمفاصل والظهر والقوام، ولكبار السن',
   'Every session starts with a pain check. If a movement hurts more than 3 out of 10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن تجاوز ألمك ٣ من ١٠ فصغّر الحركة أو اتركها.',
   'A doctor has checked me. Ask me the questions again': 'فحصني طبيب، كرّر الأسئلة',

@@ -381,7 +381,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
   'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
   'Your competition squat is now low bar.': 'أصبح سكوات البطولة والبار منخفض على الظهر.',
-  'Your competition squat is now high bar.': 'أصبح سكوات البطولة والبار في موضع مرتفع على الظهر.',
+  'Your competition squat is now high bar.': 'سكوات البطولة الآن بالبار في موضع مرتفع على الظهر.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
@@ -1020,7 +1020,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
     'الصباح جيد والمساء جيد: أفضل وقت هو الذي تستطيع الالتزام به. وإن تمرّنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
-    'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك أسابيع فاسأل طبيبًا.',
+    'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمرت مشكلة النوم أسابيع فاسأل طبيبًا.',
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'تتمرن يوم {value1} في {value2}٪ فقط من المرات. هل ننقل التمرين إلى يوم {value3}؟',
@@ -2351,4 +2351,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The water reminder you turned on, before your workout.': 'شغّلتُ لك التذكير بشرب الماء، ويأتي قبل تمرينك.',
   'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
     'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
+  "{value1}: {value2} of training, which burned about {value3} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.":
+    '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
 };

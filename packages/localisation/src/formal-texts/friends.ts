@@ -110,7 +110,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Train together now': 'لنتمرن معًا الآن',
   'Train together live': 'لنتمرن معًا في الوقت نفسه',
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
-    'يسجّل كل شخص تمرينه على هاتفه، في النادي نفسه أو كل في مكانه. لا ترى عدد مجموعات صديقك إلا إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',
+    'يسجّل كل منكما تمرينه على هاتفه، سواء كنتما في النادي نفسه أو كل في مكانه. لا ترى عدد مجموعات صديقك إلا إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; the numbers here update on their own.':
     'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',

@@ -181,7 +181,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'يسألك كيفو عن تعديل وافقت عليه: مرة في اليوم وثلاث مرات في الأسبوع على الأكثر، خارج ساعات الهدوء',
   'At most once a week, when a friend is free at the time you train':
     'مرة في الأسبوع على الأكثر، عندما يكون أحد أصدقائك متفرغًا في وقت تمرينك',
-  'Auto • you usually start around {start}': 'تلقائي • تبدأ عادةً نحو {start}',
+  'Auto • you usually start around {start}': 'تلقائي • تبدأ تمرينك عادةً نحو {start}',
   'Auto • {time} until we know your usual time': 'تلقائي • {time} إلى أن نعرف موعدك',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
     'تبدأ تمرينك عادةً نحو الساعة {start}، وهذا ضمن ساعات الهدوء، لذلك نذكّرك الساعة {time}. إن أردت التذكير قبل التمرين، فيمكنك تغيير ساعات الهدوء.',

@@ -522,7 +522,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take these photos again': 'التقط هذه الصور مجددًا',
   'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos you can compare': 'كيف تلتقط صورًا تصلح للمقارنة',
-  'Needs work': 'تحتاج إلى تمرين أكثر',
+  'Needs work': 'عضلات تحتاج إلى تمرين أكثر',
   'Hide details': 'أخفِ التفاصيل',
   'Partly visible': 'ظاهرة جزئيًا',
   Strengths: 'نقاط قوتك',

@@ -191,7 +191,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   " That's the usual weight; check that your bar weighs the same.":
     ' هذا هو الوزن المعتاد؛ تأكد من أن البار لديك بالوزن نفسه.',
   'You do this exercise one side at a time, and log each side separately.':
-    'تؤدي هذا التمرين جانبًا بعد جانب، وتسجّل كل جانب على حدة.',
+    'تؤدي هذا التمرين لكل جانب على حدة، وتسجّل كل جانب وحده.',
   'Plates per side': 'الأقراص لكل جانب',
   'The note stays on this phone, and you see it every time you do this exercise.':
     'تبقى الملاحظة على هذا الهاتف، وتراها كلما أديت هذا التمرين.',
@@ -342,4 +342,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
   'As many as you just did. If that was too heavy, use less weight.':
     'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
+  "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({value1} {value2}). Your first set shows us the right weight.":
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
 };
