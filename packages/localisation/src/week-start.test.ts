@@ -34,7 +34,8 @@ it('begins the weeks of newcomers where they live at once', () => {
     '2027-01-02',
   ]);
   expect(weeksIn('SA', ['2027-01-02'], { hasTrained: false })).toEqual(['2027-01-03']);
-  expect(weeksIn('MA', undefined, { hasTrained: false })).toBeUndefined();
+  expect(weeksIn('MA', undefined, { hasTrained: false })).toEqual(['2027-01-04']);
+  expect(weeksIn('MA', undefined)).toBeUndefined();
 });
 
 it('finishes the week that runs for who has trained', () => {

@@ -22,8 +22,8 @@ type Person = {
 
 /**
  * The `weekStarts` of somebody who lives in a country now. Who has trained finishes the week that runs, so that nothing that was
- * counted by its week is counted anew; a week that is still to come is forgotten when they are back before it. The very same
- * list where it holds.
+ * counted by its week is counted anew; a week that is still to come is forgotten when they are back before it. Newcomers have
+ * a day of their own on Monday too: before it the account knows better. The very same list where it holds.
  */
 export function weekStartsIn({ country, hasTrained, profile, now }: Person): TrainingProfile['weekStarts'] {
   const { timezone, weekStarts = [] } = profile;
@@ -33,7 +33,8 @@ export function weekStartsIn({ country, hasTrained, profile, now }: Person): Tra
   const ahead = (wanted - weekdayOf(today) + 7) % 7;
   const next = shiftDate(today, ahead || 7);
   const isSo = weekdayOf(weekStartOf(today, { weekStarts: begun })) === wanted;
-  const starts = isSo ? begun : hasTrained ? [...begun, next] : [shiftDate(next, -7)];
+  const isNew = !hasTrained && begun.length === 0;
+  const starts = isSo && !isNew ? begun : hasTrained ? [...begun, next] : [shiftDate(next, -7)];
   const isKept = starts.length === weekStarts.length && starts.every((day) => weekStarts.includes(day));
   return isKept ? profile.weekStarts : starts.sort().slice(-MAX_WEEK_STARTS);
 }

@@ -11,6 +11,10 @@ export function withPlaceOfState(state: AppState, now: string): AppState {
     profile: placed,
     now,
   });
-  if (weekStarts && weekStarts !== placed.weekStarts) return { ...state, profile: { ...placed, weekStarts } };
+  const isNew = weekStarts !== undefined && weekStarts !== placed.weekStarts;
+  // A clock that is behind the log, as after an empty battery, would count all its weeks anew.
+  if (isNew && !sessions.some(({ startedAt }) => startedAt > now)) {
+    return { ...state, profile: { ...placed, weekStarts } };
+  }
   return placed === profile ? state : { ...state, profile: placed };
 }

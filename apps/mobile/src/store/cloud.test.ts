@@ -1,5 +1,5 @@
 import { cpSync } from 'node:fs';
-import { type ProgramAdjustment, type SyncOperation, shiftDate } from '@velmo/contracts';
+import { MAX_WEEK_STARTS, type ProgramAdjustment, type SyncOperation, shiftDate } from '@velmo/contracts';
 import { applyLocaleSettings, type RegionSignals } from '@velmo/localisation';
 import { supplementIntake } from '@velmo/nutrition';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
@@ -206,6 +206,27 @@ describe('two phones', () => {
     await one.change((state) => ({ ...state, profile: { ...state.profile, weekStarts: [first] } }));
     await exchange();
     expect([weekStarts(one), weekStarts(other)]).toEqual([[first], [first, ...own]]);
+    expect([await one.sync(), await other.sync()]).toEqual([NOTHING, NOTHING]);
+    // Who travels a lot has more of them in time than the account takes.
+    const often = Array.from({ length: MAX_WEEK_STARTS }, (_, place) => shiftDate(first, 7 * (place - 20)));
+    await one.change((state) => ({ ...state, profile: { ...state.profile, weekStarts: often } }));
+    await exchange();
+    expect(weekStarts(other)).toEqual([...often.slice(2), first, ...own]);
+  });
+
+  it('keep weeks apart that have always begun on Monday on one of them', async () => {
+    await train(one);
+    await exchange();
+    await other.change((state) => {
+      const { weekStarts: _, ...profile } = state.profile;
+      const region = { country: 'AE', foodPacks: ['AE' as const], englishExerciseSubtitles: false };
+      return { ...state, countryPreference: 'manual', region, profile };
+    });
+    await one.change((state) => ({ ...state, profile: { ...state.profile, durationMinutes: 75 } }));
+    await exchange();
+    const { durationMinutes, weekStarts } = other.state().profile;
+    expect([durationMinutes, weekStarts]).toEqual([75, undefined]);
+    expect(one.state().profile.weekStarts).toHaveLength(1);
     expect([await one.sync(), await other.sync()]).toEqual([NOTHING, NOTHING]);
   });
 

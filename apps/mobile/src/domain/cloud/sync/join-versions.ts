@@ -1,4 +1,4 @@
-import { canonicalJson, isRecord } from '@velmo/contracts';
+import { canonicalJson, isRecord, MAX_WEEK_STARTS } from '@velmo/contracts';
 import * as z from 'zod/mini';
 
 /**
@@ -60,11 +60,11 @@ export const joinTexts = <Text extends string>(
   ...own.filter((text) => !theirs.includes(text) && !before.includes(text)),
 ];
 
-/** Weeks begin where a phone is; how they began before it came, the account knows. */
-export const joinWeekStarts = (own: readonly string[] = [], theirs: readonly string[] = []): string[] => [
-  ...theirs.filter((day) => own.every((each) => day < each)),
-  ...own,
-];
+/** Weeks begin where a phone is; how they began before it came, the account knows. Without a day they always began on Monday. */
+export const joinWeekStarts = (
+  [first, ...own]: readonly string[] = [],
+  theirs: readonly string[] = [],
+): string[] => (first ? [...theirs.filter((day) => day < first), first, ...own].slice(-MAX_WEEK_STARTS) : []);
 
 /** The lists of both phones may be longer together than the account takes, which would refuse the whole record. */
 export function withinLimits<Value extends object>(schema: z.ZodMiniType<Value>, value: Value): Value {

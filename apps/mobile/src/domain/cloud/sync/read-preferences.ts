@@ -94,9 +94,10 @@ function settingsOf(
 }
 
 /** The state with settings of the account, and with what each phone keeps for itself. */
-function withSettings(state: AppState, { profile, ...places }: Settings): AppState {
+function withSettings(state: AppState, { profile: theirs, ...places }: Settings): AppState {
+  const { weekStarts: known, ...profile } = theirs;
   const crossfit = withScoresOf(profile.crossfit, state.profile.crossfit);
-  const weekStarts = joinWeekStarts(state.profile.weekStarts, profile.weekStarts);
+  const weekStarts = joinWeekStarts(state.profile.weekStarts, known);
   return {
     ...state,
     ...places,
