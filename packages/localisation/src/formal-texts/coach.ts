@@ -208,7 +208,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Make my workouts 30 minutes': 'اجعل مدة تمريني ٣٠ دقيقة',
   'You take most sets to your last possible rep': 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
   'Always going to your last possible rep slows your recovery without adding much. Stop most sets one or two reps earlier.':
-    'التمرين حتى آخر تكرار تقدر عليه كل مرة يبطئ الاستشفاء دون فائدة تُذكر. أنهِ معظم المجموعات قبله بتكرار أو اثنين.',
+    'التمرين حتى آخر تكرار تستطيعه كل مرة يبطئ الاستشفاء دون فائدة تُذكر. أنهِ معظم المجموعات قبله بتكرار أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'عدة رفعات لا تتقدم: جرّب مراحل التمرين',

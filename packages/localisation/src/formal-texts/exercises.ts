@@ -982,4 +982,27 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Horizontal leg press': 'جهاز دفع الساقين الأفقي',
   'Vertical leg press': 'جهاز دفع الساقين العمودي',
   'Leg curl (another kind)': 'جهاز ثني الساقين (نوع آخر)',
+  'Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together.':
+    'استلقِ على المقعد وعيناك تحت البار وقدماك ثابتتان على الأرض، وضم لوحي كتفيك.',
+  'Grip the bar a little wider than your shoulders and lift it off the rack.':
+    'أمسك البار بيدين متباعدتين أكثر من عرض كتفيك قليلًا، وارفعه عن الحامل.',
+  'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
+  'Stand with the bar over the middle of your feet, push your hips back and take hold of it, keeping your back flat.':
+    'قف والبار فوق منتصف قدميك، وادفع حوضك إلى الخلف وأمسك البار وظهرك مستقيم.',
+  'Return slowly until your arm is straight, without rounding your back.':
+    'عُد ببطء حتى تستقيم ذراعك، دون أن يتقوس ظهرك.',
+  'Lean back a little and keep your back still.': 'مِل إلى الخلف قليلًا وأبقِ ظهرك ثابتًا.',
+  'Let the handles rise slowly until your arm is straight, without swinging your body.':
+    'دع المقبضين يرتفعان ببطء حتى تستقيم ذراعك، دون أن يتأرجح جسمك.',
+  'Lie on your back with your knees bent and your arms stretched out past your head, feet held down if needed.':
+    'استلقِ على ظهرك مع ثني ركبتيك ومد ذراعيك خلف رأسك، وثبّت قدميك إن احتجت.',
+  'Stand with your back to a band attached at chest height, one foot forward, and hold the end in one hand.':
+    'قف وظهرك إلى حبل مقاومة مثبّت في مستوى صدرك، وقدّم إحدى قدميك وأمسك طرفه بيد واحدة.',
+  'Straighten your arm again without letting your elbow flare out.':
+    'افرد ذراعك من جديد دون أن يبتعد مرفقك إلى الجانب.',
+  'Keep your arms stretched out in front of you throughout.': 'أبقِ ذراعيك ممدودتين أمامك طوال الحركة.',
+  'Keep your knees off the floor.': 'أبقِ ركبتيك بعيدتين عن الأرض.',
+  'Lie on your back with your knees bent and your hands on your chest, feet held down if needed.':
+    'استلقِ على ظهرك مع ثني ركبتيك ووضع يديك على صدرك، وثبّت قدميك إن احتجت.',
+  'Push up through your front heel.': 'ادفع بكعب قدمك الأمامية إلى أعلى.',
 };
