@@ -19,7 +19,7 @@ export const POWERLIFTING_EQUIPMENT = equipmentItems([
   ['log_bar', 'بار لوج (جذع شجرة)', 'Log bar'],
   ['axle_bar', 'بار أكسل (تخين)', 'Axle bar'],
   ['carry_frame', 'فريم شيل ومشي', 'Carry frame'],
-  ['keg', 'برميل (Keg)', 'Keg'],
+  ['keg', 'برميل (كيج)', 'Keg'],
   ['tire', 'كاوتش كبير', 'Large tyre'],
   ['sledgehammer', 'مرزبّة', 'Sledgehammer'],
 ]);

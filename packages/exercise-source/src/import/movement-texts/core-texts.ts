@@ -125,7 +125,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       when: /sit[- ]?up|roman chair/,
       start: [
         'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',
-        'Lie on your back with your knees bent, feet held down if needed.',
+        'Lie on your back with your knees bent, feet held down if you need it.',
       ],
       steps: [
         [
@@ -261,7 +261,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     {
       when: /toe taps/,
       start: [
-        'نام على ضهرك وركبك متنية بزاوية قايمة فوق حوضك.',
+        'نام على ضهرك وركبك متنية زاوية قايمة فوق حوضك.',
         'Lie on your back with your knees bent above your hips.',
       ],
       steps: [
@@ -280,7 +280,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       start: ['اتعلق في العقلة وشد كتافك وبطنك.', 'Hang from the bar and tighten your shoulders and abs.'],
       steps: [
         [
-          'بقوة بطنك ارفع رجليك مفرودة لحد ما حوضك يترفع ناحية صدرك.',
+          'ارفع رجليك مفرودة بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
           'Keep your legs straight and use your abs to raise them until your hips curl up.',
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
@@ -302,7 +302,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       start: HANGING,
       steps: [
         [
-          'بقوة بطنك ارفع رجليك مفرودة لحد ما حوضك يترفع ناحية صدرك.',
+          'ارفع رجليك مفرودة بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
           'Keep your legs straight and use your abs to raise them until your hips curl up.',
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
@@ -410,7 +410,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
 
 const RETURN_WITH_STEADY_HIPS: Phrase = [
   'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
-  'Return slowly, keeping your hips still. Change sides after the set.',
+  'Return slowly, keeping your hips still, and change sides when you finish.',
 ];
 
 export const ROTATION_TEXTS: FamilyTexts = {
@@ -424,7 +424,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         [
           'عينك على الكيتل بل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على الرجل اللي جنبها.',
-          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg on the other side.',
+          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg beside it.',
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -566,10 +566,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         'Stand sideways to the cable with your arms straight in front of your chest',
       ],
       steps: [
-        [
-          'لف صدرك وإيديك مع بعض للناحية البعيدة عن الكيبل.',
-          'Turn your chest and hands away from the cable.',
-        ],
+        ['لف صدرك وإيديك بعيد عن الكيبل.', 'Turn your chest and hands away from the cable.'],
         [
           'ارجع بالراحة من غير ما حوضك يلف، وبدّل الناحية لما تخلّص.',
           'Return slowly with your hips facing forward, and change sides when you finish.',
@@ -736,10 +733,10 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع حوضك لحد ما جسمك يبقى خط واحد واثبت.',
-          'Lift your hips until your body is one straight line, then hold.',
+          'Lift your hips until your body is one straight line and hold.',
         ],
         [
-          'اتنفس بهدوء، واسند على ركبك لو احتجت، وبعدين بدّل الناحية.',
+          'اتنفس بهدوء، وبدّل الناحية. اسند على ركبك لو احتجت.',
           'Breathe calmly, then change sides. Rest on your knees if you need to.',
         ],
       ],
@@ -761,7 +758,7 @@ export const REVERSE_PLANK_TEXTS: FamilyTexts = {
         ],
         [
           'اثبت وانت بتتنفس. عشان تصعّب التمرين ارفع رجل، وبعدين التانية.',
-          'Hold and breathe. To make it harder, raise one leg, then the other.',
+          'Hold and breathe. To make it harder, raise one leg and switch.',
         ],
       ],
     },
@@ -827,7 +824,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
-          'Start with a short distance, and pull yourself back with your abs.',
+          'Pull yourself back with your abs. Start with a short distance.',
         ],
       ],
     },
@@ -872,14 +869,11 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
       when: /ball/,
       start: [
         'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة.',
-        'Lie with your stomach on a stability ball and your feet on the floor or against a wall.',
+        'Lie with your stomach on a stability ball and your feet against the floor or a wall.',
       ],
       steps: [
         ['ارفع صدرك لحد ما جسمك يبقى خط واحد.', 'Lift your chest until your body is one straight line.'],
-        [
-          'وقّف لما جسمك يبقى خط واحد، وانزل بالراحة.',
-          "Don't go higher than a straight line, and come down slowly.",
-        ],
+        ['ما تطلعش أعلى من كده، وانزل بالراحة.', "Don't go any higher, and come down slowly."],
       ],
     },
     {

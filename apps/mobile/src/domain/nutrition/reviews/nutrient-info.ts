@@ -50,7 +50,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Vitamin K',
     'µg',
     'vitamin',
-    'العضم ووقف نزيف الجروح',
+    'العظام ووقف نزيف الجروح',
     'Blood clotting and bones',
   ),
   thiaminMg: info(
@@ -98,7 +98,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Vitamin B12',
     'µg',
     'vitamin',
-    'الدم والأعصاب؛ وموجود طبيعي في الأكل الحيواني بس',
+    'الدم والأعصاب؛ ومصادره الطبيعية حيوانية بس',
     'Blood and nerves; naturally only in food from animals',
   ),
   pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Energy production'),
@@ -108,7 +108,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Calcium',
     'mg',
     'mineral',
-    'العضم والأسنان وانقباض العضلات',
+    'العظام والأسنان وانقباض العضلات',
     'Bones, teeth, muscle contraction',
   ),
   copperMg: info(
