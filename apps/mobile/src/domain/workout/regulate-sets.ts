@@ -331,14 +331,15 @@ function loadFound(
   const liftedKg = movedKg(completed) ?? loadKg;
   const oneRepMaxKg = estimateOneRepMax(liftedKg, completed.reps, completed.rir);
   const changeKg = loadForReps(oneRepMaxKg, fewest, targetRir) - liftedKg;
-  const nearestKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
-  // Where the loads lie far apart, the next one is the only way to learn of reps that nobody has counted.
-  const isUncounted = mayTryOut && (completed.rir ?? 0) >= RIR_UNCOUNTED && nearestKg <= loadKg;
-  const nextKg = roundPlannedLoadKg(loadKg + loadStepAtKg(loadKg, exercise, place), exercise, place, 'up');
-  const goes = repsAtLoad((liftedKg + nextKg - loadKg) / liftedKg, completed.reps + (completed.rir ?? 0), 0);
-  if (isUncounted && nextKg > loadKg && Math.round(goes) >= FEWEST_TO_TRY)
-    return { loadKg: nextKg, reason: 'EASY_SET_HEAVIER_NEXT_SET' };
-  const foundKg = nearestKg;
+  const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
+  if (mayTryOut && (completed.rir ?? 0) >= RIR_UNCOUNTED && foundKg <= loadKg) {
+    // Where the loads lie far apart, the next one is the only way to learn of reps that nobody has counted.
+    const nextKg = roundPlannedLoadKg(loadKg + loadStepAtKg(loadKg, exercise, place), exercise, place, 'up');
+    const ratio = (liftedKg + nextKg - loadKg) / liftedKg;
+    const goes = repsAtLoad(ratio, completed.reps + (completed.rir ?? 0), 0);
+    if (nextKg > loadKg && Math.round(goes) >= FEWEST_TO_TRY)
+      return { loadKg: nextKg, reason: 'EASY_SET_HEAVIER_NEXT_SET' };
+  }
   const differenceKg = foundKg - loadKg;
   // Where there are dumbbells of 12 kg, none weighs 12.5.
   const isSameDumbbell =
