@@ -18,7 +18,7 @@ export const MUSCLES: readonly Muscle[] = Object.freeze([
   { id: 'forearms', name: { ar: 'الساعد والقبضة', en: 'Forearms' } },
   { id: 'abs', name: { ar: 'البطن', en: 'Abs' } },
   { id: 'obliques', name: { ar: 'الجناب', en: 'Obliques' } },
-  { id: 'quadriceps', name: { ar: 'الرجل الأمامي', en: 'Quads' } },
+  { id: 'quadriceps', name: { ar: 'رجل أمامي', en: 'Quads' } },
   { id: 'hamstrings', name: { ar: 'الرجل الخلفي', en: 'Hamstrings' } },
   { id: 'glutes', name: { ar: 'الجلوتس', en: 'Glutes' } },
   { id: 'hip_abductors', name: { ar: 'عضلات جانب الحوض', en: 'Hip abductors' } },

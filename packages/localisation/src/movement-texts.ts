@@ -4,10 +4,10 @@
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, your body still and leaning back a little.':
-    'ارجع ببطء حتى تستقيم ذراعاك، وجسمك ثابت ومائل قليلًا إلى الخلف.',
+    'دع البار يرتفع ببطء حتى تستقيم ذراعاك، وجسمك ثابت ومائل قليلًا إلى الخلف.',
   'Lean back on an incline bench in front of a high cable and hold the bar with a close grip, your arms reaching up.':
     'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
-  'Stand facing the machine and lean into it in one line with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
+  'Stand facing the machine and lean into it with your body straight and your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
     'قف ووجهك إلى الجهاز ومِل عليه وجسمك على خط واحد وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Push yourself up on a single bar at waist height until your arms are straight.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
@@ -16,7 +16,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with a flat back and let the dumbbell pass between your legs.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم، ودع الدمبل يمر بين ساقيك.',
   'Drive your hips forward and squeeze your glutes until you stand tall. Your arms only hold the dumbbell.':
-    'ادفع حوضك إلى الأمام وشد مؤخرتك حتى تقف مستقيمًا، وذراعاك تمسكان الدمبل فقط.',
+    'ادفع حوضك إلى الأمام وشد مؤخرتك حتى تقف مستقيمًا، دون أن تسحب الدمبل بذراعيك.',
   'Start with 5 minutes of gentle jogging.': 'ابدأ بجري خفيف ٥ دقائق.',
   'With each step, lift your heel behind you, bring the knee forward and set the foot down under you, as if pedalling.':
     'في كل خطوة ارفع كعبك خلفك، ثم قدّم ركبتك وأنزل قدمك تحتك، كأنك تقود دراجة.',
@@ -30,10 +30,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بعد إحماء رسغيك، اتخذ وضع الضغط على أرض لينة.',
   'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومُدّ ذراعيك إلى الأمام.',
-  'Bring your hands back under your shoulders and land with your elbows slightly bent. Learn the explosive push-up first.':
-    'أعد يديك تحت كتفيك واهبط عليهما ومرفقاك مثنيان قليلًا. أتقن الضغط الانفجاري أولًا.',
+  'Bring your hands back under your shoulders and land with your elbows slightly bent. Try this only once you can do explosive push-ups.':
+    'أعد يديك تحت كتفيك واهبط على كفّيك ومرفقاك مثنيان قليلًا. أتقن الضغط الانفجاري قبل هذا التمرين.',
   'Dig your heels into the floor as if to pull them towards you, and come up slowly to sitting.':
-    'اضغط كعبيك في الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
+    'اضغط بكعبيك على الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
   'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا يضغطان على الأرض.',
   'Stand with your feet wide, the kettlebell overhead on a straight arm and your free hand behind your back.':
     'قف وقدماك متباعدتان والكيتل بل فوق رأسك، وذراعك مفرودة، ويدك الحرة خلف ظهرك.',
@@ -42,8 +42,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you have one.':
     'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، وإن كان لديك حبل مقاومة فضعه حول فخذيك.',
   'Walk forward in wide, slanting steps: forward and out with each foot.':
-    'امشِ إلى الأمام بخطوات واسعة مائلة: إلى الأمام وإلى الخارج بكل قدم.',
-  'Keep your knees apart all the time. After a few steps, walk backwards the same way.':
+    'امشِ بخطوات واسعة مائلة: إلى الأمام وإلى الخارج بكل قدم.',
+  'Keep your knees apart throughout. After a few steps, walk backwards the same way.':
     'أبقِ ركبتيك متباعدتين طوال الوقت. بعد بضع خطوات ارجع إلى الخلف بالطريقة نفسها.',
   'Lie on your back with your knees bent and your hands behind your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف رأسك.',
@@ -79,9 +79,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
   'Step off the box, land on both feet in a squat and jump straight up at once.':
     'انزل عن الصندوق بخطوة، واهبط على قدميك معًا في وضع القرفصاء، واقفز إلى أعلى فورًا.',
-  'Land softly with your knees bent, and step back up without jumping.':
+  'Land softly with your knees bent, and step back onto the box without jumping.':
     'اهبط بهدوء وركبتاك مثنيتان، واصعد إلى الصندوق مجددًا دون قفز.',
-  'Stand with your feet hip-width apart, holding a light stick in front of your shoulders with your hands a little wider.':
+  'Stand with your feet hip-width apart, holding a light stick at shoulder height with your hands a little wider than your shoulders.':
     'قف وقدماك بعرض حوضك، وأمسك عصا خفيفة أمام كتفيك بقبضة أوسع منهما قليلًا.',
   'Raise the stick until your arms are straight beside your ears.':
     'ارفع العصا حتى تستقيم ذراعاك بجانب أذنيك.',
@@ -92,7 +92,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a bench or box and hold on to something steady in front of you.':
     'قف وظهرك إلى مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
   'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.':
-    'قف وقدماك بعرض كتفيك، وبار السميث على كتفيك من الخلف، أخفض قليلًا من المعتاد.',
+    'قف وقدماك بعرض كتفيك، وبار السميث على كتفيك من الخلف، أسفل موضعه المعتاد بقليل.',
   'Stand with the bar on the front of your shoulders and your arms straight out in front.':
     'قف والبار على مقدمة كتفيك وذراعاك ممدودتان أمامك.',
   'Stand with a very light dumbbell in each hand in front of your thighs.':
@@ -106,7 +106,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
     'افتح مرفقيك إلى الجانبين وأنت تدفع الدمبلين إلى أعلى، وتوقف قبل أن تستقيم ذراعاك.',
   'Stand with the dumbbells out past your shoulders, elbows by your sides and forearms opened out like a W.':
-    'قف والدمبلان أبعد من كتفيك، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
+    'قف والدمبلان متباعدان أكثر من عرض كتفيك، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
   'Press the dumbbells up and slightly out until your arms are straight.':
     'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تستقيم ذراعاك.',
   'Lower the dumbbells slowly until your elbows are back by your sides.':
@@ -114,7 +114,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a kettlebell at each shoulder.': 'قف وأمسك كيتل بل عند كل كتف.',
   'Press one kettlebell up until that arm is straight.': 'ادفع أحد الوزنين إلى أعلى حتى تستقيم ذراعك.',
   'Lower that kettlebell while you press the other one up, without leaning to the side.':
-    'أنزل هذا الوزن وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
+    'أنزل الوزن المرفوع وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
   'Stand with the bar in front of your thighs, hands a little wider than your shoulders.':
     'قف وأمسك البار أمام فخذيك بقبضة أوسع قليلًا من كتفيك.',
   'Lean forward a little from the hips with a flat back, then straighten your hips fast so that the bar rises.':
@@ -125,16 +125,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك نحو كيبل مرتفع، وأمسك المقبض باليد القريبة وذراعك مفرودة إلى الجانب.',
   'Pull the handle down to your thigh without bending your elbow.': 'اسحب المقبض إلى فخذك دون أن تثني مرفقك.',
   'Return slowly to shoulder height, and change arms when you finish.':
-    'ارجع ببطء إلى مستوى كتفك، وبدّل الذراع عندما تنتهي.',
+    'ارجع ببطء إلى مستوى كتفك، وبدّل الذراع بعد إكمال التكرارات.',
   'Lie on your back on a bench with a dumbbell in each hand by your thighs, palms up.':
     'استلقِ على ظهرك على مقعد، وفي كل يد دمبل بجانب فخذيك وكفّاك إلى أعلى.',
   'Take your arms around in wide half circles until the dumbbells meet behind your head, elbows slightly bent.':
     'حرّك ذراعيك من الجانبين في نصف دائرة واسعة حتى يلتقي الدمبلان خلف رأسك، ومرفقاك مثنيان قليلًا.',
-  'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.':
+  'Lie on your back with a kettlebell in one hand at your chest, and bend the knee on that side.':
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
-  'Press the kettlebell up, letting that knee cross over and your shoulder lift off the floor to reach further.':
+  'Press the kettlebell up, letting the knee on that side cross over and your shoulder lift off the floor to reach further.':
     'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك ترتفع عن الأرض كي تصل إلى نقطة أبعد.',
-  'Come down slowly until your elbow touches the floor, and change arms when you finish.':
+  'Come down slowly until your elbow touches the floor, and change arms after your last rep.':
     'انزل ببطء حتى يلمس مرفقك الأرض، وانتقل إلى اليد الأخرى عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
     'أسند ظهرك إلى مقعد بميل خفيف، نحو ١٥ درجة، وأمسك بار السميث.',
@@ -142,7 +142,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد بميل كبير، نحو ٦٠ درجة، وأمسك بار السميث.',
   'Sit tall on a bench under the Smith bar and hold it wider than your shoulders.':
     'اجلس على مقعد تحت بار السميث وظهرك مستقيم، وأمسك البار بقبضة أوسع من كتفيك.',
-  'Put a hand on a steady bench on each side and your heels on a third one in front, with the weight on your thighs.':
+  'Put each hand on a steady bench beside you and your heels on a third one in front, with the weight on your thighs.':
     'ضع كل كف على مقعد ثابت بجانبك وكعبيك على مقعد ثالث أمامك، والوزن على فخذيك.',
   'Put a hand on a steady bench on each side and your heels on a third one in front.':
     'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
@@ -160,7 +160,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في العضلة الثلاثية الرؤوس.',
   'Straighten up as you push the handle down, until your arms are straight.':
     'افرد جسمك وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
-  'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.':
+  'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend forward from your hips with a flat back and grip both dumbbells.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من حوضك بظهر مستقيم وأمسك بهما.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
     'اسحب أحد الدمبلين إلى خصرك، والآخر ثابت على الأرض.',
@@ -168,7 +168,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبل ببطء إلى الأرض، ثم اسحب بالذراع الأخرى.',
   'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.':
     'اسحب الحبل إلى أسفل في قوس حتى فخذيك، ثم اثنِ مرفقيك واسحبه إلى خصرك.',
-  'Straighten your arms and return slowly to face height.': 'افرد ذراعيك وارجع ببطء إلى مستوى وجهك.',
+  'Straighten your arms and let the rope return slowly to face height.':
+    'افرد ذراعيك وأرجع يديك ببطء إلى مستوى وجهك.',
   'Sit tall in front of two low cables with your feet firmly in place, a handle in each hand.':
     'اجلس أمام كيبلين منخفضين وظهرك مفرود، وثبّت قدميك وفي كل يد مقبض.',
   'Pull one handle to your stomach with your elbow by your side.':
@@ -179,9 +180,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
     'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
   'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
-    'تحرّك على الأسطوانة ببطء نحو دقيقة، ثم انقلها إلى ما تحت إبطك بقليل وتابع.',
+    'تحرّك على الأسطوانة ببطء لمدة دقيقة تقريبًا، ثم انقلها إلى ما تحت إبطك بقليل وتابع.',
   'The pressure should be comfortable. Change sides when you finish.':
-    'اجعل الضغط مريحًا غير مؤلم، وبدّل الجانب عندما تنتهي.',
+    'اجعل الضغط مريحًا غير مؤلم، ثم بدّل الجانب.',
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
     'استلقِ على جانبك وذراعك السفلى ممدودة، والأسطوانة الإسفنجية أسفل إبطك بقليل.',
   'Lie with your upper back across the roller, your hands behind your head and your hips slightly raised.':
@@ -260,7 +261,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على الأرض بجانب حوضك وبمسافة أوسع كثيرًا من كتفيك، وذراعاك مفرودتان.',
   'Sit on a bench with your feet wide and the bar on your upper back.':
     'اجلس على مقعد وقدماك متباعدتان والبار على أعلى ظهرك.',
-  'Sit in the machine with your feet wide and its pad on your upper back.':
+  'Sit in the machine with your feet wide and the pad on your upper back.':
     'اجلس على الجهاز وقدماك متباعدتان والمسند على أعلى ظهرك.',
   'Sit with your legs as wide as is comfortable and your back straight.':
     'اجلس وباعد بين ساقيك قدر ما يريحك وظهرك مستقيم.',
@@ -269,7 +270,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.':
     'انزل على يديك وركبتيك بظهر مستقيم، وثبّت دمبلًا خفيفًا خلف ركبة مثنية.',
   'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك دمبلًا على صدرك بيديك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك بيديك دمبلًا على صدرك.',
   'Round your back and go down slowly until your shoulders touch the floor.':
     'قوّس ظهرك وانزل ببطء حتى تلمس كتفاك الأرض.',
   'Sit with your knees bent, your feet flat on the floor and your arms across your chest.':
@@ -312,7 +313,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding the bar of a low cable behind your back, palms facing back.':
     'قف وأمسك بار كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
   'Sit into a squat and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
-    'انزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل وأمسك بار كيبل منخفض.',
+    'أمسك بار كيبل منخفض وانزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle of a low cable in one hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك مقبض كيبل منخفض بيد واحدة.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar of a low cable.':
@@ -351,13 +352,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك وضَعْ يدًا على الأرض بعيدًا أمامك وذراعك مفرودة.',
   'Put your hands close together on a steady bench or box and make your body one straight line.':
     'ضع يديك متقاربتين على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
-  'Push your hips back and lower your chest until you feel a stretch in your whole side.':
+  'Push your hips back and lower your chest until you feel a stretch all along your side.':
     'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
   'Kneel in front of a stability ball and put one hand on it with a straight arm.':
     'انزل على ركبتيك أمام كرة التوازن، وضَعْ عليها يدًا وذراعك مفرودة.',
   'Rest on your knees with your hands close together on the floor, your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك متقاربتان على الأرض، وجسمك على خط واحد من رأسك إلى ركبتيك.',
-  'Return slowly, and turn to the other side in the next rep.':
+  'Return slowly, and turn to the other side on the next rep.':
     'ارجع ببطء، وأدر صدرك إلى الجانب الآخر في التكرار التالي.',
   'Pull the handle to your waist and turn your chest to one side.':
     'اسحب المقبض إلى خصرك وأدر صدرك إلى أحد الجانبين.',
@@ -367,7 +368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'For the other half of your reps, set your hands wider than your shoulders.':
     'في النصف الآخر من التكرارات باعد بين يديك أكثر من عرض كتفيك.',
-  'Do half of your reps with your hands close, lowering your chest to them.':
+  'Do half of your reps with your hands close together, lowering your chest to them.':
     'أدِّ نصف تكراراتك ويداك متقاربتان، وأنزل صدرك إليهما.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
   'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
@@ -390,8 +391,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
-  'Sit facing a low cable with a very light weight, its strap around your head.':
-    'اجلس أمام كيبل منخفض ورباطه حول رأسك، بوزن خفيف جدًا.',
+  'Set a low cable to a very light weight and sit facing it, the strap around your head.':
+    'اختر وزنًا خفيفًا جدًا، واجلس أمام كيبل منخفض ورباطه حول رأسك.',
   'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.':
     'تعلّق بمقبضين متوازيين متقاربين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from two parallel handles with your palms facing each other, arms straight and body still.':
@@ -448,7 +449,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو قدميك.',
   'Stand up as you slide your foot back in, and change legs when you finish.':
     'انهض وأنت تعيد قدمك إلى المنتصف، وبدّل الساق عندما تنتهي.',
-  'Bend the standing leg as you slide the other one out to the side, keeping it straight.':
+  'Bend your standing leg as you slide the other leg out to the side, straight.':
     'اثنِ الساق الثابتة ومرّر الأخرى إلى الجانب وهي مفرودة.',
   'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
     'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
@@ -462,12 +463,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وفي كل يد مقبض.',
   'Pull one handle back with your elbow close to your body.':
     'اسحب أحد المقبضين إلى الخلف ومرفقك قريب من جسمك.',
-  'Sit tall on a bench with your feet flat on the floor, the kettlebell at your shoulder in one hand.':
+  'Sit tall on a bench with your feet flat on the floor and a kettlebell in one hand at your shoulder.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
   'Press the kettlebell up until your arm is straight beside your ear.':
     'ادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
   'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms when you finish.':
-    'أنزل الكيتل بل ببطء إلى كتفك، وبطنك مشدود، وانتقل إلى الذراع الأخرى عندما تنتهي.',
+    'أنزل الكيتل بل ببطء إلى كتفك وبطنك مشدود. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك متباعدتان أكثر من عرض كتفيك.',
   'Return the handle slowly without moving your back, then pull with the other arm.':
@@ -527,7 +528,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين كاحليك، وفي كل يد دمبل.',
   'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.':
     'اجلس أو انزل على ركبتيك أمام كرة التوازن، وانحنِ إلى الأمام وذراعاك ممدودتان عليها.',
-  'Stand on one leg facing a low cable and hold its handle, the ball of that foot on a steady edge and its heel free.':
+  'Stand facing a low cable with the ball of one foot on a steady edge and its heel free, and hold the handle.':
     'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة ثابتة وكعبها في الهواء.',
   'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels hanging off it.':
     'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
@@ -537,12 +538,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.':
     'اجلس بين كيبلين وظهرك مفرود وثبّت قدميك، وفي كل يد حبل الكيبل الذي في الجانب الآخر.',
-  'Sit, lean forward and rest one elbow against the inside of your thigh. Hold the shin of your other leg with that hand.':
+  'Sit, lean forward and rest one elbow against the inside of the thigh on the same side. Hold your other shin with that hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك ساقك الأخرى باليد نفسها.',
   'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.':
     'انزل ببطء على كعبيك، وارفع أصابع قدميك عن الأرض، ثم كرر.',
   'Put your hands on low bars or steady plates, with a pad between them. Kick up into a handstand with your back to the wall.':
-    'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
+    'ضع وسادة على الأرض، ويديك على جانبيها فوق متوازٍ صغير أو أقراص ثابتة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Stand, bend forward and hold the ab wheel on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك عجلة البطن على الأرض أمام قدميك.',
   'Put both hands on the floor at shoulder width and make one straight line from head to heels.':
@@ -569,9 +570,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
-    'استلقِ على بطنك على مقعد وحوضك على الحافة، وتمسّك جيدًا.',
+    'استلقِ على بطنك على مقعد وحوضك على الحافة، وتمسّك به جيدًا.',
   'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
-    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك والكرة في يديك، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم.',
+    'اجلس وركبتاك مثنيتان والكرة في يديك وزميلك يمسك قدميك، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
     'أسند جانب حوضك إلى مقعد تمرين الظهر المائل وثبّت قدميك.',
   'Lie on your back on a bench with your feet towards a low cable and hold its bar with a close grip, arms straight.':
@@ -635,7 +636,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
   'Kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
-    'انزل على ركبتيك أمام كيبل مرتفع وذراعك ممدودة إلى أعلى، وأمسك المقبض بيد واحدة.',
+    'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Lean back on an incline bench, a low cable beside you and its handle in one hand.':
     'أسند ظهرك إلى مقعد مائل، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable beside you and its handle in one hand.':
@@ -685,7 +686,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
-  'Use your abs to bring your knees and chest towards each other.': 'قرّب بين ركبتيك وصدرك بعضلات بطنك.',
+  'Use your abs to bring your knees and chest towards each other.':
+    'قرّب صدرك من ركبتيك وركبتيك من صدرك بعضلات بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'اتخذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
@@ -693,8 +695,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight legs.': 'تعلّق بالعقلة وساقاك مفرودتان.',
   "Hold the two parallel handles that are close together and rest your knees on the machine's pad.":
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
-  'Jump your feet in again and stand up with the dumbbells and a flat back.':
-    'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين بظهر مستقيم.',
+  'Jump your feet in again and stand up with the dumbbells, keeping your back flat.':
+    'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
@@ -703,12 +705,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
     'انزل على ركبتيك فوق مقعد جهاز السحب وظهرك إلى الجهاز، وكعباك تحت المساند.',
-  'Kneel with a band around your waist and attached behind you, and hold the ab wheel on the floor under your shoulders.':
+  'Kneel with a band around your waist, attached behind you, and hold the ab wheel on the floor under your shoulders.':
     'انزل على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك عجلة البطن على الأرض تحت كتفيك.',
   'Kneel with a straight back, holding a light weight in both hands.':
     'انزل على ركبتيك بظهر مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
   'Kneel with your back to a band attached up high and hold it beside your head.':
-    'انزل على ركبتيك وظهرك إلى حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
+    'اجثُ على ركبتيك وخلفك حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
   'Land with your elbows slightly bent, and steady yourself before the next rep.':
     'اهبط على يديك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
   'Lean back on an incline bench between two low cables, holding a handle in each hand.':
@@ -738,14 +740,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and a band across your hips, and hold its ends down on the floor.':
     'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة على حوضك، وثبّت طرفيه على الأرض بيديك.',
   'Lie on your back with your knees bent and a low cable strapped to your ankles.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، واربط كيبلًا منخفضًا بكاحليك.',
+    'اربط كيبلًا منخفضًا بكاحليك، ثم استلقِ على ظهرك وركبتاك مثنيتان.',
   'Lie on your back with your knees bent and the bar across your hips, on a cushion.':
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على حوضك فوق وسادة.',
   'Lie on your back with your knees bent and the bar on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
   'Lie on your back with your knees bent and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على فخذيك.',
-  'Lie on your back with your legs straight and hold a band that is attached behind your head.':
+  'Lie on your back with your legs straight and hold a band that is attached to something solid behind your head.':
     'استلقِ على ظهرك وساقاك مفرودتان، وأمسك حبل مقاومة مثبّتًا خلف رأسك.',
   'Lie with your lower back on a stability ball and hold a weight behind your head with straight arms.':
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
@@ -764,8 +766,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل يديك في الهواء.',
   'Lower your knees slowly to one side with your shoulders on the floor.':
     'أنزل ركبتيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
-  'Press the dumbbells up until your arms are straight, and turn your palms towards your feet.':
-    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
+  'Press the dumbbells up until your arms are straight, turning your palms towards your feet on the way.':
+    'ادفع الدمبلين إلى أعلى وأنت تدير كفيك نحو قدميك، حتى تستقيم ذراعاك.',
   'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.':
     'ارجع إلى أعلى بعضلات الفخذ الخلفية، واستعن بالكيبل بقدر حاجتك فقط.',
   'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.':
@@ -790,11 +792,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
     'ادفع حوضك إلى الخلف بينما ينزل الكيتل بل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
-  'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
+  "Set the seat so that the machine's pivot is level with your waist and the pad rests on your chest or behind your shoulders.":
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
   'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تسمح لك بالكلام.',
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
-    'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
+    'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو البدء بقوة دون إحماء.',
   'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
   'Small movements are easier on your knees.': 'الحركة الصغيرة أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
@@ -802,9 +804,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add only a little weight at a time.': 'زد الوزن شيئًا فشيئًا.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
-  'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
+  'Add the smallest weight you can each time.': 'أضف أصغر وزن ممكن كل مرة.',
   'Making your holds longer too quickly.': 'الاستعجال في إطالة مدة الثبات.',
-  'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
+  'Adding weight but going less deep.': 'زيادة الوزن على حساب عمق النزول.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Bringing your head up on the same side every time.': 'رفع الرأس من الجانب نفسه في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
@@ -825,7 +827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
     'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
-  'As you get stronger, use a thinner band.': 'استخدم حبل مقاومة أرفع كلما زادت قوتك.',
+  'As you get stronger, use a thinner band.': 'استخدم حبل مقاومة أخف كلما زادت قوتك.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
@@ -856,8 +858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees with a band around your thighs.':
     'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
-  'Hold for two breaths, or rock gently back and forth.':
-    'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
+  'Hold for two breaths, or rock gently back and forth.': 'اثبت مدة نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
   'Turn your back to the straps, hold the handles in front of you and lean forward with a straight body, your weight on your hands.':
     'أمسك مقبضي الحبال المعلقة أمامك ومِل بجسمك إلى الأمام وهو مستقيم، ووزنك على يديك.',
@@ -876,7 +877,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
     'دع ساعدك ينزل ببطء حتى تشعر بشد خفيف، ثم ارفعه مجددًا.',
   'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في نهاية الرفعة.',
-  'Begin with a foam roller on your outer thighs, inner thighs and glutes.':
+  'Begin by foam rolling your outer thighs, inner thighs and glutes.':
     'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
     'انحنِ من حوضك ومُدّ يدك إلى الأمام والساق الأخرى إلى الخلف.',
@@ -886,7 +887,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend both knees slowly until you feel a stretch in the lower calf of the back leg.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل سمانة الساق الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge of the platform.':
-    'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على حافة المنصة.',
+    'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على حافة المنصة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
@@ -916,7 +917,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with the other.':
     'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك البار من منتصفه باليد الأخرى.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
-    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك بظهر مفرود والدمبلان متدليان تحت صدرك.',
   'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.':
@@ -938,17 +939,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
   'Bend sideways and bring your ribs towards your hip.': 'انحنِ إلى الجانب وقرّب أضلاعك من حوضك.',
-  'Bend sideways to touch one heel, then the other.': 'انحنِ إلى الجانب والمس كعبك، ثم الكعب الآخر.',
+  'Bend sideways to touch one heel, then the other.': 'مِل بجذعك إلى جانب والمس كعبك، ثم إلى الجانب الآخر.',
   'Bend slowly to the side, towards the dumbbell, then come back up without leaning forward or back.':
     'مِل ببطء إلى الجانب نحو الدمبل، ثم ارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
   'Bend slowly towards the weight without leaning forward.':
     'مِل بجسمك جانبًا نحو الوزن ببطء، دون أن تنحني إلى الأمام.',
-  'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
+  'Bend the elbow a little if the pull is too strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
   'Bend your standing leg as you slide the other foot back or to the side.':
     'اثنِ الساق التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
-  'Bend until your back is almost parallel to the floor, and hold the bar that lies on the floor in front of you.':
+  'Bend forward at your hips until your back is almost parallel to the floor, and grip the bar on the floor in front of you.':
     'انحنِ حتى يكاد ظهرك يوازي الأرض، وأمسك البار وهو على الأرض أمامك.',
   'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
     'اثنِ مرفقك وقرّب يدك من أذنك، ومرفقك ثابت على مستوى كتفك.',
@@ -973,11 +974,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and pull your body towards your hands, keeping your elbows high.':
     'اثنِ مرفقيك واسحب جسمك نحو يديك ومرفقاك عاليان.',
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
-    'اثنِ مرفقيك وارفع الدمبل حتى صدرك، وأبقِ الدمبل عموديًا.',
+    'اثنِ مرفقيك وارفع الدمبل حتى صدرك، وأبقِه عموديًا.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
-  'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.':
+  'Bend your elbows, pointing them back, and go down slowly, stopping before you feel a strain in your shoulders.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
-  'Bend your elbows back and go down until they form a right angle.':
+  'Go down with your elbows pointing back until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
@@ -989,7 +990,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، وأنزلهما ببطء حتى تستقيم ذراعاك.',
   'Bend your elbows to bring your chest towards the wall, then push back with your body in one line.':
     'اثنِ مرفقيك لتقرّب صدرك من الحائط، ثم ادفع نفسك إلى الخلف وجسمك على خط واحد.',
-  'Bend your elbows to lower the bar just behind your forehead and straighten your arms again.':
+  'Bend your elbows to lower the bar to just behind your forehead, then straighten your arms again.':
     'اثنِ مرفقيك وأنزل البار خلف جبهتك قليلًا، وافرد ذراعيك مجددًا.',
   'Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again.':
     'اثنِ مرفقيك لتنزل الدمبلين ببطء بجانب رأسك، ثم افرد ذراعيك.',
@@ -1008,8 +1009,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك وارفع كيس الرمل عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
-  'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
-  'Bend your knees slightly, push your hips back and lean forward only as far as the stick still touches your head, upper back and tailbone.':
+  'Bend your knees if your lower back lifts off the floor.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
+  'Bend your knees slightly, push your hips back and lean forward only as far as you can with the stick touching your head, upper back and tailbone.':
     'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام ما دامت العصا تلامس رأسك وأعلى ظهرك وعظم العصعص.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift.':
@@ -1033,7 +1034,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثني المرفقين كما في السحب العادي، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
-  'Bending the knees as you turn your wrists under the bar.': 'ثني الركبتين وأنت تلف رسغيك تحت البار.',
+  'Bending your knees as you turn your wrists under the bar.': 'ثني الركبتين وأنت تلف رسغيك تحت البار.',
   'Bending the bottom arm.': 'ثني الذراع السفلى.',
   'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف أكثر من اللازم.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
@@ -1061,8 +1062,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe calmly while you hang.': 'تنفّس بهدوء وأنت معلّق.',
   'Breathe calmly, then change sides. Rest on your knees if you need to.':
     'تنفّس بهدوء، ثم بدّل الجانب. استند إلى ركبتيك عند الحاجة.',
-  'Keep breathing. Breathe out on the hard part, and never hold your breath.':
-    'تنفّس بانتظام. ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
+  'Breathe calmly, and never hold your breath.': 'تنفّس بانتظام. ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
     'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس أنفاسك.',
   'Breathe in and tighten your belly before each rep; breathe out after the hard part.':
@@ -1073,7 +1073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in on the way down and out on the way up.': 'خذ نفسًا وأنت تنزل، وأخرجه وأنت تصعد.',
   'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.':
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
-  'Breathe in through your nose for four seconds until your belly rises.':
+  'Breathe in through your nose for four seconds, letting your belly rise.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك حتى توازي فخذاك الأرض.',
@@ -1085,8 +1085,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة ضيقة وكفّاك نحوك.',
   'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين وكفّاك إلى أسفل ومرفقاك مثنيان خلفك.',
-  'Take a breath that fills that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
-  'Breathe normally and come down under control before your elbows shake.':
+  'Take a breath that fills that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل الجانب.',
+  'Breathe normally and come down under control before your elbows start to shake.':
     'تنفّس كالمعتاد وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس كالمعتاد وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
@@ -1097,14 +1097,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out as you pull and in as you lower the weight.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل الوزن.',
   'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت ترجع.',
   'Breathe out as you stretch the band and in as you return.':
-    'ازفر وأنت تشد حبل المقاومة، وخذ نفسًا وأنت ترجع.',
+    'ازفر وأنت تدفع حبل المقاومة، وخذ نفسًا وأنت ترجع.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
-    'أخرج الزفير كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
+    'أخرج الهواء كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly goes down on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
     'ازفر ببطء في ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
-  'Breathe quietly throughout, and roll onto your side to get up.':
+  'Breathe quietly throughout. To get up, roll onto your side first.':
     'تنفّس بهدوء طوال الوقت، وانقلب على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
@@ -1117,7 +1117,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
     'ارفع الكيتل بل فوق رأسك، وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
   "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
-    'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الطريق.',
+    'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الرفع.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب إحدى ركبتيك من المرفق المقابل، والساق الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب إحدى ركبتيك من صدرك، وحوضك ثابت.',
@@ -1129,7 +1129,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
   'Bring one knee up to hip height and switch legs quickly.': 'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة.',
   'Bring your elbow down towards the other arm.': 'أنزل مرفقك نحو الذراع الأخرى.',
-  'Bring your arms together in front of your chest under control, pause and open them slowly.':
+  'Bring your arms together smoothly in front of your chest, pause and open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
   'To bring your feet together again, step back with the front foot first, then forward with the back foot.':
     'ضم قدميك من جديد: أرجع الأمامية أولًا، ثم قدّم الخلفية.',
@@ -1161,7 +1161,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
   'Bring your knees towards your chest, lift your pelvis slightly off the floor and lower it slowly without swinging.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وأنزله ببطء دون أرجحة.',
-  "Bring your legs together into a handstand. It's an advanced exercise.":
+  'Bring your legs together into a handstand. This is an advanced exercise.':
     'ارفع ساقيك وضمهما في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
   'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.':
     'قرّب بين لوحي كتفيك لحظة، ثم أنزل الدمبلين ببطء.',
@@ -1186,11 +1186,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction halfway through, then switch legs.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل الساق.',
   'Change direction halfway through.': 'اعكس الاتجاه في منتصف الوقت.',
   'Change direction after ten circles, then change arms.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل الذراع.',
-  'Change hands when you finish.': 'انتقل إلى اليد الأخرى عندما تنتهي.',
+  'Change hands after your last rep.': 'انتقل إلى اليد الأخرى عندما تنتهي.',
   'Change sides and repeat.': 'بدّل وكرر على الجانب الآخر.',
-  'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
+  'After the last rep, change sides.': 'بدّل الجانب عندما تنتهي.',
   'Put the other hand in front for each new set.': 'بدّل اليد الأمامية في كل مجموعة.',
-  'Change the leg you step up with.': 'بدّل الساق التي تصعد بها.',
+  'Step up with the other leg each time.': 'بدّل الساق التي تصعد بها.',
   'Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
@@ -1202,7 +1202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
-  'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
+  'Choose resistance you can control.': 'اختر وزنًا تستطيع التحكم فيه.',
   "If you can't control the movement, add more help.": 'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
@@ -1281,8 +1281,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة أمام جسمك إلى أعلى وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull yourself up so that your head passes the bar on one side.':
     'اسحب جسمك إلى أعلى بحيث يمر رأسك بجانب العقلة.',
-  'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد شد حبل المقاومة.',
-  'Push with your front heel to stand up, and change legs when you finish.':
+  'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام رغم شد حبل المقاومة.',
+  'Push through your front heel to stand up, and change legs after your last rep.':
     'ادفع الأرض بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
   'Push up until your arms are straight, and use less help over time.':
     'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
@@ -1307,16 +1307,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
   'Sit sideways to a high cable and hold the handle in your far hand.':
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
-  'Sit with one leg straight and a band around the ball of that foot, attached in front of you.':
+  'Sit with one leg straight. Attach a band in front of you and loop it around the ball of that foot.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with the ball of one foot on a steady edge and the weight on that thigh, just above the knee.':
-    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذها فوق الركبة بقليل.',
+    'اجلس ومشط إحدى قدميك على حافة ثابتة والبار على فخذ الساق نفسها فوق الركبة بقليل.',
   'Sit with the balls of your feet on a steady edge and the weight on your thighs, just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together, tighten your belly and lift the bar off the rack, over your shoulders.':
-    'ضم لوحي كتفيك وشد بطنك، وارفع البار عن الحامل فوق كتفيك.',
+    'ضم لوحي كتفيك وشد بطنك، وارفع البار عن الحامل حتى يصبح فوق كتفيك.',
   'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
-    'قف بين كيبلين مرتفعين وانحنِ إلى الأمام وظهرك مستقيم، وفي كل يد مقبض.',
+    'قف بين كيبلين مرتفعين وفي كل يد مقبض، وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand between two low cables and hold each handle in the opposite hand.':
     'قف بين كيبلين منخفضين وأمسك كل مقبض باليد البعيدة عنه.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.':
@@ -1367,12 +1367,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Coming down only when you have no strength left.': 'النزول بعد أن تنفد قوتك.',
   'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
     'أكمل النزول كما في العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
-  'Keep going down to the floor under control, then switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
+  'Keep going down to the floor under control, then switch sides.': 'انزل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
     'المطرقة ترتد فتحكّم فيها، وكرر العدد نفسه على كل جانب.',
   "Count each leg's steps separately.": 'عُدّ خطوات كل ساق على حدة.',
-  'Count to eight in each move, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
+  'Count to eight for each move, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
   'Slamming the bar on the safety arms.': 'إسقاط البار بقوة على الحواجز.',
@@ -1382,7 +1382,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة وارفع الكرة إلى صدرك بكلتا يديك.',
   'With your second step, push the ball away as fast as you can.':
     'مع الخطوة الثانية ادفع الكرة إلى الأمام بأقصى سرعة.',
-  'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
+  'Cross one ankle over the opposite knee.': 'ضع أحد كاحليك فوق ركبة الساق الأخرى.',
   'Cross your arms in front, then open them until you feel a light stretch in your chest.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
   'Cross your arms over your chest and turn towards your front leg, hips still.':
@@ -1440,7 +1440,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
   'Bend your elbows and pull the bar towards your shoulders, with your elbows by your sides.':
     'اسحب البار نحو كتفيك ومرفقاك ثابتان بجانبيك.',
-  'Curl up until you sit, then roll down slowly.': 'ارفع جذعك حتى تجلس، ثم انزل ببطء شيئًا فشيئًا.',
+  'Curl up until you sit, then roll down slowly.': 'ارفع جذعك حتى تجلس، ثم انزل ببطء.',
   'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
     'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out, then return under control.':
@@ -1477,11 +1477,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الكيتل بل فوق رأسك.',
   'Do a push-up and then pull each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى جانب حوضك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
-    'ابدأ بضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
+    'ابدأ بتكرار ضغط واحد، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ جولات دون توقف وسجّل وقتك.',
   'Do it in one movement, without a pause.': 'اجعلها حركة واحدة دون توقف.',
   'Do one full push-up with your body in one line.': 'ابدأ بضغطة كاملة وجسمك على خط واحد.',
-  'Do ten circles each way, then change legs.': 'ارسم ١٠ دوائر في كل اتجاه، ثم بدّل الساق.',
+  'Do ten circles each way, then change legs.': 'ارسم بركبتك ١٠ دوائر في كل اتجاه، ثم بدّل الساق.',
   'Do 10 reps in each direction with your shoulder down, then change arms.':
     'أدِّ ١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
@@ -1490,11 +1490,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
   "Don't arch your lower back to lift your leg higher.": 'لا تقعّر أسفل ظهرك لترفع ساقك أكثر.',
-  'Keep the same slight bend in your elbows.': 'أبقِ مرفقيك على الانثناء البسيط نفسه.',
+  'Keep the same slight bend in your elbows.': 'أبقِ انثناء مرفقيك البسيط كما هو.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في أسفل الحركة.',
   "Don't bounce the bar off your chest, and hook it back in place when you finish.":
-    'لا تدع البار يرتطم بصدرك، وأرجعه إلى الخطافين جيدًا عندما تنتهي.',
+    'لا تدع البار يرتطم بصدرك، وثبّته جيدًا على الخطافين عندما تنتهي.',
   "Don't drop at the end.": 'لا تهبط فجأة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
@@ -1518,13 +1518,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips on the pad.': 'أبقِ حوضك على الوسادة.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
-  "Don't pull with your back before you push with your legs.": 'لا تسحب بظهرك قبل أن تدفع بساقيك.',
+  'Push with your legs first, and only then pull with your back.': 'لا تسحب بظهرك قبل أن تدفع بساقيك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't rock your body back and forth.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
   "Don't rock back and forth.": 'لا تؤرجح ظهرك.',
   "Don't roll your shoulders or push your head forward.": 'لا تُدِر كتفيك ولا تدفع رأسك إلى الأمام.',
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
-  "Don't shrug towards your ears or throw the weight.": 'لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
+  "Don't shrug your shoulders or throw the weight.": 'لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Don't shrug your shoulders towards your ears.": 'لا ترفع كتفيك نحو أذنيك.',
   "Don't snap your elbows straight or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
@@ -1549,7 +1549,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw the circle with your big toe.': 'ارسم الدائرة بإبهام قدمك.',
   'Pull the strap over your shoulder and move your hips forward until you feel a stretch in the front of your thigh.':
     'اسحب الحزام فوق كتفك وادفع حوضك إلى الأمام حتى تشعر بشد في مقدمة الفخذ.',
-  'Pull your foot gently towards you with a straight knee.': 'اسحب مشط قدمك نحوك برفق وركبتك مفرودة.',
+  'Keep your knee straight and gently pull your foot towards you with the rope.':
+    'اسحب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Pull your shoulder blades together and slightly down, and hold for 3 seconds.':
     'قرّب بين لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
   'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.':
@@ -1653,11 +1654,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a band attached down low, holding both ends.':
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
-    'قف أمام الكيبل وذراعاك ممدودتان أمامك وأمسك الحبل.',
+    'قف أمام الكيبل وأمسك الحبل وذراعاك ممدودتان أمامك.',
   'Face the machine, holding the handles overhead, with your knees slightly bent.':
     'قف أمام الجهاز وأمسك المقبضين فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
-    'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
+    'قف ووجهك إلى الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
     'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
@@ -1680,7 +1681,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط كيبلًا منخفضًا بكاحلك، ثم قف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel the backs of your thighs working, with your lower back flat on the floor.':
-    'اشعر بعضلات فخذيك الخلفية تعمل، وأسفل ظهرك ملتصق بالأرض.',
+    'ستشعر بعمل عضلات فخذيك الخلفية، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
   'Find your balance before you jump to the other side.': 'ثبّت توازنك قبل أن تقفز إلى الجانب الآخر.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -1696,7 +1697,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the safety stops first.': 'اضبط مساند الأمان أولًا.',
   'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
-  'Attach a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.':
+  'Stand facing a band attached at knee height, loop it behind your knee and put a hand on something steady.':
     'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، ثم قف ووجهك إليه ويدك على شيء ثابت.',
   'Attach a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
@@ -1709,7 +1710,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach the band in front of you, loop it behind your knee and step back.':
     'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
   'Stand on the band or attach it low down and lean forward a little, holding one end in one hand.':
-    'قف على حبل المقاومة أو ثبّته في مكان منخفض وانحنِ قليلًا إلى الأمام وأمسك طرفه بيد واحدة.',
+    'قف على حبل المقاومة أو ثبّته في مكان منخفض، وانحنِ قليلًا إلى الأمام، وأمسك طرفه بيد واحدة.',
   'Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
     'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك، وجسمك مستقيم وكعباك على الأرض.',
   'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
@@ -1726,14 +1727,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بقوة.',
   'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
-    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك، وجسمك متجه إلى الأرض.',
+    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك، ووجهك إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
-  'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
+  'Raise the dumbbell from in front of your chest towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضَعْ يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
@@ -1759,7 +1760,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a plank with your forearms on a roller.': 'اتخذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
   'Get into a push-up position near a low bar.': 'اتخذ وضع الضغط بالقرب من بار منخفض.',
   'Get into a push-up position with a barbell under each hand, loaded with plates so that it rolls.':
-    'اتخذ وضع الضغط وتحت كل يد بار بأقراص يتدحرج.',
+    'اتخذ وضع الضغط وتحت كل يد بار يتدحرج على أقراصه.',
   'Get into a push-up position with one shin on a stability ball and the other leg lifted.':
     'اتخذ وضع الضغط وإحدى ساقيك على كرة التوازن والأخرى مرفوعة.',
   'Get into a push-up position with your body in one line.': 'اتخذ وضع الضغط وجسمك على خط واحد.',
@@ -1797,7 +1798,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد بين ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your ankles and knees.":
-    'انزل بقدم تتبعها الأخرى ولا تقفز، فهذا أخف على كعبيك.',
+    'انزل قدمًا بعد الأخرى دون قفز، فهذا أخف على كعبيك.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
@@ -1839,7 +1840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palms facing you.':
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفّاك نحوك.',
-  'Get under the yoke, centre it on your upper back and put your feet under you.':
+  'Get under the yoke, centre it on your upper back and set your feet under your hips.':
     'ادخل تحت الهيكل وأسند منتصف عارضته إلى أعلى ظهرك، وقدماك تحتك.',
   'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
@@ -1853,17 +1854,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down into a half squat and jump up.': 'انزل إلى نصف سكوات ثم اقفز إلى الأعلى.',
   'Lower your hand only as far as is comfortable.': 'أنزل يدك إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
-  'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
+  'Keep going for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
-  'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
+  'Go only as low as you can push back up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
   'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',
   'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
-  'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
+  'Do gentle moves one after another: arm circles, side bends, turns and knee bends.':
     'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
   'Do the full movement with every rep.': 'أدِّ الحركة كاملة في كل تكرار.',
   'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
@@ -1879,7 +1880,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do it before your first steps in the morning.': 'افعله صباحًا قبل خطواتك الأولى.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
-  'Grip the thick bar firmly from above with both hands, on the floor or in the rack.':
+  'With the thick bar on the floor or in the rack, grip it firmly from above with both hands.':
     'أمسك البار السميك جيدًا بكلتا يديك، من الأرض أو من الحامل، وكفّاك إلى أسفل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
@@ -1910,8 +1911,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
-  'Hang with a tight body. Learn this exercise when pull-ups with a swing are easy for you.':
-    'تعلّق وجسمك مشدود. تعلّم هذا التمرين بعد أن تسهل عليك العقلة بالأرجحة.',
+  'Hang with a tight body. Learn this exercise only once pull-ups with a swing are easy for you.':
+    'لا تبدأ هذا التمرين قبل أن تسهل عليك العقلة بالأرجحة. تعلّق وجسمك مشدود.',
   'Hang with straight arms and raise your body into a tuck front lever.':
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى التعلّق الأفقي الأمامي وركبتاك مضمومتان إلى صدرك.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
@@ -1931,18 +1932,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a bar or rings low enough for your feet to reach the floor.':
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it.':
-    'أمسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضَعْ قدمك كلها عليه.',
+    'قف أمام صندوق ثابت لا يعلو ركبتك وفي كل يد دمبل، وضَعْ قدمك كلها عليه.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
-  'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
+  'With one hand, hold a fixed post or a towel looped around it. Put your feet close to the post and lean back.':
     'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل بجسمك إلى الخلف.',
-  'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
+  'With a wide grip, hold a light bar at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، وابدأ به من أمام فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand and keep that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، ومرفقها ملاصق لجانبك.',
   'Hold on to something steady and go only as low as is comfortable.':
     'تمسّك بشيء ثابت وانزل إلى الحد المريح فقط.',
-  'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.':
+  'Check the band for damage, then hold it with your hands shoulder-width apart and your arms straight in front of your chest.':
     'أمسك حبل مقاومة سليمًا بكلتا يديك بعرض كتفيك وذراعاك ممدودتان أمام صدرك.',
   'Hold and breathe calmly.': 'اثبت وتنفّس بهدوء.',
   'Hold and breathe, then come back and switch sides.': 'اثبت وتنفّس، ثم ارجع وبدّل الجانب.',
@@ -1953,7 +1954,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and breathe, then switch arms.': 'اثبت وتنفّس، ثم بدّل الذراع.',
   'Hold and breathe, then switch legs.': 'اثبت وتنفّس، ثم بدّل الساق.',
   'Hold and breathe, then switch sides.': 'اثبت وتنفّس، ثم بدّل الجانب.',
-  'Hold and breathe. To make it harder, raise one leg and switch.':
+  'Hold and breathe. To make it harder, raise one leg, then the other.':
     'اثبت وتنفّس. ليصبح التمرين أصعب، ارفع ساقًا ثم بدّل.',
   'Hold, then put your feet on the floor or go back slowly the way you came.':
     'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء على المسار نفسه.',
@@ -1982,7 +1983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 20 to 30 seconds while you breathe, then change sides.':
     'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
   'Hold for 20 to 30 seconds, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم بدّل الجانب.',
-  'Hold for 3 seconds and let the knee bend slowly. Finish one leg, then switch.':
+  'Hold for 3 seconds, then let the knee bend slowly. Finish one leg, then switch.':
     'اثبت ٣ ثوانٍ واترك ركبتك تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
@@ -2011,7 +2012,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
   'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
-    'اثبت ثانيتين وأرجع يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
+    'اثبت ثانيتين وأرجع يديك إلى صدرك. أكمل التكرارات ثم بدّل الجانب.',
   'Hold for two seconds, return and switch sides.': 'اثبت ثانيتين، ثم ارجع وبدّل الجانب.',
   'Hold the bar there for a second without letting it touch your chest.':
     'ثبّت البار لمدة ثانية دون أن يلمس صدرك.',
@@ -2053,7 +2054,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
     'ارتفع بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
-  'With a mat below you, hold the rope up high and wrap your feet around it.':
+  'With a mat below you, reach up to hold the rope and wrap your feet around it.':
     'قف على مرتبة وأمسك الحبل عاليًا فوق رأسك ولُفّ قدميك حوله.',
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك ثم قف على مشطي قدميك.',
@@ -2088,12 +2089,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك إلى أسفل بجانبك، وكتفك مسترخية.',
   'Hold with your body sideways, then come down gently and switch sides.':
-    'اثبت وجانب جسمك إلى الأرض، ثم انزل برفق وبدّل الجانب.',
+    'اثبت وجانب جسمك متجه إلى الأرض، ثم انزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
   'Hold and look ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، ثم أنزل قدميك واحدة بعد الأخرى.',
-  'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.':
+  'At first, put a cushion in front of you. Hold, and look at the floor just ahead of your hands.':
     'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
   'Hold with your hips above your hands, then come down under control.':
     'اثبت وحوضك فوق يديك، ثم انزل بتحكم.',
@@ -2125,17 +2126,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
-  'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
-  'If balance is hard, hold one dumbbell and touch a wall with your free hand.':
+  'Hug the air in front of you with your chest up.': 'ضُمّ ذراعيك كأنك تحتضن أحدًا، وصدرك مرفوع.',
+  'If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.':
     'إن كان التوازن صعبًا فأمسك دمبلًا واحدًا واستند بيدك الأخرى إلى حائط.',
   'If it helps, use a real chair: sit down and get up again.':
     'إن كان ذلك أسهل لك فضع كرسيًا خلفك واجلس عليه ثم انهض.',
   "If it's too hard, bend your knees or lift one leg at a time.":
     'إن كان التمرين صعبًا فاثنِ ركبتيك أو ارفع ساقًا واحدة كل مرة.',
   "If it's too hard, bend your knees.": 'إن كان التمرين صعبًا فاثنِ ركبتيك.',
-  "If it's too hard, keep your knees down.": 'إن كان التمرين صعبًا فأبقِ ركبتيك على الأرض.',
+  "If it's too hard, keep your knees on the floor.": 'إن كان التمرين صعبًا فأبقِ ركبتيك على الأرض.',
   "If it's too hard, keep your toes on the floor.": 'إن كان التمرين صعبًا فأبقِ أصابع قدميك على الأرض.',
-  "If it's too hard, only straighten your legs, then put your hips down and start again.":
+  "If it's too hard, do only the way out: straighten your legs, lower your hips and start again.":
     'إن كان التمرين صعبًا فافرد ساقيك فقط، ثم أنزل حوضك وابدأ من جديد.',
   "If it's too hard, set the bar higher or bend your knees.":
     'إن كان التمرين صعبًا فاجعل البار أعلى أو اثنِ ركبتيك.',
@@ -2146,7 +2147,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If the front of your shoulders feels strained, don't open your arms so far.":
     'إن شعرت بشد في مقدمة كتفيك فلا تفتح ذراعيك إلى هذا الحد.',
   'If the front of your shoulders feels strained, raise the backrest.':
-    'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
+    'إن شعرت بشد في مقدمة كتفيك فارفع مسند الظهر.',
   "If you can't finish a rep yet, use a band, or just lower yourself slowly.":
     'إن كنت لا تستطيع بعدُ إكمال تكرار واحد، فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
   "If you can't reach the bar yet, raise only your knees, or your legs halfway.":
@@ -2168,7 +2169,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في البداية انزل حتى تجلس على مقعد، أو تمسّك بشيء ثابت.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
   "If you're new to this, use no weight, and stay near something to hold.":
-    'في البداية تمرّن دون وزن، وبجانب شيء تمسكه.',
+    'في البداية تمرّن دون وزن، وبجانب شيء ثابت تستند إليه.',
   'If your back leaves the floor, raise your legs higher or bend your knees.':
     'إن ابتعد ظهرك عن الأرض فارفع ساقيك أعلى أو اثنِ ركبتيك.',
   'If your back rounds, use a lower platform.': 'إن تقوّس ظهرك فاستخدم منصة أخفض.',
@@ -2188,10 +2189,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your wrists or elbows feel uncomfortable, move your hands a little apart.':
     'إن لم يرتح رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
-  'Keep your shoulders over the bar in the pause.': 'أبقِ كتفيك فوق البار أثناء التوقف.',
+  'Keep your shoulders over the bar during the pause.': 'أبقِ كتفيك فوق البار أثناء التوقف.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
-  'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the kickboard.':
+  'In the pool, push off the wall and glide on your side, your bottom arm stretched forward, with or without the kickboard.':
     'في الماء، ادفع نفسك بعيدًا عن الحائط وأنت على جانبك، وذراعك السفلى ممدودة أمامك، بلوح السباحة أو من دونه.',
   'Throwing the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو هزّ الجسم لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
@@ -2214,7 +2215,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet apart as your arms go up, then jump back to the starting position.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
-    'اقفز بقدميك إلى الخلف إلى وضع الضغط. أنزل صدرك أيضًا ليصبح التمرين أصعب.',
+    'اقفز بقدميك إلى الخلف إلى وضع الضغط. ولتمرين أصعب، أنزل صدرك أيضًا.',
   'Jump your feet back to a push-up position, then forward again.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط، ثم إلى الأمام مجددًا.',
   'Jump your feet forward and lift the dumbbells fast to your shoulders.':
@@ -2224,7 +2225,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
   'Push up and jump your feet forward until the dumbbells are between them, with a flat back.':
     'ادفع جسمك عن الأرض واقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مفرود.',
-  'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق العقلة.',
+  'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب جسمك إلى أعلى حتى ترتفع كتفاك فوق العقلة.',
   "Jumping down backwards when you're tired.": 'النزول عن الصندوق قفزًا إلى الخلف عند التعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
   'Jumping hard into the hold.': 'الدخول في الوضع بقفزة عنيفة.',
@@ -2244,7 +2245,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep circling, without a pause between reps.': 'واصل الحركة الدائرية دون توقف بين التكرارات.',
   'Keep pulling hard as the resistance grows, then lower the bar under control.':
     'استمر في السحب بقوة مع ازدياد المقاومة، ثم أنزل البار بتحكم.',
-  'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.':
+  'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs. Go back down and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
   'Keep moving gently, without stopping in a stretch.': 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
@@ -2264,7 +2265,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the elbow at your side and the band light.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
   'Keep the lift small and your neck relaxed.': 'لتكن الرفعة صغيرة ورقبتك مسترخية.',
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
-  'Keep the other leg behind you and your back straight.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
+  'Keep your back straight and the other leg behind you.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
   'Keep the shoulder completely loose. Go on for a minute, then let the other arm swing.':
     'أرخِ كتفك تمامًا. استمر دقيقة، ثم اترك الذراع الأخرى تتأرجح.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
@@ -2346,7 +2347,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على امتداد ظهرك ولا تتأرجح.',
   'Keep your neck in line with your back.': 'أبقِ رقبتك على امتداد ظهرك.',
-  'Stretch your neck upwards.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
+  'Keep your neck long.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
   'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والساق تتحرك.',
@@ -2367,7 +2368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودتين إلى أسفل وأنت معلّق.',
   'Point your standing knee the same way as your toes.': 'وجّه ركبة الساق التي تقف عليها في اتجاه أصابع قدمك.',
   'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدتين عن أذنيك.',
-  'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
+  'Keep your weight between your feet.': 'أبقِ وزن جسمك موزعًا على قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
     'أبقِ رسغك مستقيمًا وأسند الكيتل بل إلى ساعدك.',
@@ -2399,7 +2400,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the rope of a high cable and turn your back to it, hands beside your head. Kneel at a bench and rest your elbows on it.':
     'أمسك حبل كيبل مرتفع وأدر له ظهرك، ويداك بجانب رأسك. انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
-    'انزل على ركبتيك خلف كرة التوازن وأسند أعلى ذراعيك من الخلف إليها، وفي كل يد دمبل.',
+    'انزل على ركبتيك خلف كرة التوازن وأسند إليها الجزء الخلفي من عضديك، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it.': 'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until you feel a stretch in the front of your hip.':
@@ -2416,7 +2417,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك فوق وسادة، ودع أحدًا يمسك كعبيك أو ثبّتهما تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
     'انزل على ركبتيك فوق مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
-  'Kneel on one knee at a high cable, hold its handle in one hand and rest your elbow on your thigh.':
+  'Kneel on one knee at a high cable, hold its handle in one hand and rest that elbow on your front thigh.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك مقبضه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee with a strap around the back foot.': 'انزل على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
   'Kneel on one knee with the other foot in front, both knees at right angles.':
@@ -2432,7 +2433,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Kneel on the machine's pad and hold the handles with straight arms.":
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel facing a high cable with your arms reaching up, holding the handle.':
-    'انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
+    'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
   'Kneel or stand on the pad and take the handles.': 'ضع ركبتيك على المسند أو قف عليه، وأمسك المقابض.',
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
@@ -2458,7 +2459,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn to land quietly before you push off harder.': 'تعلّم أن تهبط على يديك بهدوء قبل أن تدفع بقوة أكبر.',
   'Land softly in a squat, then kneel again one knee at a time.':
     'اهبط بهدوء إلى وضع القرفصاء، ثم انزل على ركبتيك مجددًا واحدة بعد الأخرى.',
-  'Land softly with the other leg in front, without your knee hitting the floor.':
+  'Land softly with the other leg in front, without your back knee hitting the floor.':
     'اهبط بهدوء وساقك الأخرى في الأمام، دون أن ترتطم ركبتك بالأرض.',
   'Land softly with your knees bent, and steady yourself before the next jump.':
     'اهبط بهدوء وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
@@ -2480,7 +2481,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف واجعل الجهد على ساقيك.',
   'Move from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
-  'Lean back gently as far as is comfortable with your knees straight.':
+  'With your knees straight, lean back gently as far as is comfortable.':
     'مِل بجسمك إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
@@ -2523,7 +2524,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward until your feet leave the floor.': 'مِل بجسمك إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
     'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
-  'Lean forward with a flat back until you feel a mild pull behind your thighs.':
+  'Lean forward with a flat back until you feel a mild pull in the backs of your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
   'Lean forward with a flat back until you feel a stretch in your glutes.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
@@ -2541,11 +2542,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
   'Lean on a wall and step one leg back, knee straight.': 'استند إلى حائط وأرجع ساقًا إلى الخلف وهي مفرودة.',
   'Lean on a wall with one foot a short step behind the other.':
-    'استند إلى حائط وإحدى قدميك خلف الأخرى بخطوة قصيرة.',
+    'أسند يديك إلى حائط، وإحدى قدميك خلف الأخرى بخطوة قصيرة.',
   'Lean on a wall with one leg straight behind you, heel down.':
     'استند إلى حائط وإحدى ساقيك مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
-  'Lean sideways, away from the back leg, until you feel a stretch in the outside of your hip.':
+  "Lean sideways, away from the back leg, until you feel a stretch on the outside of that leg's hip.":
     'انحنِ جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
   'Lean slightly back and raise your hips and knees towards your chest.':
     'مِل بجسمك قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
@@ -2596,7 +2597,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
     'اترك العقلة بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
-  'Let the bar rest there for a moment with your body tight.': 'دع البار يستقر لحظة وجسمك مشدود.',
+  'Let the bar rest there for a moment with your body tight.': 'دع البار يستقر على اللوح لحظة وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower the band slowly, letting your wrists bend back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
@@ -2607,10 +2608,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbell slowly, letting your wrist bend back.': 'أنزل الدمبل ببطء واثنِ رسغك إلى الخلف.',
   'Lower the dumbbells slowly, letting your wrists bend back.': 'أنزل الدمبلين ببطء واثنِ رسغيك إلى الخلف.',
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
-  'Let the free side of your pelvis drop a little, with your standing knee almost straight.':
-    'دع الجانب الحر من حوضك يهبط قليلًا، وركبة الساق التي تقف عليها شبه مفرودة.',
+  'Let the free side of your pelvis drop a little, with your standing leg almost straight.':
+    'دع حوضك يهبط قليلًا من جهة الساق المعلقة، وركبة الساق التي تقف عليها شبه مفرودة.',
   'Let the knee bend a little, then use your thigh to straighten it against the band.':
-    'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد شد حبل المقاومة.',
+    'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك رغم شد حبل المقاومة.',
   'Let the knee bend a little, then straighten it back against the band.':
     'دع ركبتك تنثني قليلًا، ثم افردها ضد شد حبل المقاومة.',
   'Let the leg sink slowly, and change sides when you finish.': 'دع ساقك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
@@ -2626,7 +2627,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
-    'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك البار.',
+    'أمسك البار وكفّاك إلى الأمام، واترك ذراعيك متدليتين.',
   "Let your arms hang; they don't pull.": 'اترك ذراعيك متدليتين، ولا تسحب بهما.',
   'When you turn left, let your right heel lift, and the other way round.':
     'حين تدير جذعك يسارًا دع كعبك الأيمن يرتفع، والعكس.',
@@ -2649,7 +2650,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
   'Let your feet carry less and less of your weight until you hang.':
     'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
-  'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.':
+  'Lower your forearm slowly as far as is comfortable, then rotate it up towards your stomach.':
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
   'Let your head and shoulders rest on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
@@ -2705,7 +2706,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your shoulders relax while the bar rests on the boards.':
     'إرخاء الكتفين بعد أن يستقر البار على الألواح.',
   'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
-  'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
+  'Letting your shoulders rise towards your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting your shoulders fall forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the straight leg hang low.': 'هبوط الساق المفرودة.',
@@ -2795,7 +2796,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
-  'Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together, grip the bar a little wider than your shoulders and lift it off the rack.':
+  'Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together. Grip the bar a little wider than your shoulders and lift it off the rack.':
     'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Lie on the bench with your knees bent and your feet in the air or on the bench.':
     'استلقِ على المقعد وركبتاك مثنيتان، وقدماك مرفوعتان أو على المقعد.',
@@ -2867,7 +2868,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your arms up and your knees bent above your hips.':
     'استلقِ على ظهرك وذراعاك إلى أعلى وركبتاك بزاوية قائمة فوق حوضك.',
-  'Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor.':
+  'Lie on your back with your arms up and your bent knees right above your hips, and press your lower back into the floor.':
     'استلقِ على ظهرك وذراعاك إلى أعلى وركبتاك مثنيتان فوق حوضك، وألصق أسفل ظهرك بالأرض.',
   'Lie on your back with your bent knees dropped to one side.':
     'استلقِ على ظهرك وركبتاك المثنيتان مائلتان إلى جانب واحد.',
@@ -2937,10 +2938,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان، وكفّاك على الأرض بجانب أذنيك وأصابعهما نحو كتفيك.',
   'Lie on your back with your knees bent and your shoulders slightly raised.':
     'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعتان قليلًا.',
-  'Lie on your back with your knees bent, feet held down if you need it.':
+  'Lie on your back with your knees bent, feet held down if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
-  'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك وأمسك وزنًا فوق صدرك بيد واحدة.',
+  'Lie on your back with your knees bent, hold a weight above your chest in one hand and lift your hips.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك وزنًا فوق صدرك بيد واحدة، ثم ارفع حوضك.',
   'Lie on your back with your knees bent, your feet on the floor and your arms at your sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض وذراعاك بجانبيك.',
   'Lie on your back with your knees bent, your feet on the floor and your hands on your chest.':
@@ -3033,9 +3034,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the dumbbell fast to one shoulder.': 'ارفع الدمبل بسرعة إلى إحدى كتفيك.',
   'Lift the keg to your thighs, then hug it to your chest.': 'ارفع البرميل إلى فخذيك، ثم ضمه إلى صدرك.',
   'Lift the log to your thighs and roll it up your chest with your elbows high.':
-    'ارفع البار إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
+    'ارفع البار إلى فخذيك ودحرجه صعودًا حتى صدرك ومرفقاك مرتفعان.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
-    'ارفع الجانب الحر بعضلات الورك الأخرى حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'ارفع الجانب الحر من حوضك بعضلات ورك الساق الواقفة حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
   "Don't lift your head so high if your belly bulges in the middle.":
     'إن برز بطنك في المنتصف فارفع رأسك أقل.',
@@ -3050,7 +3051,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one foot off the floor and hold without leaning.': 'ارفع قدمًا عن الأرض واثبت دون أن تميل.',
   'Lift one foot off the floor and lower it without moving your hips.':
     'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
-  'Lift one foot off the floor as you lower your chest.': 'ارفع قدمًا عن الأرض وأنت تنزل صدرك.',
+  'Lift one foot off the floor as you lower your chest.': 'ارفع قدمًا عن الأرض وأنت تُنزل صدرك.',
   'Lift one foot until that knee is above your hip.': 'ارفع ساقًا حتى تصبح ركبتها فوق حوضك.',
   'Lift one hand and tap the opposite shoulder.': 'ارفع يدًا والمس بها الكتف المقابلة.',
   'Lie with your lower back on a stability ball and your feet flat on the floor. Put your hands behind your head without pulling on your neck.':
@@ -3060,7 +3061,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your stomach on a stability ball and your feet against the floor or a wall. Put your hands behind your head without pulling on your neck.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط. ضع يديك خلف رأسك دون أن تشد رقبتك.',
   'Lie face down on an incline bench, a dumbbell in each hand, and raise your bent elbows to your sides.':
-    'استلقِ على بطنك على مقعد مائل وفي كل يد دمبل، وارفع مرفقيك مثنيين حتى جانبيك.',
+    'استلقِ على بطنك على مقعد مائل وفي كل يد دمبل، واثنِ مرفقيك وارفعهما إلى جانبيك.',
   'Lie on your back with your knees bent and hold a weight on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك وزنًا على صدرك بكلتا يديك.',
   'Lie on your back with your knees bent and your arms out to the sides.':
@@ -3116,7 +3117,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.':
     'ارفع صدرك واستند إلى ساعديك، وحوضك وساقاك مسترخية على الأرض.',
   'Lift your chest and squeeze your glute until you feel a stretch in the front of your thigh.':
-    'ارفع صدرك وشد مؤخرتك حتى تشعر بشد في مقدمة الفخذ.',
+    'ارفع صدرك وشد مؤخرتك حتى تشعر بتمدد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
   'Lift your chest, arms and legs a little off the floor, thumbs up.':
     'ارفع صدرك وذراعيك وساقيك قليلًا عن الأرض وإبهاماك إلى أعلى.',
@@ -3147,7 +3148,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا وصدرك مفتوح.',
   'Lift your hips until your body is one line, then lower them close to the floor.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، ثم أنزله قريبًا من الأرض.',
-  'Lift your hips until your body is one straight line and hold.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
+  'Lift your hips until your body is one straight line, then hold.':
+    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
   'Lift your hips until your body is one straight line.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Lift the back of your hand, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
   'Lift the backs of your hands, moving only your wrists.': 'ارفع يديك إلى أعلى بحركة الرسغين وحدهما.',
@@ -3192,7 +3194,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وكتفاك مرتخيتان على مستوى واحد.',
   'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
-  'Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported.':
+  'Put the same weight on both sides, set the seat so the handles are at shoulder height, and rest your back on the pad.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وظهرك مسنود.',
   'Put the same weight on both sides and set the seat so the handles are level with the middle of your chest.':
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
@@ -3202,7 +3204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك.',
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
   'Straighten both elbows fully before you lift your legs.': 'افرد مرفقيك تمامًا قبل أن ترفع ساقيك.',
-  'Keep the knee fully straight.': 'الركبة مفرودة تمامًا.',
+  'Keep the knee fully straight.': 'ركبة الساق الممدودة مفرودة تمامًا.',
   'Hold for a moment, then lower the dumbbell under control and switch sides.':
     'اثبت لحظة، ثم أنزل الدمبل بتحكم وبدّل الجانب.',
   'Straighten your elbows fully, then lower the handles under control to your shoulders.':
@@ -3213,7 +3215,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
-  'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
+  'Look at the floor and keep your neck straight.': 'انظر إلى الأرض ورقبتك مفرودة.',
   'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
   'Go down a little and shift your weight over one hand until that elbow bends more.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها أكثر.',
@@ -3230,7 +3232,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend down from your hips with a flat back.': 'انزل من حوضك بظهر مفرود.',
   'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
     'أنزل الدمبل خلف رأسك إلى الحد المريح لكتفيك، ثم أعده فوق صدرك.',
-  'Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again.':
+  'Lower the dumbbell behind your head with your elbows pointing forward, then straighten your arms again.':
     'أنزل الدمبل خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
   'Lower your hand over about 3 seconds. Finish one side, then switch.':
     'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -3254,7 +3256,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ساق واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Come down slowly along the same path.': 'انزل ببطء على المسار نفسه.',
   'Come down slowly and change sides. To make it easier, rest your top knee on the bench instead of your foot.':
-    'انزل ببطء وبدّل الجانب. ضع ركبتك العليا على المقعد بدل قدمك ليصبح التمرين أسهل.',
+    'انزل ببطء وبدّل الجانب. ولتمرين أسهل، ضع ركبتك العليا على المقعد بدل قدمك.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
@@ -3264,14 +3266,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the roller slowly and repeat. Change legs halfway through.':
     'أنزل الأسطوانة ببطء وكرر، وبدّل الساق في منتصف التكرارات.',
   'Lower the roller slowly and repeat. Lift one leg to make it harder.':
-    'أنزل الأسطوانة ببطء وكرر. ارفع ساقًا ليصبح التمرين أصعب.',
-  'Come down slowly and rest, and swap the bent leg halfway through.':
+    'أنزل الأسطوانة ببطء وكرر. وإن أردت تمرينًا أصعب، فارفع ساقًا.',
+  'Come down slowly and rest. Halfway through the set, swap the bent leg.':
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Come down slowly and rest.': 'انزل ببطء واسترح.',
   'Lower your legs slowly and stop before your lower back lifts.':
     'أنزل ساقيك ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
   'Lower your hand slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
-  'Lower your leg slowly, then switch.': 'أنزل ساقك ببطء ثم بدّل.',
+  'Lower your leg slowly, then switch.': 'أنزل ساقك ببطء، ثم انتقل إلى الأخرى.',
   'Come down slowly and switch sides, without pulling on your neck.':
     'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Come down slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
@@ -3333,9 +3335,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف مستقيمًا، ثم أنزل الوزنين إلى كتفيك بتحكم.',
   'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
   'Go down slowly until the bar reaches your chest and your elbows drop below the bar.':
-    'انزل ببطء حتى يصل البار إلى صدرك وينزل مرفقاك تحت البار.',
+    'انزل ببطء حتى يصل صدرك إلى العقلة وينزل مرفقاك تحتها.',
   'Come down slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
-  'Come down slowly until your arms are straight without letting your back drop.':
+  'Come down slowly until your arms are straight, without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
   'Come down slowly until your arms are straight, and use less help over time.':
     'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
@@ -3372,8 +3374,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly, and change legs halfway through.':
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
   'Lower your hips slowly, and change legs when you finish.': 'أنزل حوضك ببطء، وبدّل الساق عندما تنتهي.',
-  'Come down slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
-  'Come down slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
+  'Come down slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب بعد إكمال التكرارات.',
+  'Come down slowly, and switch your stance in the next set.':
+    'انزل ببطء، وبدّل القدم الأمامية في المجموعة التالية.',
   'Lower your legs slowly.': 'أنزل ساقيك ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
@@ -3406,7 +3409,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly until your elbows touch the floor.': 'أنزل البار ببطء حتى يلمس مرفقاك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد جسمك بسرعة.',
-  'Lower the bar to the boards as gently as to your chest.':
+  'Lower the bar to the boards as gently as you would to your chest.':
     'أنزل البار إلى الألواح برفق، كما تنزله إلى صدرك.',
   'Lower the bar back onto the rack slowly, keeping it close to your body.':
     'أرجع البار إلى الحامل ببطء وهو قريب من جسمك.',
@@ -3448,7 +3451,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Go down with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع الأرض بقدمك لتقف، ثم بدّل الساق.',
-  'Lower your body in one straight line over 3 to 5 seconds.': 'أنزل جسمك وهو مستقيم في ٣ إلى ٥ ثوانٍ.',
+  'Lower your body in one straight line over 3 to 5 seconds.': 'أنزل جسمك مستقيمًا خلال ٣ إلى ٥ ثوانٍ.',
   "Lower your body in one straight line until it's parallel to the floor.":
     'أنزل جسمك وهو مستقيم حتى يصبح أفقيًا.',
   "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
@@ -3482,7 +3485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ثم ادفع جسمك إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
-  'Lower the elbow next to your front foot towards the floor, as far as is comfortable.':
+  'Lower the elbow on the side of your front leg towards the floor, as far as is comfortable.':
     'قرّب المرفق المجاور لقدمك الأمامية من الأرض بقدر ما يريحك.',
   'Lower your foot over about 3 seconds. Finish one leg, then switch.':
     'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
@@ -3511,11 +3514,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل حوضك عموديًا وركبتاك في اتجاه أصابع قدميك.',
   'Lower your hips straight down with your back upright and your knees in line with your toes.':
     'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك، وظهرك مستقيم.',
-  'Lower your hips to the floor, slide your heels back, then lift your hips for the next rep.':
+  'Lower your hips to the floor, slide your heels back in, then lift your hips for the next rep.':
     'أنزل حوضك إلى الأرض واسحب كعبيك نحوك، ثم ارفع حوضك للتكرار التالي.',
   'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
   'Lower your legs under control without extra swing.': 'أنزل ساقيك بتحكم دون أرجحة زائدة.',
-  "Lower your torso sideways slowly, then come up until you're straight.":
+  'Lower your torso sideways slowly, then come up until your body is straight.':
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
   'Lower yourself close to the bench until your elbows almost make a right angle, then press up.':
@@ -3547,24 +3550,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ومرفقاك قريبان من جسمك، ثم ادفع نفسك إلى الأعلى.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
-    'خذ خطوة واسعة إلى الأمام واثنِ ركبتك، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
+    'خذ خطوة واسعة إلى الأمام، ثم إلى الجانب، ثم إلى الخلف. اثنِ ركبتك في كل خطوة، وارجع بعدها إلى المنتصف.',
   'Make a circle with your thumb and finger at every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة بذراعيك بالتناوب.',
-  'Make many short tries before you get tired.': 'تمرّن في محاولات كثيرة قصيرة قبل أن تتعب.',
+  'Make many short attempts, and stop before you get tired.': 'تمرّن في محاولات كثيرة قصيرة قبل أن تتعب.',
   'Keep your body in one line from hands to toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles with your arms, and let the circles grow bit by bit.':
     'أدر ذراعيك إلى الأمام في دوائر صغيرة وكبّرها تدريجيًا.',
   "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
   'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن ببطء أكبر.',
-  'Move from the pelvis and keep the knee still.': 'الحركة من الحوض، وركبتك ثابتة.',
+  'Move from your pelvis and keep your standing knee still.': 'الحركة من الحوض، وركبتك ثابتة.',
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Move one leg a little out to the side with its toes pointing forward.':
     'حرّك ساقًا إلى الجانب قليلًا، وأصابع قدمها متجهة إلى الأمام.',
   'Move only at the ankle.': 'الحركة من الكاحل فقط.',
-  'Move over to the other hand without rising, hips level.':
-    'انتقل إلى اليد الأخرى وصدرك منخفض كما هو، وحوضك مستوٍ.',
+  'Shift your weight to the other hand without rising, hips level.':
+    'انقل وزنك إلى يدك الأخرى وصدرك منخفض كما هو، وحوضك مستوٍ.',
   'Move sideways from hand to hand at the top, then come down under control.':
     'ابقَ مرتفعًا وتحرّك جانبًا من يد إلى أخرى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
@@ -3572,7 +3575,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
   'Move slowly, with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
-  'Move the leg with the cable out to the side as far as you can with your hips still, then return slowly.':
+  'Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly.':
     'حرّك الساق المربوطة إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
@@ -3608,7 +3611,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك ما زال على سقفه، واترك فكك ينزل مستقيمًا.',
-  'Open your hand slowly, and change hands when you finish.': 'افتح يدك ببطء، وبدّل اليد عندما تنتهي.',
+  'Open your hand slowly, and change hands after your last rep.': 'افتح يدك ببطء. أكمل تكراراتك ثم بدّل اليد.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
   'Open your arms back under control, pause and return slowly.':
@@ -3638,10 +3641,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر حوضك إلى الخارج ببطء، ثم أعده إلى مكانه.',
   'Straighten your hips until your thighs are in line with your body, knees bent.':
     'أبعد فخذيك عن صدرك حتى تصبحا على امتداد جسمك، وركبتاك مثنيتان.',
-  'Open your legs under control, pause and return slowly without letting the weights touch down hard.':
+  'Open your legs under control, pause and return slowly without letting the weights slam.':
     'افتح ساقيك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
-  'Open your top knee while your heels stay together, then close it slowly.':
+  'Lift your top knee while your heels stay together, then lower it slowly.':
     'افتح ركبتك العليا وكعباك متلاصقان، ثم أرجعها ببطء.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Opening the elbows out to the sides.': 'إبعاد المرفقين إلى الجانبين.',
@@ -3666,11 +3669,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك ترتفعان ببطء.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
-    'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
+    'أدر الدواستين وادفع المقبضين واسحبهما بإيقاع ثابت.',
   'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تتقن أداءه.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، ثم قف منتصبًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
-  'Place your hands on parallel bars or on the floor beside your hips and straighten your legs in front.':
+  'Place your hands on parallel bars or on the floor beside your hips and straighten your legs in front of you.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد ساقيك أمامك.',
   'Place your hands on parallel bars or on the floor beside your hips with straight arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
@@ -3718,7 +3721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench.':
     'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
   'Press the dumbbells up, lower them halfway and hold there.':
-    'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى المنتصف واثبت.',
+    'ادفع الدمبلين إلى أعلى، ثم أنزلهما نصف المسافة واثبت.',
   'Press the handle forward and around your chest to the other side.':
     'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
   'Press the handle up from shoulder height until your arm is straight.':
@@ -3757,7 +3760,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
   'Press the dumbbells up until your arms are straight, wrists in line with your forearms.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
-  'Press up while you turn your palms forward, until your arms are straight.':
+  'Press the dumbbells up while you turn your palms forward, until your arms are straight.':
     'ادفع الدمبلين إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
     'ادفع البار إلى أعلى بالعضلة الثلاثية الرؤوس حتى تستقيم ذراعاك.',
@@ -3767,7 +3770,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزلهما بتحكم.',
   'Press the dumbbells up without wobbling. Use less weight than usual.':
     'ادفع الدمبلين إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
-  'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.':
+  'Press with your arms and raise your chest as far as is comfortable, keeping your hips on the floor.':
     'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
   'Press your hands slowly straight out without letting your body turn, then bring them back.':
@@ -3778,7 +3781,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your head lightly into your palm without moving.': 'اضغط برأسك على كفك برفق وأبقِ رأسك ثابتًا.',
   'Pressing before you stand up.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
-  'Pressing on the neck.': 'الضغط على الرقبة.',
+  'Putting your weight on your neck.': 'الضغط على الرقبة.',
   'Pressing the bar up slowly instead of dropping under it.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing the log up too far in front of you.': 'دفع البار بعيدًا عن جسمك.',
@@ -3789,7 +3792,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up hand over hand, a little at a time.': 'اسحب جسمك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for 3 to 5 seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
-  'Pull yourself back with your abs. Start with a short distance.':
+  'Start with a short distance, and pull yourself back with your abs.':
     'اسحب جسمك إلى الخلف بعضلات بطنك. ابدأ بمسافة قصيرة.',
   'Push your hips forward to pull the bar up, keeping it against your legs.':
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
@@ -3823,7 +3826,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the band to your upper chest, bringing your elbows down to your sides.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك يتجهان إلى جانبيك.',
-  'Pull outwards on the bar and tighten your belly.': 'شد البار بيديك إلى الخارج وشد بطنك.',
+  'Pull outwards on the bar and tighten your belly.': 'اسحب البار بيديك إلى الجانبين كأنك تمطّه، وشد بطنك.',
   'Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height.':
     'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
@@ -3873,7 +3876,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the rope to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
-  'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى فخذيك وأنت في وضع القرفصاء.',
+  'Squat down and pull the stone into your lap.': 'ارفع الحجر إلى فخذيك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
   'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or sudden movements.':
     'اسحب المقبض إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
@@ -3922,21 +3925,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbow back with the kettlebell close to your face.': 'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
   'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل حتى جانبك.',
   'Pull your elbows back and squeeze your shoulder blades together, then return slowly.':
-    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم ارجع ببطء.',
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم أعد يديك ببطء.',
   'Pull your elbows back beside your body, squeeze your shoulder blades together and return slowly.':
     'اسحب مرفقيك إلى الخلف بجانب جسمك وضم لوحي كتفيك، وارجع ببطء.',
   'Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control.':
     'اسحب مرفقيك إلى الخلف قريبين من جانبيك وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows back towards your pockets, then lower the dumbbells slowly.':
     'اسحب مرفقيك إلى الخلف نحو جيبيك، ثم أنزل الدمبلين ببطء.',
-  'Pull your elbows back, squeeze your shoulder blades together and lower the handles slowly.':
-    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل المقبضين ببطء.',
+  'Pull your elbows back, squeeze your shoulder blades together and let the handles return slowly.':
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم أعِد المقبضين ببطء.',
   'Pull your elbows back, squeeze your shoulder blades together and lower the dumbbells under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل الدمبلين بتحكم.',
   'Pull your elbows back, squeeze your shoulder blades together and return under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows down and back, squeeze your shoulder blades together and return under control.':
-    'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
+    'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، ثم أعِد المقبضين بتحكم.',
   'Pull your elbows down beside your body and let the handles rise under control.':
     'اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يرتفعان بتحكم.',
   'Pull your elbows down until your chin reaches the bar, then lower yourself slowly.':
@@ -3967,14 +3970,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling with bent arms: that can injure your biceps.':
     'السحب بذراعين مثنيتين: قد يؤذي العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
-  'Pulling with both arms like an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
+  'Pulling with both arms, as in an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
   'Pulling with the arms only.': 'السحب بالذراعين فقط.',
   'Pulling with the arms.': 'السحب بالذراعين.',
   'Pulling with the hand while the elbow stays still.': 'السحب باليد، والمرفق ثابت.',
   'Pulling with your arms before your legs push, rounding your back at the start, or sliding forward too fast.':
     'السحب بالذراعين قبل دفع الساقين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
-  'Move a little up and down, keeping your back straight.': 'ارتفع وانزل بحركات صغيرة وظهرك مستقيم.',
+  'Move up and down a little, keeping your back straight.': 'ارتفع وانزل بحركات صغيرة وظهرك مستقيم.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الحائط أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.':
@@ -3988,7 +3991,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back up with your hips still high and the ball steady.':
     'ادفع جسمك إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع جسمك إلى أعلى بكتفيك فقط، وكرر ببطء.',
-  'Push back up. Finish one leg, then switch.':
+  'Push back up. Finish your reps on one leg, then switch.':
     'ادفع بالساق نفسها وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع جسمك إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
@@ -4005,7 +4008,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push into the floor until your arm straightens and your chest lifts.':
     'ادفع الأرض حتى تستقيم ذراعك ويرتفع صدرك.',
   'Push the tyre over and keep your feet out of its way.': 'ادفع الإطار حتى ينقلب، وأبعد قدميك عنه.',
-  'Push off and return to the middle. Repeat to the other side.':
+  'Push off and return to the middle. Repeat on the other side.':
     'ادفع الأرض وارجع إلى المنتصف. كرر على الجانب الآخر.',
   'Push off sideways and land on the other leg.': 'ادفع الأرض واقفز جانبًا واهبط على الساق الأخرى.',
   'Push one leg back and up with a bent knee and squeeze your glute.':
@@ -4052,7 +4055,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the handles down until your arms are straight.': 'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
   'Push the leg back under control until your thigh is in line with your body, then return slowly without arching your back.':
-    'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تثني ظهرك إلى الخلف.',
+    'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تقوّس أسفل ظهرك.',
   'Push the other leg straight back from the hip and squeeze your glute.':
     'ادفع الساق الأخرى إلى الخلف من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
@@ -4064,7 +4067,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
-  'Push with the bent leg back to the middle. Finish one side, then switch.':
+  'Push off the bent leg to return to the middle. Finish one side, then switch.':
     'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the front leg and step straight into the next lunge.':
     'ادفع الأرض بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
@@ -4073,9 +4076,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with the front leg to stand up again, your back straight. Switch legs.':
     'ادفع الأرض بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
   'Push with the front leg to stand up, and switch legs.': 'ادفع الأرض بساقك الأمامية لتقف، وبدّل الساق.',
-  'Push with the heel you stand on to get up. Finish one side, then switch.':
+  'Push through the heel of your standing foot to get up. Finish one side, then switch.':
     'ادفع الأرض بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push with the other heel to lift your hips without letting them tilt, then lower them slowly.':
+  'Push through the other heel to lift your hips without letting them tilt, then lower them slowly.':
     'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم أنزله ببطء.',
   'Push with your front heel to stand up again.': 'ادفع الأرض بكعب القدم الأمامية لتعود واقفًا.',
   'Push with your hands and feet and lift your body into an arch.':
@@ -4084,12 +4087,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
   'Push with your heel and stop just before your knee is straight.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
-  'Push with your heels and lift your hips until your body is one straight line.':
+  'Push your heels into the bench and lift your hips until your body is one straight line.':
     'اضغط بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push with your heels and stand up until the bar is behind your thighs.':
     'ادفع الأرض بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
   'Push with your heels and stop just before your knees are straight.':
-    'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
+    'ادفع المنصة بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
   'Push with your heels and raise your hips until your body is one line from knees to shoulders.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
@@ -4099,12 +4102,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push until your arms are straight, then come down the same way under control.':
     'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
   'Push up and swing the back leg forward into the next step.':
-    'ارتفع ومرّر الساق الخلفية مباشرة إلى الخطوة التالية.',
+    'انهض وانقل ساقك الخلفية إلى الأمام مباشرة للخطوة التالية.',
   'Push up and find your balance again before the next rep.':
     'ادفع جسمك إلى أعلى وثبّت توازنك قبل التكرار التالي.',
   'Push up and go down on the other side.': 'ادفع جسمك إلى أعلى وانزل على الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
-    'ادفع جسمك إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
+    'ادفع جسمك إلى أعلى، ثم أدر الحلقتين مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
     'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقات قليلًا إلى الخارج.',
   'Push up and turn the rings slightly out.': 'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
@@ -4117,13 +4120,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up from your front heel, and change legs when you finish.':
     'ادفع الأرض بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
-  'Push up from your heel, and change legs when you finish.':
+  'Push up through your front heel, and change legs when you finish the set.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
   'Push up from your heel, knee in line with your toes, then change legs.':
     'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
-  'Push up from your heels and squeeze your glutes at the top.':
+  'Push through your heels to stand up, and squeeze your glutes at the top.':
     'ادفع الأرض بكعبيك لترتفع وشد مؤخرتك في نهاية الحركة.',
-  'Push up from your heels with your belly still tight.': 'ادفع الأرض بكعبيك لترتفع وبطنك ما زال مشدودًا.',
+  'Push up through your heels with your belly still tight.': 'ادفع الأرض بكعبيك لترتفع وبطنك ما زال مشدودًا.',
   'Push up from your heels with your knees in line with your toes.':
     'ادفع الأرض بكعبيك لترتفع، وركبتاك في اتجاه أصابع قدميك.',
   'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
@@ -4231,14 +4234,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pushing with the legs.': 'الدفع بالساقين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
-  'Put a cushion under the knee until you can control the movement.':
+  'Put a cushion under your back knee until you can control the movement.':
     'ضع وسادة تحت الركبة حتى تتحكم في الحركة.',
   'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.':
     'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
-  'Put a knee under the tyre as it rises, then turn your hands to push it.':
+  'Put a knee under the tyre as it rises, then turn your hands and push it over.':
     'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
   'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.':
-    'ضع خلفك مقعدًا أو صندوقًا ثابتًا على الارتفاع الذي تنزل إليه في السكوات. خذ البار وتراجع حتى تقترب من الصندوق.',
+    'ضع خلفك مقعدًا أو صندوقًا ثابتًا، ارتفاعه هو الحد الذي تنزل إليه في السكوات. خذ البار وتراجع حتى تقترب من الصندوق.',
   'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
   'Stand facing a wall with one foot forward, heel down.': 'قف أمام حائط وقدّم إحدى قدميك وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -4248,7 +4251,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.':
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
-  'Put the bar back on the floor and straighten your back again before the next rep.':
+  'Put the bar back on the floor and flatten your back again before the next rep.':
     'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt around your hips, not your belly, stand on the platform with your feet shoulder-width apart and clip the belt to the machine.':
     'ضع الحزام على حوضك لا على بطنك، وقف على المنصة وقدماك بعرض كتفيك، ثم اربط الحزام بالجهاز.',
@@ -4283,7 +4286,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدميك على كرة التوازن ويديك على الأرض تحت كتفيك.',
   'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders.':
     'ضع قدميك على مقعد أو صندوق ثابت، ويديك على الأرض متباعدتين أكثر قليلًا من عرض كتفيك.',
-  'Put your feet on a steady bench or box and your hands on the floor, and raise your hips over your shoulders.':
+  'Put your hands on the floor and your feet on a steady bench or box, and raise your hips over your shoulders.':
     'ضع قدميك على مقعد أو صندوق ثابت ويديك على الأرض، وارفع حوضك فوق كتفيك.',
   'Put one hand on the floor under your shoulder and make one straight line from head to heels.':
     'ضع يدًا واحدة على الأرض تحت كتفك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
@@ -4311,7 +4314,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على الأرض متباعدتين أكثر قليلًا من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall.':
     'ضع وسادة صغيرة على الأرض على بعد ٢٠ سم تقريبًا من الحائط ويديك على جانبيها بعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إلى الحائط.',
-  'Put your hands on the floor and take your feet back to a push-up position.':
+  'Put your hands on the floor and step or jump your feet back to a push-up position.':
     'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
     'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
@@ -4396,7 +4399,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Raise your body in one straight line until it's almost vertical, resting on your upper back.":
     'ارفع جسمك وهو مستقيم حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
-    'ارفع جسمك على خط أفقي واحد وساقاك مضمومتان.',
+    'ارفع جسمك حتى يصير خطًا أفقيًا واحدًا وساقاك مضمومتان.',
   'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح ساقيك مفرودتين.',
   "Raise your body until it's parallel to the floor, keeping your arms straight.":
     'ارفع جسمك حتى يوازي الأرض، وذراعاك مفرودتان.',
@@ -4441,11 +4444,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك مفرودتين إلى الجانبين حتى مستوى كتفيك واثبت.',
   'Raise your straight arms up and out into a Y.': 'ارفع ذراعيك مفرودتين إلى أعلى وإلى الخارج على شكل حرف Y.',
   'Raising the elbows above the shoulders.': 'رفع المرفقين أعلى من الكتفين.',
-  'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الساق.',
+  'Reach both arms overhead, then return and switch legs.':
+    'ارفع ذراعيك فوق رأسك، ثم عُد إلى الوقوف وبدّل الساق.',
   'Reach forward again and come down slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach one arm and the opposite leg out in line with your body, and pause.':
     'مُدّ ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
-  'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والساق المقابلة على خط جسمك.',
+  'Reach one arm and the opposite leg out in line with your body.':
+    'مُدّ ذراعًا والساق المقابلة على امتداد جسمك.',
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
@@ -4482,14 +4487,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat slowly, then change arms.': 'كرر ببطء، ثم بدّل الذراع.',
   'Repeat five times and change legs. Hold on to something at first.':
-    'كرر ٥ مرات ثم بدّل الساق. استند إلى شيء في البداية.',
+    'كرر ٥ مرات ثم بدّل الساق. وفي مراتك الأولى استند إلى شيء ثابت.',
   'Repeat slowly 8 to 10 times.': 'كرر ببطء من ٨ إلى ١٠ مرات.',
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
   'Repeat smoothly with a relaxed neck.': 'كرر بسلاسة ورقبتك مسترخية.',
   'Repeat smoothly, without sudden movements.': 'كرر بسلاسة، دون حركات مفاجئة.',
   'Rest a light bar on your upper back, your hands far apart as for a snatch.':
     'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
-  'Rest at the edge of the pool whenever you run out of breath.': 'استرح عند حافة المسبح كلما انقطع نفسك.',
+  "Rest at the edge of the pool whenever you're out of breath.": 'استرح عند حافة المسبح كلما انقطع نفسك.',
   'Rest on your forearms and toes with your elbows under your shoulders and your legs straight.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أطراف أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, your body in one line from head to knees.':
@@ -4503,9 +4508,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
     'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
+    'أسند ظهر عضدك إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
-    'ألصق ذراعيك بالحائط خلفك ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
+    'اثنِ مرفقيك وألصق ذراعيك بالحائط خلفك، ثم مرّرهما عليه إلى أعلى بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
@@ -4513,7 +4518,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك البار بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار.',
+    'أسند ظهر عضديك إلى المسند المائل، وأمسك البار.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
@@ -4541,10 +4546,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.":
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
   'Rest your back foot on a bench and stand on the band with the front one, holding one end in one hand.':
-    'ضع قدمك الخلفية على مقعد وقف بالأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
+    'ضع قدمك الخلفية على مقعد والأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
   'Stand with your back to a bench, a long step away, the bar on your upper back. Rest one foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
-  'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel.':
+  'Rest your body on the machine with the pad behind your heel and your knee in line with the point where the machine turns.':
     'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad.':
     'أسند صدرك إلى الجهاز وأمسك المقبضين، واجعل حوضك عند محور دوران ذراع الجهاز، ثم ضع قدمًا على المسند.',
@@ -4559,19 +4564,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm down, holding a dumbbell.':
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد وكفك إلى أسفل، وأمسك دمبلًا.',
   'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm up, holding a dumbbell.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد وكفك إلى أعلى، وأمسك دمبلًا.',
+    'أمسك دمبلًا وأسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد وكفك إلى أعلى.',
   'Rest your forearms and your back on the pads of the machine and let your legs hang.':
     'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.':
-    'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك طرفي الحبل.',
+    'اجلس وقدماك على منتصف حبل المقاومة، وأمسك طرفيه. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أسفل، وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
-    'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك طرفي الحبل.',
+    'اجلس وقدماك على منتصف حبل المقاومة، وأمسك طرفيه. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، وأمسك البار.',
   'Rest your hands lightly on the rails, without leaning on them.':
@@ -4584,29 +4589,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا بيد واحدة.',
+    'أمسك دمبلًا بيد واحدة، وأسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك البار.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
-  'Rest your upper back on a stability ball with a dumbbell above your chest.':
+  'Rest your upper back on a stability ball and hold a dumbbell above your chest.':
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن إلى العقلة.',
   'Return along the same arc without touching the floor.': 'ارجع على المسار نفسه دون أن تلمس الأرض.',
-  'Come back slowly and pull with the other arm.': 'ارجع ببطء واسحب بالذراع الأخرى.',
+  'Come back slowly and pull with the other arm.': 'أعد يدك ببطء، ثم اسحب بالذراع الأخرى.',
   'Return and change sides without dropping your hips.': 'ارجع وبدّل الجانب دون أن يهبط حوضك.',
   'Return and change sides without letting your hips turn.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
   'Return and change sides without twisting your hips.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
   'Go back in the opposite order: first your arms, then your body, then your knees.':
-    'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
+    'ارجع بالترتيب العكسي: الذراعان، ثم الجذع، ثم الركبتان.',
   'Put the bar back on the floor and let it stop on every rep.':
     'أرجع البار إلى الأرض ودعه يتوقف في كل تكرار.',
-  'Return over about 3 seconds. Finish one foot, then switch.':
+  'Return over about 3 seconds. Finish your reps with one foot, then switch.':
     'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly along the same path, and change arms when you finish.':
-    'ارجع ببطء على المسار نفسه، وبدّل الذراع عندما تنتهي.',
+    'ارجع ببطء على المسار نفسه. أكمل تكراراتك وبدّل الذراع.',
   'Return slowly along the same path.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly and repeat on the other side.': 'ارجع ببطء وكرر على الجانب الآخر.',
   'Return slowly and repeat.': 'ارجع ببطء وكرر.',
@@ -4626,17 +4631,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعك، دون أن تميل بجسمك إلى الخلف.',
   'Return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
   'Return slowly until your arms are overhead.': 'ارجع ببطء حتى تصبح ذراعاك فوق رأسك.',
-  'Return slowly until your arms are straight without rounding your back.':
-    'ارجع ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
-  'Return slowly until your arms are straight, chest against the pad.':
+  'Return slowly until your arms are straight, without rounding your back.':
+    'أعد المقبض ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
+  'Return slowly until your arms are straight, keeping your chest against the pad.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك على المسند.',
   'Return slowly until your arms are straight, chest still up.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arms are straight, elbows level all the way.':
     'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
   'Return slowly until your arms are straight, without rocking.':
-    'ارجع ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
-  'Return slowly until your arms are straight, without throwing your body back.':
+    'أعد يديك ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
+  'Let the handles rise slowly until your arms are straight, without swinging your body.':
     'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بجسمك إلى الخلف.',
   'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
   'Return slowly until you feel a stretch in your back, and change arms when you finish.':
@@ -4645,14 +4650,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ مساند الأمان في مكانها.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
-  'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
+  'Return slowly until your hands are above your head.': 'أعد يديك ببطء حتى تصبحا فوق رأسك.',
   'Return slowly until your hands are beside your chest, shoulder blades against the pad.':
     'ارجع ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
-  'Return slowly until your hands are beside your chest.': 'ارجع ببطء حتى تصبح يداك بجانب صدرك.',
+  'Return slowly until your hands are beside your chest.': 'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك.',
   'Return slowly until you feel a comfortable stretch in your sides.':
-    'ارجع ببطء حتى تشعر بشد مريح في جانبيك.',
+    'أعد ذراعيك ببطء حتى تشعر بشد مريح في جانبيك.',
   'Return slowly, staying in the squat.': 'ارجع ببطء وأنت ما زلت في وضع القرفصاء.',
-  'Return slowly, keeping your hips still, and change sides when you finish.':
+  'Return slowly, keeping your hips still. Change sides after the set.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
   'Return slowly with your back against the pad.': 'ارجع ببطء وظهرك على المسند.',
@@ -4668,16 +4673,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
   'Return slowly with your hips up, and change sides when you finish.':
     'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
-  'Return slowly without arching your back, and change arms when you finish.':
+  'Return slowly without arching your back, and change arms after your last rep.':
     'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
   'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
-  'Return slowly without letting your elbows drop.': 'ارجع ببطء دون أن يهبط مرفقاك.',
+  'Return slowly without letting your elbows drop.': 'أعد الدمبلين ببطء دون أن يهبط مرفقاك.',
   'Return slowly without moving your back.': 'ارجع ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
-  'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الساق عندما تنتهي.',
+  'Return slowly, and change legs when you finish.': 'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
@@ -4685,8 +4690,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
   'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الساق.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
-  'Return slowly.': 'ارجع ببطء.',
-  'Return slowly. Finish one side, then switch.': 'ارجع ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Return slowly.': 'أعِد يديك ببطء.',
+  'Return slowly. Finish one side, then switch.': 'أعد يدك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Return the bar gently to the safety arms.': 'أرجع البار إلى الحواجز بهدوء.',
   'Return the bar to the safety arms and let it settle for a second before the next rep.':
     'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
@@ -4701,7 +4706,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle and repeat on the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Return to the middle under control, and change sides when you finish.':
     'ارجع إلى المنتصف بتحكم، وبدّل الجانب عندما تنتهي.',
-  'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الساق عندما تنتهي.',
+  'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف. أكمل تكراراتك وبدّل الساق.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الساق.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
@@ -4709,10 +4714,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
     'ارتفع على أطراف أصابع قدميك واترك ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
-    'ارتفع على أصابع القدم قدر استطاعتك واثبت لحظة.',
+    'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
   'Rise onto your toes as high as you can, pause, then lower your heels slowly.':
     'ارتفع على أطراف أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
-  'Rise onto your toes as high as you can.': 'ارتفع على أصابع القدم قدر استطاعتك.',
+  'Rise onto your toes as high as you can.': 'ارتفع على أطراف أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
     'ارتفع على أطراف أصابع قدميك وانقل وزنك إلى قدم واحدة.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
@@ -4735,7 +4740,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع إلى الاستلقاء على بطنك، وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
-  'Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs.':
+  'Roll the wheel forward only as far as you can with a flat back, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
   'Roll forward slowly, only as far as you can keep your back steady.':
     'مُدّ ذراعيك إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
@@ -4746,7 +4751,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
-  'Roll slowly back and forth for about a minute.': 'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة.',
+  'Roll slowly back and forth for about a minute.': 'تحرّك ببطء ذهابًا وإيابًا لمدة دقيقة تقريبًا.',
   'Roll the stick hand over hand until the weight has come up.': 'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بالطول، من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
@@ -4824,7 +4829,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
-  "Run to each point and back in order. That's one lap.": 'اركض إلى كل علامة وارجع بالترتيب. هذه جولة واحدة.',
+  "Run to each point in order, and back each time. That's one lap.":
+    'اركض بالترتيب إلى كل علامة وارجع. هذه جولة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
@@ -4832,7 +4838,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep some strength for the way down.': 'احتفظ ببعض قوتك للنزول.',
   'Say “stop” as soon as you feel a stretch in your inner thigh.': 'قل «كفى» فور شعورك بشد في باطن فخذك.',
   "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
-    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
+    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحت البار.',
   'Hook the bar back in place when you finish.': 'ثبّت البار على الخطافين جيدًا عندما تنتهي.',
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
@@ -4884,7 +4890,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيدك اليمنى والأيمن بيدك اليسرى، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل ثم قف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو تمرّن بذراع ثم بالأخرى على كيبل واحد.',
-  "Set the rack's safety arms at or below your knees, with the bar on them.":
+  "Set the rack's safety arms at knee height or lower and rest the bar on them.":
     'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
     'أنزل الحلقات حتى تقترب من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
@@ -4899,7 +4905,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
     'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles.':
-    'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك أو صدرك على المسند وأمسك المقبضين.',
+    'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك تحت المسند أو صدرك عليه، وأمسك المقبضين.',
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
@@ -4912,9 +4918,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest, and lean back against the pad.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
-  'Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad.':
+  'Set the seat so your upper arms rest on the pad and your elbows line up with the point where the machine turns.':
     'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور حولها الجهاز، وذراعاك على المسند من الكتف إلى المرفق.',
-  'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
+  'Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة.',
@@ -4922,7 +4928,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns.':
     'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند النقطتين اللتين يدور حولهما الجهاز.',
-  'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns.':
+  "Set the seat so your whole upper arms rest on the pad with your elbows in line with the machine's pivot.":
     'اضبط المقعد بحيث يكون أعلى ذراعيك كله على المسند ومرفقاك عند النقطة التي يدور حولها الجهاز.',
   'Set your back and shoulders against the pads, feet close together.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
@@ -4952,7 +4958,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
-  'Go down slowly until you feel a stretch in the front of your hip and stay for two breaths.':
+  'Go down slowly until you feel a stretch in the front of your hip, then stay there for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت حتى تأخذ نفسين.',
   'Dropping lower as you move from hand to hand.': 'هبوط الجسم أثناء الانتقال من يد إلى أخرى.',
   'Sit and lean back a little with a straight back and bent knees.':
@@ -4971,17 +4977,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار بيدين متباعدتين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك متقابلتان.',
+    'أمسك المقبض وكفّاك متقابلتان، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing each other.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the V-shaped handle.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض المثلث.',
   'Sit at the pulldown with your thighs under the pad, holding the bar.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار.',
+    'أمسك البار ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة ضيقة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة واسعة.',
+    'أمسك المقبضين بقبضة واسعة، ثم اجلس على جهاز السحب وثبّت فخذيك تحت المسند.',
   'Sit at the pulldown with your thighs under the pad, holding the handles.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
@@ -5020,7 +5026,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
-    'اجلس على جهاز دفع الساقين ومشط قدم واحدة على الحافة السفلى للمنصة وركبتها شبه مفرودة.',
+    'اجلس على جهاز دفع الساقين ومشط قدم واحدة على الحافة السفلى للمنصة، وركبتك شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
     'اجلس على جهاز دفع الساقين ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
@@ -5034,7 +5040,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل إلى وضع القرفصاء وفي كل يد دمبل خفيف وذراعاك أمامك.',
   'Sit into a squat with your arms out in front, holding on to something fixed.':
-    'انزل إلى وضع القرفصاء وذراعاك ممدودتان أمامك، وتمسّك بشيء ثابت.',
+    'أمسك شيئًا ثابتًا أمامك، وانزل إلى وضع القرفصاء وذراعاك ممدودتان.',
   'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.':
     'انزل إلى وضع القرفصاء وذراعاك أمامك، وأمسك طرفي منشفة ملفوفة حول شيء ثابت.',
   'Sit near the front of a stable chair or bench with your feet flat.':
@@ -5094,7 +5100,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel, lean forward and rest one forearm on the floor, a light dumbbell in that hand.':
     'انزل على ركبتيك ومِل إلى الأمام، وأسند أحد ساعديك إلى الأرض وفي اليد نفسها دمبل خفيف.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
-    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
+    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
   'Sit or lie with one leg straight and a rolled towel under that knee.':
     'اجلس أو استلقِ وإحدى ساقيك مفرودة وتحت ركبتها منشفة ملفوفة.',
@@ -5157,7 +5163,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة.',
   'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض المثلث.',
+    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك المقبض المثلث.',
   'Sit tall in front of a cable at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
@@ -5180,9 +5186,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit up and push your hands forward as you rise.': 'ارتفع حتى تجلس، وادفع يديك إلى الأمام وأنت ترتفع.',
   'Sit with knees bent, feet wide and your hands behind you.':
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
-  'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة الأخرى.',
+  'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة المقابلة.',
   'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
-    'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك إليها بزاوية قائمة، وأمسك وزنًا خفيفًا.',
+    'اجلس وإحدى ركبتيك مرفوعة، وأسند إليها مرفقك مثنيًا بزاوية قائمة، وأمسك وزنًا خفيفًا.',
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
@@ -5231,7 +5237,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your forearm supported and your elbow bent, with no weight or a light dumbbell held by one end.':
     'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
   'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells.':
-    'اجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين جدًا.',
+    'أمسك دمبلين خفيفين جدًا، واجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك أمام ركبتيك بقليل.',
   'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells.':
     'اجلس وساعداك على فخذيك، وكفّاك إلى أعلى ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين.',
   'Sit with your knees at the edge of the seat and the pad behind your ankles.':
@@ -5274,7 +5280,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
-  'Sit with your feet on the middle of the band. Lean forward, rest your elbows against the inside of your thighs and hold both ends.':
+  'Sit with your feet on the middle of the band, holding both ends. Lean forward and rest your elbows against the inside of your thighs.':
     'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفي الحبل.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
@@ -5285,10 +5291,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your arms down slowly and repeat 8 to 10 times.': 'أنزل ذراعيك ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
     'انزل حتى تصبح فخذاك شبه موازيتين للأرض، واثبت وأنت تتنفس.',
-  'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
+  'Slide down until your thighs are parallel to the floor, then hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide one arm under your chest until that shoulder rests on the floor.':
     'مرّر ذراعًا تحت صدرك حتى تستريح كتفها على الأرض.',
-  'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
+  'Slide one knee under your body towards the opposite elbow.':
+    'مرّر إحدى ركبتيك تحت جسمك نحو المرفق المقابل.',
   'Slide the heel back slowly. Finish one leg, then switch.':
     'أرجع كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Slide the towel forward and lean with it as far as is comfortable for your shoulder.':
@@ -5301,7 +5308,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبعد كعبيك عن حوضك في ٣ ثوانٍ تقريبًا، إلى المدى الذي تتحكم فيه.',
   'Slide your hips forward slowly with straight arms until you feel a stretch in the front of your shoulders.':
     'ادفع حوضك إلى الأمام ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
-  'Slide your legs out slowly with your hips still up.': 'افرد ساقيك ببطء وحوضك ما زال مرفوعًا.',
+  'Slide your legs out slowly, keeping your hips up.': 'افرد ساقيك ببطء وحوضك ما زال مرفوعًا.',
   'Straightening your legs too fast.': 'فرد الساقين بسرعة دون تحكم.',
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
@@ -5310,9 +5317,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slowly bend your standing leg until your other heel nears the floor.':
     'اثنِ ببطء ركبة الساق التي تقف عليها حتى يقترب كعبك الآخر من الأرض.',
   'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع الهيكل من التأرجح.',
-  'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
+  'Speed up as the bar passes your knees.': 'زد سرعة السحب عندما يتجاوز البار ركبتيك.',
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
-  'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
+  'Use your wrists to spin the rope twice in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
   'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرر، ثم بدّل القدم.',
   'Squat with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
@@ -5345,7 +5352,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.':
     'اجلس القرفصاء وضَعْ يديك على الأرض بعرض كتفيك، وأمامك وسادة.',
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
-    'اجلس القرفصاء وضَعْ كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
+    'اجلس القرفصاء وضَعْ كفيك على الأرض وأسند ركبتيك إلى عضديك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
   'Squeeze with about half your strength and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.':
@@ -5390,7 +5397,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand at a high cable, holding the handle in one hand, your elbow tight to your side.':
     'قف أمام كيبل مرتفع وأمسك المقبض بيد واحدة، ومرفقك ملتصق بجانبك.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض.',
+    'قف أمام كيبل مرتفع وأمسك المقبض ومرفقاك ملتصقان بجانبيك.',
   'Stand at a high cable, holding the V-shaped handle, your elbows tight to your sides.':
     'قف أمام كيبل مرتفع وأمسك المقبض المثلث، ومرفقاك ملتصقان بجانبيك.',
   'Stand at a high cable, holding the rope, your elbows tight to your sides.':
@@ -5402,7 +5409,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the bar.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك البار.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك الحبل.',
+    'قف أمام كيبل مرتفع وأمسك الحبل، وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان.',
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط متين وكفّاك عليه في مستوى صدرك.',
   "Stand at arm's length from a wall with your palms on it at chest height.":
@@ -5413,7 +5420,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بجانب إطار باب وكفك أو ساعدك عليه في مستوى كتفك.',
   'Stand beside a low cable and take the handle with your far hand.':
     'قف بجانب كيبل منخفض وأمسك المقبض باليد البعيدة عنه.',
-  'Stand beside a wall or a steady chair that you can hold.': 'قف بجانب حائط أو كرسي ثابت يمكنك أن تمسكه.',
+  'Stand beside a wall or a steady chair that you can hold.':
+    'قف بجانب حائط أو كرسي ثابت يمكنك الاستناد إليه.',
   'Stand beside a wall with your hands on your hips.': 'قف بجانب حائط ويداك على خصرك.',
   'Stand beside a wall with your palm on it and your arm stretched up.':
     'قف بجانب حائط وكفك عليه وذراعك ممدودة إلى أعلى.',
@@ -5427,7 +5435,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two low cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
-  'Stand between two weights, then bend down with a flat back and hold them in the middle.':
+  'Stand between two weights, then bend down with a flat back and take each handle in the middle.':
     'قف بين وزنين، ثم انحنِ وظهرك مفرود وأمسكهما من المنتصف.',
   'Stand close to the bar, hold it and tighten your belly and back.':
     'قف قريبًا من البار وأمسكه، وشد بطنك وظهرك.',
@@ -5458,8 +5466,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وتمسّك بشيء ثابت وارتفع على أطراف أصابع قدميك.',
   'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
   'Stand holding one weight in both hands in front of your chest.':
-    'قف وأمسك وزنًا واحدًا بكلتا يديك أمام صدرك.',
-  'Stand holding the bar at shoulder width with your palms facing your thighs and your elbows at your sides.':
+    'قف وأمسك كيتل بل واحدًا بكلتا يديك أمام صدرك.',
+  'Stand holding the bar with your hands shoulder-width apart, your palms facing your thighs and your elbows at your sides.':
     'قف وأمسك البار بعرض كتفيك وكفّاك إلى أسفل ومرفقاك بجانبيك.',
   'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides.':
     'قف وأمسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
@@ -5468,8 +5476,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
   'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
-    'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
-  'Stand in front of a mirror with your weight shared between both feet.':
+    'قف وظهرك إلى مقعد، وضع ظهر إحدى قدميك عليه، والأخرى أمامك بخطوة واسعة.',
+  'Stand in front of a mirror with your weight spread evenly over both feet.':
     'قف أمام مرآة ووزنك موزع على قدميك.',
   'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
@@ -5478,7 +5486,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lay the middle of the band on a steady bench or box, put one whole foot on it and hold the band's ends.":
     'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وثبّته بإحدى قدميك كاملة، وأمسك طرفيه.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
-    'قف أمام مقعد أو صندوق ثابت وإحدى قدميك كلها عليه، والبار على أعلى ظهرك.',
+    'قف والبار على أعلى ظهرك أمام مقعد أو صندوق ثابت، وضَعْ عليه إحدى قدميك كاملة.',
   'Stand in front of a steady bench or box with one whole foot on it.':
     'قف أمام مقعد أو صندوق ثابت وإحدى قدميك كلها عليه.',
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
@@ -5486,7 +5494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.':
     'قف في منتصف الإطار، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
-  'Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle.':
+  'Stand inside the trap bar, then bend down with a flat back and hold each handle at its middle.':
     'قف في منتصف البار السداسي، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar, squat down with a flat back and hold its handles.':
     'قف داخل البار السداسي، ثم انزل وظهرك مستقيم وأمسك مقبضيه.',
@@ -5494,7 +5502,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ويدك على حائط وكعب إحدى قدميك أمام أصابع الأخرى مباشرة.',
   'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
-  'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.':
+  'Stand on a Bosu ball, side-on to the cable, with the cable handle in your nearer hand.':
     'قف على نصف كرة التوازن وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
   'Stand on a Bosu ball with your feet hip-width apart.': 'قف على نصف كرة التوازن وقدماك بعرض حوضك.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
@@ -5503,17 +5511,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على أرض ثابتة غير زلقة وقدماك بعرض كتفيك.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
-    'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',
+    'أمسك دمبلًا في كل يد، وقف على ساق واحدة وانحنِ إلى الأمام والساق الأخرى مفرودة خلفك.',
   'Stand on one leg and hold on to something steady.': 'قف على ساق واحدة وتمسّك بشيء ثابت.',
   'Stand on one leg and hold the other foot behind you with your hand.':
     'قف على ساق واحدة وأمسك القدم الأخرى خلفك بيدك.',
   'Stand on one leg and hold the other foot behind you.': 'قف على ساق واحدة وأمسك القدم الأخرى خلفك.',
   'Stand on one leg and lean forward with the other leg straight behind you.':
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
-  'Stand on one leg beside a wall with the knee slightly bent.':
+  'Stand beside a wall on one leg, with that knee slightly bent.':
     'قف على ساق واحدة بجانب حائط وركبتك مثنية قليلًا.',
   'Stand on one leg facing a band attached down low, its end around your other ankle, and hold on to something steady.':
-    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وتمسّك بشيء ثابت.',
+    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحل ساقك الأخرى، وتمسّك بشيء ثابت.',
   'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وتمسّك بشيء ثابت.',
   'Stand on one leg with a steady bench or box behind you, holding a dumbbell in each hand.':
@@ -5528,7 +5536,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، قرب حائط تستند إليه عند الحاجة.',
   'Stand on one leg with its heel on a steady edge and the middle of the band under it, holding both ends.':
-    'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفيه.',
+    'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفي الحبل.',
   'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على ساق واحدة والكيتل بل عند كتفك.',
@@ -5542,22 +5550,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with the other foot on something that slides, such as a towel.':
     'قف على ساق واحدة والقدم الأخرى على شيء ينزلق، مثل منشفة.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':
-    'قف على ساق واحدة والأخرى ممدودة أمامك وأمسك الكيتل بل.',
+    'أمسك الكيتل بل وقف على ساق واحدة والأخرى ممدودة أمامك.',
   'Stand on one leg with the other straight out in front.': 'قف على ساق واحدة والأخرى ممدودة أمامك.',
   'Stand on one leg with the other stretched out in front and your arms forward for balance.':
     'قف على ساق واحدة والأخرى ممدودة أمامك وذراعاك إلى الأمام للتوازن.',
   'Stand on one leg with your arms out in front for balance.': 'قف على ساق واحدة وذراعاك أمامك للتوازن.',
-  'Stand on one leg with your fingertips on a wall.': 'قف على ساق واحدة وأطراف أصابعك على حائط.',
+  'Stand on one leg with your fingertips on a wall.': 'قف على ساق واحدة وأطراف أصابع يديك على حائط.',
   'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.':
     'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
   'Stand on one leg, on the floor or on the edge of a step, with one hand on a wall.':
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet.':
     'قف على شيء ثابت وأمسك العقلة وذقنك فوقها، ثم ارفع قدميك.',
-  'Stand on the balance board next to something you can hold.':
+  'Stand on the balance board next to something you can hold on to.':
     'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
   'Stand with the ball of one foot on a steady edge and your heel hanging off it, holding a dumbbell in each hand.':
-    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد، وقف بمشط قدم واحدة على حافة ثابتة وكعبك في الهواء.',
   'Stand in the machine with your shoulders under the pads, the ball of one foot on the edge of the platform and its heel free.':
     'قف على الجهاز وكتفاك تحت المساند، ومشط إحدى قدميك على حافة المنصة وكعبها في الهواء.',
   'Stand on the floor, or on a step with your heels over the edge, and put a hand on a wall.':
@@ -5595,7 +5603,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
     'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين.',
-  'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
+  'Stand over the bar, bend down with a flat back and grip the bar with your palms forward.':
     'قف والبار على الأرض أمامك، ثم انحنِ بظهر مستقيم وأمسك البار وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
@@ -5617,9 +5625,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a band attached at chest height and hold it close with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
   'Stand sideways to a cable at chest height and hold it close with both hands.':
-    'قف وجانبك إلى كيبل على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
+    'قف وجانبك إلى كيبل على مستوى صدرك، وأمسك مقبضه بكلتا يديك قريبًا من صدرك.',
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
-    'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وأمسك المقبض.',
+    'قف وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك وذراعاك ممدودتان أمام صدرك.',
   'Stand sideways to a cable at elbow height and hold the handle in your far hand, elbow at a right angle against your side.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عنه ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Stand sideways to the cable with your feet shoulder-width apart, holding the handle.':
@@ -5629,10 +5637,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها بيديك، إحداهما أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
-    'قف جانبيًا بقدم واحدة على درجة منخفضة أو على أولى درجات السلّم، والأخرى في الهواء، واستند إلى شيء ثابت.',
+    'قف جانبيًا وإحدى قدميك على درجة منخفضة أو على أولى درجات السلّم، وقدمك الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وتمسّك بشيء ثابت.',
-  'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
+  'Stand tall, then lower the bar before your grip weakens.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall, then lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
@@ -5661,15 +5669,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with your belly tight.': 'قف مستقيمًا وبطنك مشدود.',
   'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانبيك.',
   'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
-  'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance.':
+  'Stand tall with your feet hip-width apart, and hold on to a wall if you need help balancing.':
     'قف مستقيمًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
-  'Stand tall, holding on to something if you need it.': 'قف مستقيمًا، وتمسّك بشيء ثابت عند الحاجة.',
+  'Stand tall, holding on to something if you need to.': 'قف مستقيمًا، وتمسّك بشيء ثابت عند الحاجة.',
   'Stand under a bar slightly higher than your raised hands.': 'قف تحت عقلة أعلى قليلًا من يديك المرفوعتين.',
   'Stand up again and change legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up again and squeeze your glutes.': 'ارجع إلى الوقوف وشد مؤخرتك.',
-  'Stand up again and switch legs, chest facing forward.': 'ارجع إلى الوقوف وبدّل الساق، وصدرك إلى الأمام.',
+  'Stand up again and switch legs, chest facing forward.':
+    'ارجع إلى الوقوف وصدرك متجه إلى الأمام، ثم بدّل الساق.',
   'Stand up again and switch legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up and press the bar up and forward until your arms are straight.':
     'انهض وادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعاك.',
@@ -5723,12 +5732,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.':
     'قف والبار بين قدميك، وأمسكه بيد أمامك ويد خلفك.',
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
-    'قف والحجر بين قدميك، ولُفّ ذراعيك تحته وصدرك فوقه.',
+    'قف والحجر بين قدميك، ثم انحنِ ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
     'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
     'قف وعند كل كتف كيتل بل وقدماك بعرض كتفيك.',
-  'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed.':
+  'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وركبتاك مسترخيتان.',
   'Stand with a light dumbbell in each hand in front of your thighs, palms forward.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وكفّاك إلى الأمام.',
@@ -5746,7 +5755,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وإحدى قدميك أمام الأخرى وركبتاك مثنيتان قليلًا.',
   'Stand with one foot on a low step and the other in the air, with a hand on a wall.':
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
-  'Stand with the Smith bar behind your legs, squat down with a flat back and grip it.':
+  'Stand with the Smith bar behind your legs, squat down with a flat back and grip the bar.':
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
@@ -5755,7 +5764,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it, holding a dumbbell in each hand.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
-  'Stand with the balls of your feet on a steady edge and your heels hanging off it. Keep the middle of the band under your feet and hold both ends.':
+  'Lay the middle of the band over a steady edge. Stand on it with the balls of your feet, heels hanging off, and hold both ends.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء. أبقِ منتصف حبل المقاومة تحت قدميك وأمسك طرفيه.',
   'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
     'قف على الجهاز وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
@@ -5778,12 +5787,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
-  'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
+  'Rest on your forearms and toes, with your elbows under your shoulders and your legs straight.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
   'Stand with the ball of one foot on a steady edge and your heel hanging off it.':
     'قف على مشط قدمك اليسرى على حافة ثابتة وكعبها في الهواء.',
   'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.':
-    'قف ومشط قدم واحدة على حافة ثابتة وكعبها في الهواء. ضع منتصف حبل المقاومة تحت هذه القدم وأمسك طرفيه.',
+    'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشط قدم واحدة وكعبك في الهواء، وأمسك طرفيه.',
   'Stand with the bar in the bend of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
   'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.':
     'قف والبار خلفك على الأرض، وانزل وأمسكه من خلف ساقيك.',
@@ -5802,9 +5811,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك وقبضتك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مفرود.',
-  'Stand with the bar over the middle of your feet, push your hips back and take hold of it, keeping your back flat.':
+  'Stand with the bar over the middle of your feet, push your hips back and take hold of the bar, keeping your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.':
+  'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down with a flat back and grip the bar.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مفرود.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the dumbbells in front of your shins.':
@@ -5839,7 +5848,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the log in front of your feet and hold the handles inside it.':
     'قف والبار الأسطواني أمام قدميك وأمسك المقبضين من داخله.',
   'Stand with the thick dumbbell on the floor in front of you and take it with both hands.':
-    'قف والدمبل السميك على الأرض أمامك وأمسكه بكلتا يديك.',
+    'قف والدمبل السميك على الأرض أمامك، ثم انحنِ وأمسكه بكلتا يديك.',
   'Stand with the bar on the front of your shoulders, elbows high.':
     'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with the dumbbells on the front of your shoulders, elbows high.':
@@ -5853,14 +5862,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'قف وذراعاك ممدودتان أمامك، وأمسك عصا يتدلى منها وزن بحبل.',
   'Stand with your arms out in front, holding both ends of the band.':
-    'قف وذراعاك ممدودتان أمامك وأمسك طرفي حبل المقاومة.',
+    'قف وأمسك طرفي حبل المقاومة وذراعاك ممدودتان أمامك.',
   'Stand with your arms out to the sides at shoulder height.':
     'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Stand with your arms straight out in front at shoulder height, holding both ends of the band.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك، وأمسك طرفي حبل المقاومة.',
   'Stand with your arms straight out in front at shoulder height.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
-  "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.":
+  "Stand with your back against a wall, your heels a hand's width from it and your knees slightly bent.":
     'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه، وركبتاك مثنيتان قليلًا.',
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
@@ -5875,7 +5884,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a low cable and hold the rope between your legs.':
     'قف وظهرك إلى كيبل منخفض وأمسك الحبل بين ساقيك.',
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle in one hand.':
-    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا، وأمسك المقبض بيد واحدة.',
+    'قف وظهرك إلى كيبل منخفض، وأمسك المقبض بيد واحدة وذراعك خلف جسمك قليلًا.',
   "Stand with your back against a wall, heels a hand's width away.":
     'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه.',
   'Stand with your back to the cable, holding the handle in one hand, and take a step forward.':
@@ -5889,7 +5898,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
     'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بل على الأرض أمامك.',
   'Stand with your feet about twice as wide as your shoulders, toes slightly out.':
-    'باعد بين قدميك بمقدار ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
+    'قف وقدماك متباعدتان بضعف عرض كتفيك ومتجهتان إلى الخارج قليلًا.',
   'Stand with your feet close together, the bar on your upper back.':
     'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك وفي كل يد دمبل.',
@@ -5959,7 +5968,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet shoulder-width apart, breathe in and tighten your belly.':
     'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
   'Stand with your feet shoulder-width apart, holding the kettlebell.':
-    'قف وقدماك بعرض كتفيك وأمسك الكيتل بل.',
+    'قف وقدماك بعرض كتفيك وأمسك الكيتل بل بكلتا يديك.',
   'Stand with your feet shoulder-width apart, the bar on your upper back.':
     'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet shoulder-width apart.': 'قف وقدماك بعرض كتفيك.',
@@ -5999,7 +6008,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wider than your shoulders and your toes out, holding a dumbbell in each hand.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وأصابعهما إلى الخارج وأمسك دمبلًا في كل يد.',
   'Stand with your feet wider than your shoulders and your toes out, the bar on your upper back.':
-    'قف وقدماك متباعدتان أكثر من عرض كتفيك وأصابعهما إلى الخارج والبار على أعلى ظهرك.',
+    'قف والبار على أعلى ظهرك، وقدماك متباعدتان أكثر من عرض كتفيك وأصابع قدميك إلى الخارج.',
   'Stand with your feet wider than your shoulders and your toes out.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وأصابعهما إلى الخارج.',
   'Stand with your feet wider than your shoulders, the bar on your upper back.':
@@ -6023,16 +6032,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand, bend forward and hold the bar on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك البار على الأرض أمام قدميك.',
   'Stand, lean forward and let your arm hang straight down, holding a dumbbell in one hand.':
-    'قف وانحنِ إلى الأمام واترك ذراعك متدلية وأمسك دمبلًا بيد واحدة.',
+    'أمسك دمبلًا بيد واحدة، وقف وانحنِ إلى الأمام وذراعك متدلية.',
   'Stand, lean forward and let your arms hang straight down, holding the bar.':
-    'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وأمسك البار.',
+    'قف وانحنِ إلى الأمام وأمسك البار وذراعاك متدليتان.',
   'Stand, or lie on your side or stomach. Hold your ankle behind you, or let a partner help.':
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.':
     'إبقاء الجسم شبه عمودي، فلا تعمل عضلاتك بما يكفي.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.':
-    'ابدأ وإحدى ساقيك أمامك والأخرى خلفك وركبتاك مثنيتان، وجسمك مستقيم.',
+    'ابدأ وإحدى ساقيك أمامك والأخرى خلفك وركبتاك مثنيتان، وجذعك مستقيم.',
   'Start every rep with the bar on the floor and pull it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
@@ -6062,7 +6071,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بوزن خفيف، وتحكّم فيه صعودًا ونزولًا دون أرجحة.',
   "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start with a light weight, and have someone beside you who can help.':
-    'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
+    'ابدأ بوزن خفيف، واطلب من شخص أن يقف بجانبك ليسندك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف مما ترفعه في ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.':
     'ابدأ بوزن أخف بكثير مما ترفعه في تمرين العضلة ذات الرأسين المعتاد.',
@@ -6110,8 +6119,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل الحبل نحو رأسك.',
   'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.':
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
-  'Start with your bodyweight.': 'ابدأ بوزن جسمك.',
-  'Start with your feet on something low, and raise them over time.':
+  'Start with your bodyweight only.': 'ابدأ بوزن جسمك.',
+  'Start with your feet on something low, and move to something higher over time.':
     'ابدأ وقدماك على شيء منخفض، وزد ارتفاعه مع الوقت.',
   'Start with your hand behind your head and your elbow forward, then straighten your arm up and forward.':
     'ابدأ ويدك خلف رأسك، ومرفقك إلى الأمام، ثم افرد ذراعك إلى أعلى وإلى الأمام.',
@@ -6131,11 +6140,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body as stiff as a board.': 'جسمك مشدود كاللوح.',
   'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
   'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن كان التوازن صعبًا.',
-  'Stay tall through the whole rep.': 'ابقَ مستقيمًا طوال التكرار.',
+  'Stay tall through the whole rep.': 'أبقِ ظهرك مستقيمًا طوال التكرار.',
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا في أسفل الحركة.',
-  'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
-  'Stay upright, bend your elbows back and go down slowly.':
+  'Stay upright instead of leaning away from the lifted leg.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
+  'Stay upright and go down slowly, with your elbows pointing back.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل نصف المسافة.',
   'Step back and lower yourself until your back knee nears the floor.':
@@ -6154,7 +6163,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك بظهر مستقيم، وارفع الدمبلين إلى كتفيك.',
-  'Step off the box and land quietly on one leg, its knee bent and not falling inwards.':
+  'Step off the box and land quietly on one leg, with that knee bent and not falling inwards.':
     'انزل عن الصندوق بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on before the belt moves, and clip the safety key to your clothes.':
     'اصعد والجهاز متوقف وثبّت مشبك الأمان في ملابسك.',
@@ -6191,7 +6200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put the keg down.':
     'توقف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
-  'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
+  'Straighten and open your legs with your body level.': 'افرد ساقيك وباعد بينهما وجسمك أفقي.',
   'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
     'افرد مرفقك بالبطء نفسه دون أن تضغط عليه في آخر الحركة. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
@@ -6212,14 +6221,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك، وبطنك مشدود.',
   'Straighten your arm with your body in one line.': 'افرد ذراعك، وجسمك على خط واحد.',
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
-  'Straighten your arms again without letting your elbows open outwards.':
+  'Straighten your arms again without letting your elbows flare out.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
   'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء على المسار نفسه.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
     'افرد ذراعيك ومِل بجسمك إلى الخلف حتى التعلّق الأفقي الأمامي.',
   'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.':
-    'افرد ذراعيك إلى الأمام والأعلى، ثم ارجع ببطء حتى تشعر بشد مريح.',
+    'افرد ذراعيك إلى الأمام والأعلى، ثم اثنِ مرفقيك ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
     'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الساق.',
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
@@ -6251,15 +6260,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
   'Straighten your knees under control, pause, then lower your legs slowly.':
     'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ساقيك ببطء.',
-  'Straighten your leg slowly with your hips still up, and change legs when you finish.':
+  'Straighten your leg slowly with your hips still up, and change legs after your last rep.':
     'افرد ساقك ببطء وحوضك ما زال مرتفعًا، وبدّل الساق عندما تنتهي.',
-  'Straighten your legs and open them as wide as is comfortable.': 'افرد ساقيك وباعدهما بقدر ما يريحك.',
+  'Straighten your legs and open them as wide as is comfortable.': 'افرد ساقيك وباعد بينهما بقدر ما يريحك.',
   'Stretch your legs out behind you, wide apart, and keep your hips straight.':
     'افرد ساقيك إلى الخلف وباعدهما، وجسمك مستقيم.',
   'Straighten your legs slowly with your hips up.': 'افرد ساقيك ببطء وحوضك مرفوع.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
-  'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.':
+  'Stretch a band from one bar to the other, put your knees or feet on it and push up until your arms are straight.':
     'مُدّ حبل مقاومة من إحدى عارضتي المتوازي إلى الأخرى وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
   'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
@@ -6284,10 +6293,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your chest forward close to the floor, then up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
   'Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.':
     'ارفع يديك بحركة واسعة حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
-  'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
+  'Swim a length, then repeat lying on your other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace with your body stretched out and level, breathing regularly.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
-  'Swim the distance as fast as you can, with your body flat on the water.':
+  'Swim the distance as fast as you can, with your body flat in the water.':
     'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
   'Swing from your shoulders: first your body arches, then it rounds a little.':
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
@@ -6303,7 +6312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
-  'Swinging the legs to get up.': 'أرجحة الساقين للصعود.',
+  'Swinging the legs to help pull yourself up.': 'أرجحة الساقين للصعود.',
   'Swinging the legs.': 'أرجحة الساقين.',
   'Swinging the whole body.': 'أرجحة الجسم كله.',
   'Swinging to get the arms up.': 'التأرجح لرفع الذراعين.',
@@ -6325,13 +6334,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
-  'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
+  'Switch without twisting your hips.': 'بدّل الذراع أو الساق دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
   "Take a big breath and tighten your belly before each rep; breathe out at the top or once you've caught the weight.":
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في نهاية الرفعة أو بعد استقبال الوزن.',
-  'Take a breath and return gently.': 'خذ نفسًا وارجع برفق.',
+  'Take a breath and return gently.': 'خذ نفسًا واعتدل برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
   'Take a breath between the two lifts.': 'خذ نفسًا بين الرفعتين.',
@@ -6346,7 +6355,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step forward and go down until your back knee is close to the floor.':
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor by the inner side of that foot.':
-    'تقدّم خطوة طويلة وضَعْ يديك على الأرض بجانب قدمك من الداخل.',
+    'تقدّم خطوة طويلة وضَعْ يديك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward with a dumbbell in each hand.': 'تقدّم خطوة طويلة وفي كل يد دمبل.',
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
   'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
@@ -6390,12 +6399,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower your hips slowly.': 'تنفّس مرتين في هذا الوضع ثم أنزل حوضك ببطء.',
-  'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.':
+  'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل الأولى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and tighten your belly while the bar rests on the safety arms.':
     'خذ مكانك تحت البار وهو على الحواجز، وشد بطنك.',
   'Lie on the bench under the bar, which rests on the safety arms.':
-    'استلقِ على المقعد تحت البار وهو على الحواجز.',
+    'استلقِ على المقعد تحت البار وهو على حواجز الأمان.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
@@ -6414,13 +6423,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The straighter your body gets, the further forward you have to lean.':
     'كلما فردت جسمك أكثر احتجت إلى الميل إلى الأمام أكثر.',
   'Go slowest as your elbows pass the bar.': 'أبطئ أكثر حين يدور مرفقاك عند صدرك.',
-  'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
+  'Let the straight arm help only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'A rep only counts once you turn the rings out at the top.':
-    'لا يكتمل التكرار حتى تدير الحلقات إلى الخارج في نهاية الدفع.',
+    'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في نهاية الدفع.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
-  'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
+  'Get under the shoulder pads, with your back against the backrest and your feet in the middle of the platform.':
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
   'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
     'ألصق ظهرك وكتفيك بالمساند، وقدماك بعرض كتفيك في منتصف المنصة.',
@@ -6438,13 +6447,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing the weight up, rocking your body, or snapping your knees straight.':
     'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
   'Throwing the weight, or opening your legs wider than is comfortable.':
-    'رمي الوزن، أو فتح الساقين أكثر مما يريحك.',
+    'ترك الوزن يسقط، أو فتح الساقين أكثر مما يريحك.',
   'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
   'Throwing your body back, or pulling suddenly instead of smoothly.':
     'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
   'Throwing your body back, or arching your back once your body is straight.':
-    'دفع الجسم إلى الخلف، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
-  'Going fast and all the way from the first rep, instead of making the movement bigger bit by bit.':
+    'دفع الجسم إلى الخلف فجأة، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
+  'Going fast and all the way from the first rep, instead of gradually making the movement bigger.':
     'الوصول إلى آخر المدى بسرعة من أول تكرار، بدل توسيع الحركة شيئًا فشيئًا.',
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and push your hands up until your arms are straight beside your ears.':
@@ -6455,7 +6464,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
   'Tighten your belly and glutes together.': 'شد بطنك ومؤخرتك معًا.',
   'Tighten your belly and lean slightly forward.': 'شد بطنك وانحنِ قليلًا إلى الأمام.',
-  'Tighten your belly and look slightly up.': 'شد بطنك وانظر قليلًا إلى أعلى.',
+  'Tighten your belly and look slightly up.': 'شد بطنك وانظر إلى أعلى قليلًا.',
   'Tighten your belly and pull without swinging until your chin passes the bar.':
     'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك العقلة.',
   'Tighten your belly and push the floor away until you stand tall, then lower the bar under control.':
@@ -6471,7 +6480,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد جسمك حتى تقف مستقيمًا.',
   'Tighten your belly, lift the bar off the rack and take two steps back.':
     'شد بطنك وارفع البار عن الحامل، ثم ارجع خطوتين.',
-  'Tighten your belly and take your usual deadlift position.': 'شد بطنك واتخذ وضع الديدلفت المعتاد.',
+  'Take your usual deadlift position and tighten your belly.': 'شد بطنك واتخذ وضع الديدلفت المعتاد.',
   'Tighten your belly before every rep.': 'شد بطنك قبل كل تكرار.',
   'Tighten your belly gently and lift your head and shoulders together, just a few centimetres. Hold for 8 seconds while you breathe.':
     'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط. اثبت ٨ ثوانٍ وأنت تتنفس.',
@@ -6490,7 +6499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الأرض بقدميك، وانهض والمقبضان قريبان من جسمك.',
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وانهض والكيتل بل قريب من جسمك.',
-  'Tighten your belly and push the floor away until you stand tall, the bar close against your legs.':
+  'Tighten your belly and push the floor away until you stand tall, keeping the bar close to your legs.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، والبار ملاصق لساقيك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
     'شد عضلة فخذك وارفع الساق المفرودة إلى مستوى الركبة الأخرى.',
@@ -6517,16 +6526,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the safety arms gently.': 'دع البار يلمس الحواجز بهدوء.',
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
-  'Letting the bar touch your chest in the pause.': 'ملامسة البار للصدر أثناء التوقف.',
+  'Letting the bar touch your chest during the pause.': 'ملامسة البار للصدر أثناء التوقف.',
   'Training it every day without rest.': 'أداء التمرين كل يوم دون راحة.',
   'Training only one side.': 'تدريب جانب واحد وإهمال الآخر.',
-  'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
+  'Tuck your chin in, lift your head about 1 cm and hold for 5 seconds while you breathe.':
     'قرّب ذقنك من رقبتك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.':
     'ضم ركبتيك إلى صدرك ومرّر قدميك إلى الخلف بين ذراعيك.',
   'Pressing your chin into your chest, or reaching with your arm while your body stays still.':
     'ضغط الذقن على الصدر، أو مد الذراع والجسم ثابت.',
-  'Turn away from the wall with a straight arm until you feel a stretch in your biceps.':
+  'Keep your arm straight and turn away from the wall until you feel a stretch in your biceps.':
     'أدر جسمك بعيدًا عن الحائط، وذراعك مفرودة، حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn your palm down just as slowly. Finish one arm, then switch.':
     'أدر كفك إلى أسفل بالبطء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -6558,9 +6567,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك ويديك إلى أحد الجانبين، ثم إلى الآخر.',
   'Turn your chest and reach one arm to the ceiling for two breaths.':
     'أدر صدرك وارفع ذراعًا نحو السقف، وتنفّس مرتين.',
-  'Turn your chest and reach the other arm to the ceiling for a breath.':
+  'Turn your chest, reach the other arm to the ceiling and hold for one breath.':
     'أدر صدرك وارفع الذراع الأخرى نحو السقف، وخذ نفسًا.',
-  'Turn your chest and reach the same arm up to the ceiling.': 'أدر صدرك وارفع الذراع نفسها نحو السقف.',
+  'Turn your chest towards your front leg and reach the arm on that side up to the ceiling.':
+    'أدر صدرك إلى الجانب وارفع ذراع الجانب نفسه نحو السقف.',
   'Turn your chest away from the wall until you feel a mild stretch.':
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
   'Turn your chest slowly to the ceiling while the knee in front of you stays on the floor.':
@@ -6573,7 +6583,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your elbows forward, catch the weight on your shoulders with bent knees, and stand up.':
     'أدر مرفقيك إلى الأمام واستقبل الوزن على كتفيك وركبتاك مثنيتان، ثم انهض.',
   'Turn your foot outwards against the band without moving your knee.':
-    'أدر قدمك إلى الخارج وحبل المقاومة يقاومها، دون أن تتحرك ركبتك.',
+    'أدر قدمك إلى الخارج ضد شد حبل المقاومة، دون أن تتحرك ركبتك.',
   'Turn your forearm outwards, return slowly, then switch sides.':
     'أدر ساعدك إلى الخارج وارجع ببطء، ثم بدّل الجانب.',
   'Lift your forearm slowly, with no weight or a very light dumbbell.':
@@ -6611,7 +6621,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
   'Bending your knees until it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
-  'Not turning the rings all the way out.': 'عدم إدارة الحلقات إلى الخارج تمامًا.',
+  'Not turning the rings all the way out.': 'عدم إكمال إدارة الحلقات إلى الخارج.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء زائد.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أكثر.',
@@ -6633,7 +6643,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث وكفّاك متقابلتان.',
   'Pull the handle to your stomach and bring your shoulder blades together.':
     'اسحب المقبض إلى بطنك وقرّب بين لوحي كتفيك.',
-  'Lower the handle slowly until your arms are straight, with a still, flat back.':
+  'Lower the handle slowly until your arms are straight, keeping your back flat and still.':
     'أنزل المقبض ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Pull the handles to your stomach and bring your shoulder blades together.':
     'اسحب المقبضين إلى بطنك وقرّب بين لوحي كتفيك.',
@@ -6649,9 +6659,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use the other side of your waist to come back up, and change hands when you finish.':
     'ارتفع بعضلات الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
-  'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
+  'Press very lightly, with just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
   'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
-    'ارفع كتفيك نحو ركبتيك بعضلات بطنك، ثم أنزلهما ببطء.',
+    'ارفع كتفيك نحو ركبتيك بعضلات بطنك، ثم انزل ببطء.',
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
   'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
     'ارجع إلى أعلى بعضلات فخذيك. لا تنزل أكثر مما يريح ركبتيك.',
@@ -6667,7 +6677,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
-  'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
+  'Pause for a second, then lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
   'Turn round and walk back on the balls of your feet with your heels up.':
@@ -6718,7 +6728,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with five minutes of easy running.': 'ابدأ الإحماء بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths of the pool.': 'للإحماء، اسبح طول المسبح مرتين على مهل.',
   'Warm up your hamstrings and inner thighs first.': 'ابدأ بإحماء عضلات الفخذين الخلفية والداخلية.',
-  'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.':
+  'Warm up your shoulders. From “skin the cat”, keep your arms straight and straighten your body, face down.':
     'ابدأ بإحماء كتفيك. من «لف الجسم للخلف معلّقًا»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'ابدأ بإحماء كتفيك، ثم تعلّق بعقلة أو حلقات وذراعاك مفرودتان.',
@@ -6734,14 +6744,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بعد إحماء رسغيك ابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':
     'ابدأ بإحماء رسغيك، ثم ضَعْ يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
-  'Warm up your wrists, elbows and shoulders well and place your hands on the floor or on low bars.':
+  'Warm up your wrists, elbows and shoulders well, then place your hands on the floor or on low bars.':
     'ابدأ بإحماء رسغيك ومرفقيك وكتفيك جيدًا، ثم ضَعْ يديك على الأرض أو على متوازٍ صغير.',
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
     'ابدأ بإحماء رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
-  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg beside it.':
-    'عيناك على الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق المجاورة لها.',
+  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg on the other side.':
+    'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق المجاورة لها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
@@ -6758,7 +6768,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg.':
     'مِل إلى الأمام وظهرك مستقيم حتى يقترب صدرك من فخذيك، والوزن في يد واحدة بجانب ساقك.',
   'Pull the weight to your waist with your elbow close to your body, then lower it slowly.':
-    'اسحب الوزن إلى خصرك، ومرفقك قريب من جسمك، ثم أنزله ببطء.',
+    'اسحب الوزن إلى خصرك، ومرفقك قريب من جسمك، ثم أعِده ببطء.',
   'When it gets easy, stand further from the wall.': 'عندما يصبح التمرين سهلًا، قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have someone beside you who can help.':
@@ -6786,13 +6796,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays parallel to the floor.': 'أبقِ جسمك موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'أبقِ ذقنك فوق العقلة أثناء الانتقال.',
-  'Keep your elbows pointing up all the time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
+  'Keep your elbows pointing up the whole time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
   'Your grip decides how much you can lift.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
-  'As you lean forward, your hips face the floor.': 'حوضك متجه إلى الأرض أثناء الانحناء.',
+  'As you lean forward, your hips face the floor.': 'أبقِ حوضك متجهًا إلى الأرض أثناء الانحناء.',
   'Keep your shoulders far in front of your hands.': 'أبقِ كتفيك أمام يديك بمسافة كبيرة.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ أعلى ذراعيك ثابتًا.',
@@ -6823,14 +6833,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs in front of you until your body makes an L, and hold.':
     'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':
-    'تنفّس كالمعتاد وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
+    'تنفّس كالمعتاد وانزل بتحكم. ولتسهيل التمرين، اثنِ ركبتيك.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب إحدى ركبتيك من المرفق المقابل، ثم بدّل وضع ساقيك كأنك تجري.',
-  'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.':
+  'Keep switching between front and back. If your shoulders are stiff, stay at the front: pull yourself up until your chin is over the bar.':
     'بدّل كل مرة بين الأمام والخلف. إن كانت كتفاك متيبستين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
@@ -6850,7 +6860,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Switch between fast and easy walking every minute or two.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
-  'Attach a band behind you, loop it across the front of your ankle and step forward.':
+  'Attach a band behind you, put its loop across the front of your ankle and step forward.':
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
   'Attach the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
@@ -6869,7 +6879,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the dumbbell back above your chest as you lift your hips.': 'أرجع الدمبل فوق صدرك وأنت ترفع حوضك.',
   'Bring your foot back and switch legs, keeping your lower back on the floor.':
     'أرجع ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
-  'Bring your arms together and sink down again slowly.': 'ضم ذراعيك وانزل مجددًا ببطء.',
+  'Bring your arms together and sink down again slowly.': 'ضم ذراعيك أمامك وانزل مجددًا ببطء.',
   'Catch the ball and take it back overhead under control.': 'استقبل الكرة وأرجعها فوق رأسك بتحكم.',
   'Catch the ball with your elbows slightly bent, or let a partner catch it.':
     'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
@@ -6938,7 +6948,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push your hips forward and squeeze your glutes until you're upright.":
     'ادفع حوضك إلى الأمام وشد مؤخرتك حتى يستقيم جسمك.',
   'Push your hips forward and squeeze your glutes; your arms only hold on.':
-    'ادفع حوضك إلى الأمام وشد مؤخرتك، وذراعاك تمسكان فقط.',
+    'ادفع حوضك إلى الأمام وشد مؤخرتك، ولا تسحب بذراعيك.',
   'Push your hips forward to stand up. Start with a light weight.':
     'ادفع حوضك إلى الأمام لتقف. ابدأ بوزن خفيف.',
   'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
@@ -6948,8 +6958,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
-  'Hold a low bar, the straps or the edge of a strong table. Get below it with your knees bent and your feet flat on the floor.':
-    'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة. انزل تحتها وركبتاك مثنيتان وقدماك ثابتتان على الأرض.',
+  'Get under a low bar, a pair of straps or the edge of a strong table and hold on, with your knees bent and your feet flat on the floor.':
+    'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة، وجسمك تحت يديك وركبتاك مثنيتان وقدماك ثابتتان على الأرض.',
   'Pull your chest up with your body in one line from shoulders to knees.':
     'اسحب صدرك إلى أعلى وجسمك على خط واحد من كتفيك إلى ركبتيك.',
   'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
@@ -6963,7 +6973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز إلى الجانب على ساقك الأخرى، واترك الأولى تتأرجح وراءها.',
   'Move smoothly, and change direction after half of your reps.':
     'تحرّك بسلاسة، واعكس الاتجاه في منتصف التكرارات.',
-  'Pull that leg across in front of the other one, keeping it straight.': 'اسحب ساقك مفرودة أمام الأخرى.',
+  'Keeping that leg straight, pull it across in front of the other one.': 'اسحب ساقك مفرودة أمام الأخرى.',
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your toes forward and your knees apart. Then come back the other way.':
     'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
@@ -7015,7 +7025,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back with your knees bent and your feet on the floor close to you.':
+  'Lie on your back with your knees bent and your feet on the floor close to your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
     'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
@@ -7028,7 +7038,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك أو بطنك وركبتاك مثنيتان، وحبل المقاومة حول كاحليك.',
   'Lie with your lower back on a stability ball and your feet flat on the floor.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
-  'Lie with your stomach on a stability ball and your feet against the floor or a wall.':
+  'Lie with your stomach on a stability ball and your feet on the floor or against a wall.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
   "Lift your hands off the floor and move them out in a wide arc until they're past your head.":
     'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
@@ -7056,7 +7066,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
   'Return slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
-  "Don't go any higher, and come down slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
+  "Don't go higher than a straight line, and come down slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower the leg slowly without arching your lower back, then change legs.':
     'أنزل ساقك ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
   "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
@@ -7067,7 +7077,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your toes slowly without letting them slap the floor.':
     'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
   'Go straight down over your front leg until that thigh is parallel to the floor.':
-    'انزل عموديًا فوق ساقك الأمامية حتى توازي فخذها الأرض.',
+    'انزل عموديًا ووزنك على ساقك الأمامية حتى توازي فخذك الأرض.',
   'Lower your arms under control and repeat in a steady rhythm.': 'أنزل ذراعيك بتحكم وكرر بإيقاع ثابت.',
   'Kick up and down, one leg after the other, small and fast.':
     'حرّك ساقيك إلى أعلى وأسفل بالتناوب حركات صغيرة سريعة.',
@@ -7076,7 +7086,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب من شخص أن يقف بجانبك.',
   'Pull hard until your chest is above the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
-  'Pull your foot in as you rise, and change legs when you finish.':
+  'Slide your free foot back in as you rise, and change legs when you finish.':
     'أعد قدمك إلى جانب الأخرى وأنت ترتفع، وبدّل الساق عندما تنتهي.',
   'Pull the bar up along your body while your elbows move back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
@@ -7091,7 +7101,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hands in again without letting your lower back sink.': 'اسحب يديك نحوك دون أن يهبط أسفل ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع جسمك إلى أعلى. إن آلمتك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
-  'Push the bar up without fully straightening your knees. Have someone beside you.':
+  'Have someone beside you. Push the bar up without fully straightening your knees.':
     'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
@@ -7103,13 +7113,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل الدمبلين قريبين منهما.',
   'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
-  'Push your hips forward fast until the weight rises to chest height, your arms relaxed.':
+  'Push your hips forward fast so that the weight swings up to chest height, your arms relaxed.':
     'ادفع حوضك إلى الأمام بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
   'Put the weight down softly and switch hands.': 'أنزل الوزن برفق وانتقل إلى اليد الأخرى.',
   'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
     'ارفع الأسطوانة إلى مستوى كتفيك، ثم ادفع كتفيك إلى الأمام وأرجعهما.',
-  'Raise the knee next to the wall to hip height and stay steady on the other leg.':
+  'Raise the knee nearest the wall to hip height and stay steady on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Rest on your forearms or hands with your legs back and your body in one line from head to heels.':
     'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
@@ -7123,7 +7133,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
     'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Return slowly with your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
-  'Return slowly, and change arms when you finish. Use a light weight.':
+  'Use a light weight and return slowly. Change arms when you finish.':
     'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
@@ -7196,11 +7206,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه ومِل بجسمك إلى الخلف.',
   'Stand or sit tall. If you use a weight, hold it close to your body.':
     'قف أو اجلس مستقيمًا. إن كان معك وزن فقرّبه من جسمك.',
-  'Stand sideways to the bar and take its free end in your near hand.':
+  'Stand sideways to the bar and take its free end in the hand nearer to it.':
     'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
   'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وتمسّك بشيء ثابت.',
-  'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.':
+  'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Use a light weight at first.':
     'انهض وذراعك مفرودة، ثم أنزل الكيتل بل ببطء إلى كتفك. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. أجّل هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
@@ -7214,7 +7224,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
-  'Stand with your back to a band attached at chest height, one foot forward, and hold its end in one hand.':
+  'Stand with your back to a band attached at chest height, one foot forward, and hold the end of the band in one hand.':
     'قف وظهرك إلى حبل مقاومة مثبّت على ارتفاع صدرك وإحدى قدميك أمام الأخرى، وأمسك طرفه بيد واحدة.',
   'Start small and swing a bit wider each time, then change legs.':
     'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
@@ -7230,7 +7240,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع إحدى ساقيك خلف الأخرى إلى الجانب الآخر، واثنِ ركبتيك.',
   'Stop your legs before they touch the floor, with your lower back flat on it.':
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
-  'Stop the dumbbells under control and come back.': 'أوقف الدمبلين بتحكم وارجع.',
+  'Stop the dumbbells under control and swing them back.': 'أوقف الدمبلين بتحكم وارجع.',
   'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Straighten your legs slowly without touching the floor.': 'افرد ساقيك ببطء دون أن تلمس الأرض.',
   'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
@@ -7279,10 +7289,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a wide step to the side and bend that knee while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى الجانب واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
   'Take one leg off the pad and lower the pad slowly with the other.':
-    'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
+    'أبعد ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall.':
-    'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط.',
+    'شد بطنك وأمِل حوضك إلى الخلف حتى يلتصق أسفل ظهرك بالأرض أو الحائط.',
   'Hang from the bar with straight arms and your legs down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وساقاك إلى أسفل.',
   'Tighten your belly and press your lower back into the floor.': 'شد بطنك وألصق أسفل ظهرك بالأرض.',
@@ -7295,7 +7305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':
     'قرّب بين لوحي كتفيك وارفعهما قليلًا، وذراعاك مفرودتان.',
-  "Don't drop your weight on the bench or box. Push up from your heels.":
+  "Don't drop onto the bench or box. Push up from your heels.":
     'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع الأرض بكعبيك لترتفع.',
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بل ببطء حتى تستقيم ذراعاك.',
   'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
@@ -7315,7 +7325,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Before you start, check that the band isn't torn. If it's attached in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
-  'Straighten your arm upwards while the other end of the towel is gently pulled down.':
+  'Straighten your arm upwards while your partner gently pulls the other end of the towel down.':
     'افرد ذراعك إلى أعلى والطرف الآخر من المنشفة مشدود برفق إلى أسفل.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
@@ -7347,7 +7357,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
-    'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمتك كتفاك.',
+    'استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك. ادفع البار إلى أعلى، وتوقف إن آلمتك كتفاك.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك، ومرفقك متجه إلى أسفل.',
   'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
@@ -7370,7 +7380,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى صدرك وادفعه إلى أعلى مرة، ثم كرر الحركتين.',
   'Raise the bar in front of you to head height as your arms straighten.':
     'ارفع البار أمامك إلى مستوى رأسك وذراعاك تستقيمان.',
-  "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
+  "Use a ball that doesn't bounce. Squat to pick it up and repeat.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
   'Curl one dumbbell up to your shoulder with your elbow by your side.':
@@ -7446,7 +7456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little, jump and pull yourself up until your chin passes the bar.':
     'اثنِ ركبتيك قليلًا واقفز واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
-  'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا، وجسمك مستقيم.',
+  'Keep your body upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا، وجذعك مستقيم.',
   'Bending at the hips before the pull.': 'الانحناء من الحوض قبل السحب.',
   'Pull the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
@@ -7460,7 +7470,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward fast and bring the bag up to one shoulder.':
     'ادفع حوضك إلى الأمام بقوة وارفع الكيس إلى كتف واحد.',
   'Push your hips forward fast and roll the bag up your chest.':
-    'ادفع حوضك إلى الأمام بقوة ودحرج الكيس على صدرك.',
+    'ادفع حوضك إلى الأمام بقوة ودحرج الكيس إلى صدرك.',
   'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
   'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر.',
   'Landing on your neck.': 'السقوط على الرقبة.',
@@ -7477,7 +7487,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودتان إلى أسفل.',
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
     'تعلّق ورسغاك مثنيان فوق الحلقات، وأسفل كفيك مستند إليها.',
-  'Hang with your body tight and your shoulders pulled down. Learn this exercise when you can do 5 pull-ups without a swing.':
+  'Hang with your body tight and your shoulders pulled down. Learn this exercise once you can do 5 pull-ups without swinging.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع إحدى ركبتيك أمامك.',
   'Put a hand on a wall, bend one knee and take hold of your ankle.':
@@ -7487,28 +7497,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
-  'Stand on a mat, hold the rope up high and keep your legs off the rope.':
+  'Stand on a mat, reach up to grip the rope and keep your legs off it.':
     'قف على مرتبة وأمسك الحبل من موضع عالٍ، وساقاك بعيدتان عنه.',
   'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
-  "Hug the sandbag; don't pull on it.": 'احتضن كيس الرمل بدل أن تشده.',
+  "Hug the sandbag; don't pull on it.": 'احتضن كيس الرمل، ولا تشده بذراعيك.',
   'If you feel a pull in your front knee, bring that foot closer to you.':
-    'إن شعرت بشد في ركبتك الأمامية فقرّب قدم الساق نفسها منك.',
+    'إن شعرت بشد في ركبتك الأمامية فقرّب قدمك الأمامية منك.',
   "Starting the jerk before you're steady.": 'بدء الجيرك قبل أن تتوازن.',
   'Pulling the bar off the blocks suddenly.': 'نزع البار عن المكعبات بحركة مفاجئة.',
-  'Jump and land softly with both feet fully on the box.': 'اقفز واهبط بهدوء، وقدماك بكاملهما على الصندوق.',
+  'Jump and land softly with both feet fully on the box.':
+    'اقفز واهبط على الصندوق بهدوء، وقدماك بكاملهما عليه.',
   "Jumping before you're upright.": 'القفز قبل أن تستقيم.',
   'Keep the plate close to your body all the way.': 'أبقِ القرص قريبًا من جسمك طوال الحركة.',
   "Keep your head up and don't arch your back.": 'أبقِ رأسك مرفوعًا، ولا تثنِ ظهرك إلى الخلف.',
   "Keep your head between your arms and don't arch your back.":
     'أبقِ رأسك بين ذراعيك، ولا تثنِ ظهرك إلى الخلف.',
   "Keep your neck straight and don't arch your back.": 'أبقِ رقبتك مفرودة، ولا تثنِ ظهرك إلى الخلف.',
-  'Kick up to a handstand with your back to the wall and a pad under your head. First learn to do 3 reps with your arms alone.':
-    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. تعلّم أولًا أداء ٣ تكرارات بقوة ذراعيك وحدهما.',
+  'First learn to do 3 reps with your arms alone. Then kick up to a handstand with your back to the wall and a pad under your head.':
+    'تعلّم أولًا أداء ٣ تكرارات بقوة ذراعيك وحدهما. ثم اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك.',
   'Kick your legs straight up and push with your arms right after.':
-    'افرد ساقيك إلى أعلى بقوة، وادفع بذراعيك بعدهما مباشرة.',
+    'افرد ساقيك إلى أعلى بقوة، ثم ادفع بذراعيك مباشرة.',
   'Leaning back to hold the sandbag.': 'الميل إلى الخلف لحمل كيس الرمل.',
   'Leaning too far back.': 'الميل كثيرًا إلى الخلف.',
-  'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة مع مدرب وبار خفيف.',
+  'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة ببار خفيف ومع مدرب.',
   'Learn the movement without weight first.': 'تعلّم الحركة دون وزن أولًا.',
   'Let the bag fall behind you, turn round and change shoulders.': 'دع الكيس يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر لمدة ثانية وجسمك مشدود.',
@@ -7521,12 +7532,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing the bar out around your face.': 'دفع البار في قوس أمام وجهك بدل أن يصعد مستقيمًا.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Letting the bar press into your chest.': 'ترك وزن البار كله ينزل على الصدر.',
-  'Letting the elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
+  'Letting your elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
   'Letting the rings move away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
-  'Lie on your back. Hold the weight over one shoulder with a straight arm, and bend the knee on that side.':
+  'Lie on your back. Hold the weight straight up above one shoulder, and bend the knee on that side.':
     'استلقِ على ظهرك. ارفع الوزن فوق إحدى كتفيك بذراع مفرودة، واثنِ الركبة التي في الجانب نفسه.',
-  'Lift the arm forward and up, then turn your palm as it goes back.':
+  'Lift your arm forward and up, then turn your palm as the arm goes back.':
     'ارفع الذراع إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
   'Bend down with a flat back and lift the bag onto your thighs.': 'انزل وظهرك مفرود وارفع الكيس إلى فخذيك.',
   'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
@@ -7540,7 +7551,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself under control until your head touches the pad, and pull your knees in.':
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك نحو صدرك.',
   'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
-    'انزل إلى الخلف بتحكم. في البداية، توقف عندما يصبح جسمك موازيًا للأرض.',
+    'انزل إلى الخلف بتحكم. وفي تمارينك الأولى، توقف عندما يصبح جسمك موازيًا للأرض.',
   'Take the knee out to the side, then slowly behind you.': 'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
   'Open your eyes as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
   'Straighten your hips and lift your elbows high with the bar close to your body.':
@@ -7553,7 +7564,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض كتفيك والقرص بينهما على الأرض.',
   'Press the plate overhead until your arms are straight, then lower it under control.':
     'ادفع القرص فوق رأسك حتى تستقيم ذراعاك، ثم أنزله بتحكم.',
-  'Press the bar overhead, then bring it straight back to your shoulders for the next rep.':
+  'Press the bar overhead, then lower it to your shoulders and go straight into the next rep.':
     'ادفع البار فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
   'Press until your arms are straight, then lower the bar gently.':
     'ادفع البار حتى تستقيم ذراعاك، ثم أرجعه بهدوء.',
@@ -7578,7 +7589,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hand up until your arm is straight, lower the kettlebell and switch hands.':
     'ادفع يدك إلى أعلى حتى تستقيم ذراعك، ثم أنزل الوزن وبدّل اليد.',
   'Push away from the bar and go straight into the next swing.':
-    'ادفع نفسك بعيدًا عن العقلة وانتقل مباشرة إلى الأرجحة التالية.',
+    'ادفع جسمك إلى الخلف دون أن تترك العقلة، وانتقل مباشرة إلى الأرجحة التالية.',
   'Push with your legs before you pull.': 'ادفع بساقيك قبل أن تسحب.',
   'Push your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
@@ -7590,8 +7601,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أطراف أصابع قدميك.',
   'Raise the weight overhead, straighten your arms and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
-  'Reach that foot to the side and return, then behind you.':
-    'مُدّ القدم نفسها إلى الجانب وارجع، ثم إلى الخلف.',
+  'Reach that foot out to the side and return, then reach it behind you.':
+    'مُدّ القدم نفسها إلى الجانب وأعدها، ثم مُدّها إلى الخلف.',
   'Rest the bar on the back of your shoulders, a little lower than usual. Use a grip that feels comfortable for your shoulders.':
     'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد. أمسكه بقبضة تريح كتفيك.',
   'Stand up again and let your arms go back up smoothly.': 'ارتفع مجددًا واترك يديك تعودان إلى أعلى بسلاسة.',
@@ -7615,7 +7626,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slam the ball hard into the floor in front of your feet.': 'اضرب الأرض بالكرة بقوة أمام قدميك.',
   'Squat, then press the dumbbells overhead as you stand up.':
     'انزل إلى وضع القرفصاء، وادفع الدمبلين فوق رأسك وأنت تنهض.',
-  'Squat down and take the plate by both sides with a flat back.':
+  'Squat down with a flat back and take the plate by both sides.':
     'انزل إلى وضع القرفصاء وأمسك القرص من جانبيه وظهرك مفرود.',
   'Squat down and take the ball with a flat back and your chest up.':
     'انزل إلى وضع القرفصاء وأمسك الكرة وظهرك مفرود وصدرك مرفوع.',
@@ -7626,7 +7637,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف مستقيمًا، ثم أنزل الدمبل بتحكم وبدّل اليد.',
   'Stand up fast with the plate close to your body.': 'انهض بسرعة والقرص قريب من جسمك.',
   'Stand up fast with the dumbbell close to your body.': 'انهض بسرعة والدمبل قريب من جسمك.',
-  'Stand up with your front leg and continue with the other.': 'انهض بالساق الأمامية وتابع بالأخرى.',
+  'Push through your front leg to stand up, then step forward with the other.':
+    'انهض بالساق الأمامية وتابع بالأخرى.',
   'Stand up with your front leg without dropping your elbows, then step with the other leg.':
     'انهض بالساق الأمامية دون أن يهبط مرفقاك، ثم تابع بالأخرى.',
   'Start with small swings, make them bigger, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
@@ -7641,14 +7653,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Swing the leg that is away from the wall gently forward and back.':
+  'Gently swing the leg farther from the wall forward and back.':
     'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
   'Take a long step forward and lower yourself under control.': 'تقدّم خطوة طويلة وانزل بتحكم.',
   'Take a long step forward and lower yourself until your back knee is close to the floor.':
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take the kettlebells with a flat back and swing them back between your legs.':
+  'Keep your back flat, take the kettlebells and swing them back between your legs.':
     'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
@@ -7665,8 +7677,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امشِ بخطوات قصيرة وجسمك مستقيم، ثم اثنِ ركبتيك لتضع الكيس على الأرض.',
   'If you lose your balance, turn to the side and land on your feet.':
     'إذا اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
-  'With your other hand, pull the arm closer, just above the elbow.':
-    'باليد الأخرى اسحب الذراع نحوك من فوق المرفق.',
+  'With your other hand, hold the arm just above the elbow and pull it closer.':
+    'أمسك ذراعك فوق المرفق بيدك الأخرى واسحبها نحوك.',
   'With the other hand, pull your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
   'Pull yourself fast under the bar without bending your knees first.':
     'انزل بسرعة تحت البار، دون أن تثني ركبتيك قبل ذلك.',
@@ -7689,7 +7701,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ يديك إلى أعلى حتى ترتفع كتفاك عن الأرض.',
   'Pull yourself up and bring your knees towards your chest at the same time.':
     'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
-  'Take a long step forward with the leg on the other side from the dumbbell, and go down until your back knee is close to the floor.':
+  'Take a long step forward with the leg opposite the dumbbell, and go down until your back knee is close to the floor.':
     'اخطُ خطوة واسعة إلى الأمام بالساق التي ليست في جهة الدمبل، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Push with the front leg to stand up again. Finish your reps, then change hands and legs.':
     'ادفع بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
@@ -7703,10 +7715,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كفّيك على درجتين منخفضتين ثابتتين أوسع قليلًا من كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
   'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to the floor.':
     'أنزل يديك دفعة واحدة إلى الأرض بين الدرجتين، واثنِ مرفقيك مع النزول حتى يقترب صدرك من الأرض.',
-  'Push so hard that your hands leave the floor, and land on the steps again.':
+  'Push so hard that your hands leave the floor and land back on the steps.':
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',
   'Walk your hands one step to the side while your feet stay in place, as if going round a clock, and repeat.':
-    'انقل يديك خطوة إلى الجانب وقدماك في مكانهما، كعقرب الساعة، ثم كرر.',
+    'انقل يديك خطوة إلى الجانب كعقرب الساعة وقدماك في مكانهما، ثم كرر.',
   'In the next set, go round the other way.': 'في المجموعة التالية دُر في الاتجاه الآخر.',
   'Lie on your side and hold the ankle of your top leg behind you.':
     'استلقِ على جانبك وأمسك كاحل ساقك العليا خلفك.',
@@ -7715,7 +7727,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.':
     'قوّس ظهرك تدريجيًا وأنزل صدرك بين ركبتيك، ودع رأسك وذراعيك يتدليان.',
   'Lower your chest as you bring one knee out towards the elbow on the same side.':
-    'أنزل صدرك وأنت تقرّب إحدى ركبتيك، من خارج جسمك، إلى المرفق الذي في جهتها.',
+    'أنزل صدرك وأنت ترفع إحدى ركبتيك من الجانب نحو المرفق الذي في جهتها.',
   'Sit or stand tall and clasp your hands in front of your chest.': 'اجلس أو قف منتصبًا وشبّك يديك أمام صدرك.',
   'Push your hands forward and round your upper back until you feel a stretch between your shoulder blades.':
     'ادفع يديك إلى الأمام وقوّس أعلى ظهرك حتى تشعر بشد بين لوحي كتفيك.',
@@ -7725,7 +7737,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك وارفع صدرك وحوضك وفخذيك عن الأرض، مستندًا إلى كفّيك وظاهر قدميك.',
   'Keep your shoulders down, and stop if your lower back hurts.':
     'أبقِ كتفيك منخفضتين، وتوقف إذا آلمك أسفل ظهرك.',
-  'Pull the rope gently to turn your foot outwards until you feel a stretch in the inside of your shin.':
+  'Pull the rope gently to turn your foot outwards until you feel a stretch along the inside of your shin.':
     'اسحب الحبل برفق ليدير قدمك إلى الخارج، حتى تشعر بشد في الجانب الداخلي من ساقك.',
   'Raise one straight leg and lower it slowly towards the opposite hand, with your shoulders on the floor.':
     'ارفع ساقًا مفرودة وأنزلها ببطء نحو اليد المقابلة، وكتفاك على الأرض.',
@@ -7738,13 +7750,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one leg straight up and let a partner hold its heel.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، ودع زميلك يمسك كعبها.',
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
-  'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch in your wrist, on the thumb side.':
+  'With the other hand, gently bend your wrist sideways towards the little finger until you feel a stretch on the thumb side.':
     'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
   'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Come up slowly as you breathe in, then reach for the other foot.':
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',
   'Take a long step forward into a lunge as you swing the weight up to chest height.':
-    'خذ خطوة واسعة إلى الأمام واثنِ ركبتيك وأنت تؤرجح الوزن إلى مستوى صدرك.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك وأنت تؤرجح الوزن إلى مستوى صدرك.',
   'Push with the front leg to stand up again as you lower the weight, then switch legs.':
     'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the fingerboard, arms straight and body still.':
@@ -7765,7 +7777,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء بالطريقة نفسها، وبدّل الجانب في كل تكرار.',
   'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.':
     'استلقِ على ظهرك وأمسك إحدى فخذيك من الخلف بيديك، وركبتها مثنية فوق حوضك.',
-  "Straighten that knee slowly until you feel a stretch in the back of your thigh. It doesn't have to be fully straight.":
+  "Straighten that knee slowly until you feel a stretch in the back of your thigh. The knee doesn't have to be fully straight.":
     'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تستقيم تمامًا.',
   'Hold the bar with one hand, palm facing you, and help with the other as needed.':
     'أمسك العقلة بيد واحدة وكفك نحوك، وساعد بالأخرى حسب حاجتك.',
@@ -7775,7 +7787,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى أطراف أصابعك تحت كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
   'With your upper back against a steady bench, sit on the floor with one foot flat and the other leg raised.':
     'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت، وإحدى قدميك على الأرض والساق الأخرى مرفوعة.',
-  'With your upper back against a steady bench and a dumbbell on your hips, sit on the floor with one foot flat and the other leg raised.':
+  'Sit on the floor with your upper back against a steady bench, a dumbbell on your hips, one foot flat and the other leg raised.':
     'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت والدمبل على حوضك، وإحدى قدميك على الأرض والساق الأخرى مرفوعة.',
   'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى قدر استطاعتك.',
   'Straighten your hips fast and pull one kettlebell up close to your body.':
@@ -7786,7 +7798,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بل بيد واحدة أمام فخذيك.',
   'Push the rope down and back until your arms are straight and your hands are beside your hips.':
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
-  'Lower the kettlebell under control and switch hands.': 'أنزل الكيتل بل بتحكم وبدّل اليد.',
+  'Lower the kettlebell under control, then clean the other one.': 'أنزل الكيتل بل بتحكم وبدّل اليد.',
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
     'اسحب أحد المقبضين نحو أعلى صدرك، ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
   'Return the handle slowly without throwing your body back, then pull with the other arm.':
@@ -7802,7 +7814,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع المقبض ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
   'Push off and return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
-  'Push up from your front heel.': 'ادفع الأرض بكعب القدم الأمامية لترتفع.',
+  'Push up from your front heel.': 'ادفع الأرض بكعب قدمك الأمامية وانهض.',
   'Push up from your heel.': 'ادفع الأرض بكعبك واصعد.',
   'Breathe calmly. Rest on your knees if you need to.': 'تنفّس بهدوء. استند إلى ركبتيك عند الحاجة.',
   'Stand up without letting your knee fall inwards. Hold on to something steady if you need to.':
@@ -7810,18 +7822,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على مسند المرفق.',
   'Hold the weight in both hands. Learn the movement without it first.':
-    'أمسك الوزن بكلتا يديك. تعلّم الحركة دون وزن أولًا.',
+    'تعلّم الحركة دون وزن أولًا، ثم أمسك الوزن بكلتا يديك.',
   'Have someone put the weight on your upper back. Learn the movement without it first.':
-    'اطلب من شخص أن يضع الوزن على أعلى ظهرك. تعلّم الحركة دون وزن أولًا.',
+    'تعلّم الحركة دون وزن أولًا، ثم اطلب من شخص أن يضع الوزن على أعلى ظهرك.',
   'Have someone put the weight on your thighs. Learn the movement without it first.':
-    'اطلب من أحد أن يضع الوزن على فخذيك. تعلّم الحركة دون وزن أولًا.',
+    'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن على فخذيك.',
   'Have someone put the weight between your feet. Learn the movement without it first.':
     'اطلب من أحد أن يضع الوزن بين قدميك. تعلّم الحركة دون وزن أولًا.',
   'Hang the weight from a belt around your hips. Learn the movement without it first.':
     'علّق الوزن بحزام حول حوضك. تعلّم الحركة دون وزن أولًا.',
   'Hold the weight to your chest with your free hand. Learn the movement without it first.':
-    'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دون وزن أولًا.',
-  'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونها أولًا.',
+    'تعلّم الحركة دون وزن أولًا، ثم أمسك الوزن على صدرك بيدك الحرة.',
+  'Learn the movement without weight first, then wear a weighted vest.':
+    'تعلّم الحركة أولًا دون وزن، ثم ارتدِ سترة أوزان.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower the dumbbells behind your head.':
     'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزل الدمبلين خلف رأسك.',
   'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
@@ -7843,7 +7856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms on a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى مقعد، ويداك خارج حافته وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Rest your forearm on a bench, hand past the edge and thumb up, holding a dumbbell.':
-    'أسند ساعدك إلى مقعد، ويدك خارج حافته وإبهامك إلى أعلى، وأمسك دمبلًا.',
+    'أمسك دمبلًا وأسند ساعدك إلى مقعد، ويدك خارج حافته وإبهامك إلى أعلى.',
   'Rest your forearm on a bench, hand past the edge and palm down, holding a dumbbell.':
     'أسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أسفل، وأمسك دمبلًا.',
   'Rest your forearm on a bench, hand past the edge and palm up, holding a dumbbell.':
@@ -7855,7 +7868,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a cable attached at head height, holding both ends of its rope.':
     'قف أمام كيبل مثبّت على مستوى رأسك وأمسك طرفي الحبل.',
   'Get into a push-up position with your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
-    'اتخذ وضع الضغط وباعد قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
+    'اتخذ وضع الضغط وباعد بين قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Hold each position for a second and lower your arms slowly. Use a very light weight.':
     'اثبت لمدة ثانية في كل وضع وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Hold for a second and lower your arms slowly. Use little or no weight.':
@@ -7867,7 +7880,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on a steep incline bench, holding the bar.': 'أسند ظهرك إلى مقعد شبه قائم، وأمسك البار.',
   'Lie on the bench as usual, with your feet steady, your shoulder blades together and the bar over your shoulders.':
     'استلقِ على المقعد كالمعتاد وقدماك ثابتتان ولوحا كتفيك مضمومان والبار فوق كتفيك.',
-  'Lie on the floor under a bar set low in the rack with your knees bent. Lift the bar out of the rack and hold it over your shoulders.':
+  'Lie on the floor with your knees bent, under a bar set low in the rack. Lift the bar out of the rack and hold it over your shoulders.':
     'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
   'Lower one dumbbell slowly to your upper chest while the other arm stays straight.':
     'أنزل أحد الدمبلين ببطء إلى أعلى صدرك، والذراع الأخرى مفرودة.',
@@ -7911,7 +7924,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbell slowly without leaning back.': 'أنزل الدمبل ببطء دون أن تميل إلى الخلف.',
   'Lower the dumbbell slowly without lifting your chest.': 'أنزل الدمبل ببطء دون أن يرتفع صدرك.',
   'Lower the dumbbell slowly without swinging or shrugging.': 'أنزل الدمبل ببطء دون أن تتأرجح أو ترفع كتفيك.',
-  'Lower the dumbbell slowly, and change arms when you finish.': 'أنزل الدمبل ببطء، وبدّل الذراع عندما تنتهي.',
+  'Lower the dumbbell slowly. After the last rep, change arms.':
+    'أنزل الدمبل ببطء. أكمل تكراراتك ثم بدّل الذراع.',
   'Lower the dumbbell slowly, and change sides when you finish.':
     'أنزل الدمبل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower the dumbbells slowly along the same path.': 'أنزل الدمبلين ببطء على المسار نفسه.',
@@ -7931,7 +7945,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly until your arms are straight.': 'أنزل الدمبلين ببطء حتى تستقيم ذراعاك.',
   'Lower the dumbbells slowly until your palms face behind you again, keeping your back flat.':
     'أنزل الدمبلين ببطء حتى تتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
-  'Lower the dumbbells slowly when your shoulders start to rise to your ears.':
+  'Lower the dumbbells slowly when your shoulders start to rise towards your ears.':
     'أنزل الدمبلين ببطء عندما تبدأ كتفاك في الارتفاع نحو أذنيك.',
   'Lower the dumbbells slowly with a flat back. Use a light weight.':
     'أنزل الدمبلين ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
@@ -7963,12 +7977,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل المقبضين ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower the handles slowly until your arms are straight, keeping your back still.':
     'أنزل المقبضين ببطء حتى تستقيم ذراعاك، وظهرك ثابت.',
-  'Lower the kettlebell slowly and turn your palm back towards you.': 'أنزل الكيتل بل ببطء وأرجع كفك نحوك.',
+  'Lower the kettlebell slowly and turn your palm back towards you.': 'أنزل الكيتل بل ببطء وأدر كفك نحوك.',
   'Lower the kettlebell slowly until your arm is straight, with a still, flat back.':
     'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
   'Lower the kettlebell slowly until your arm is straight, without swinging your body.':
     'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
-  'Lower the kettlebell slowly, and change sides when you finish.':
+  'Lower the kettlebell slowly. After the last rep, change sides.':
     'أنزل الكيتل بل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower the rope slowly and stop just before your elbow is straight.':
     'أنزل الحبل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
@@ -7982,7 +7996,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the weight slowly without leaning back.': 'أنزل الوزن ببطء دون أن تميل إلى الخلف.',
   'Lower your arm slowly and switch, without leaning to the side.':
     'أنزل ذراعك ببطء وبدّل، دون أن تميل إلى الجانب.',
-  'Lower your arm slowly, and change arms when you finish.': 'أنزل ذراعك ببطء، وبدّل الذراع عندما تنتهي.',
+  'Lower your arm slowly. After the last rep, change arms.': 'أنزل ذراعك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower your arms slowly with your shoulders away from your ears.':
     'أنزل ذراعيك ببطء وكتفاك بعيدتان عن أذنيك.',
   'Lower your arms slowly with your shoulders down.': 'أنزل ذراعيك ببطء وكتفاك إلى أسفل.',
@@ -8001,9 +8015,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس مستقيمًا على منتصف حبل المقاومة وأمسك طرفيه.',
   'Sit with your legs apart and place your hands between them, on the floor or bars.':
     'اجلس وساقاك متباعدتان، وضَعْ يديك بينهما على الأرض أو على المتوازي.',
-  'Stand in front of a low bar, or on a box if the bar is high, so that the bar is at chest height, and hold it.':
-    'قف أمام عقلة منخفضة، أو على صندوق إن كانت العقلة مرتفعة، بحيث تكون على مستوى صدرك، وأمسكها.',
-  'Stand on the floor or a box and hold the bar, which is just above your head.':
+  "Hold a bar that is at chest height. If it's higher, stand on a box.":
+    'قف أمام عقلة على مستوى صدرك، أو على صندوق إن كانت أعلى، وأمسكها.',
+  'Stand on the floor or a box so that the bar is just above your head, and hold it.':
     'قف على الأرض أو على صندوق، وأمسك العقلة وهي فوق رأسك بقليل.',
   'Stand or kneel and hold the free end of the bar at your shoulder in one hand.':
     'قف أو انزل على ركبتيك، وأمسك الطرف الحر للبار بيد واحدة عند كتفك.',
@@ -8071,7 +8085,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop just below chest height and lower the dumbbells slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل الدمبلين ببطء على المسار نفسه.',
   "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فتوقف قبل ذلك.',
+    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فلا ترفع إلى هذا الحد.',
   'Take your usual bench position with the bar over your shoulders, and have a partner hold 2–3 wooden boards on your chest.':
     'استلقِ على المقعد كالمعتاد والبار فوق كتفيك، واطلب من زميل أن يمسك لوحين خشبيين أو ثلاثة على صدرك.',
   'Tighten your belly, push the floor away and stand up as fast as you can with the bar close to your body.':
@@ -8096,7 +8110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the plate in front of you to shoulder height with nearly straight arms.':
     'ارفع القرص أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Lower the plate slowly without leaning back.': 'أنزل القرص ببطء دون أن تميل إلى الخلف.',
-  'Return slowly with your elbow close to your head.': 'ارجع ببطء ومرفقك قريب من رأسك.',
+  'Return slowly with your elbow close to your head.': 'أعد يدك ببطء ومرفقك قريب من رأسك.',
   'Stand with your feet hip-width apart, holding the plate in both hands with your palms facing back.':
     'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك وكفّاك إلى الخلف.',
   'Curl the plate up to your shoulders with your elbows by your sides.':
@@ -8110,7 +8124,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand at a high cable, holding the handle, your elbows against the arm blaster.':
     'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك على مسند المرفق.',
   'Lower the dumbbells slowly and bring your elbows back in front of you.':
-    'أنزل الدمبلين ببطء وأعد مرفقيك أمامك.',
+    'أنزل الدمبلين ببطء حتى يعود مرفقاك أمامك.',
   'Stand on one leg and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف على ساق واحدة وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Raise the bar above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
@@ -8140,11 +8154,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض أمام جسمك إلى أسفل وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull yourself in with your back muscles until your elbows are by your sides.':
     'اسحب جسمك بعضلات ظهرك حتى يصبح مرفقاك بجانبيك.',
-  'Go down slowly, only as far as you can keep your balance, chest up.':
+  'Keep your chest up and go down slowly, only as far as you can keep your balance.':
     'انزل ببطء ما دمت تحافظ على توازنك، وصدرك مرفوع.',
   'Stand up slowly with your weight over the middle of your feet.': 'انهض ببطء ووزنك على منتصف قدميك.',
   'Rest your shoulders and upper back on a stability ball with your hips and one foot lifted, holding a dumbbell in each hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن، وارفع حوضك وإحدى قدميك عن الأرض، وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد، وأسند كتفيك وأعلى ظهرك إلى كرة التوازن، وارفع حوضك وإحدى قدميك عن الأرض.',
   'Start with your arms above your chest, then open them out towards the floor, elbows slightly bent.':
     'ابدأ وذراعاك فوق صدرك، ثم افتحهما إلى الجانبين نحو الأرض ومرفقاك مثنيان قليلًا.',
   'Pull the dumbbells to your stomach, turning your palms as you pull, and bring your shoulder blades together.':
@@ -8167,7 +8181,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
     'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Press the dumbbells overhead, then go back the same way slowly. Use a very light weight.':
-    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم أنزلهما ببطء على المسار نفسه. استخدم وزنًا خفيفًا جدًا.',
   'Press the dumbbells back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
     'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Lie on your back with your knees bent and your hands on your chest, feet held down if you need it.':
@@ -8190,18 +8204,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'For this exercise, a light weight works better than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control.':
     'انحنِ من حوضك بظهر مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
-  "Bend your elbows back and go down slowly until you're close to the floor.":
+  "Bend your elbows so they point back, and go down slowly until you're close to the floor.":
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
   'Choose enough help to do every rep properly: on this machine, a bigger number means more help.':
-    'اختر مساعدة تكفي لأداء كل التكرارات بإتقان: هنا الرقم الأكبر يعني مساعدة أكبر.',
+    'اختر مساعدة تكفي لأداء كل التكرارات بإتقان. الرقم الأكبر هنا يعني مساعدة أكبر.',
   'Choose how much help you want: on this machine, more weight makes the exercise easier.':
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   "Push the bar down with straight arms and raise your body until it's parallel to the floor.":
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Stand with your feet wide, one kettlebell overhead on a straight arm and the second hanging from your other hand.':
-    'قف وقدماك متباعدتان، وكيتل بل فوق رأسك، وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
+    'قف وقدماك متباعدتان، وارفع كيتل بل فوق رأسك بذراع مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Go slowly: slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
-  'Carrying on to finish the reps or the time, although you no longer move well.':
+  'Carrying on to finish the reps or the time when you no longer move well.':
     'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   "Hang and raise your straight legs until they're near the bar.":
     'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
@@ -8209,12 +8223,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.':
     'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة الساق المجاورة له.',
-  'Lay your other hand on the back of this one, and press up against it with about half your strength, without moving your wrist.':
+  'Lay your other hand on top, and press up against it with about half your strength, without moving your wrist.':
     'ضع يدك الأخرى فوق ظهر يدك، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   "It's normal to lean forward a little more than in an ordinary squat.":
     'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
   "Let go of the rails once you're steady, and slow down to a stop before you step off.":
-    'اترك المقبضين حين تتوازن، وأبطئ حتى يتوقف الجهاز قبل أن تنزل.',
+    'اترك المقبضين حين تتوازن، وفي النهاية أبطئ الجهاز حتى يتوقف ثم انزل.',
   'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.':
     'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lift your shoulders up towards your ears with straight arms.':
@@ -8242,7 +8256,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
   'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
-  "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar a little wider than your shoulders.":
+  "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar with your hands a little wider than your shoulders.":
     'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك والبار مستند إليها، وأمسكه بقبضة أوسع من كتفيك قليلًا.',
   'Stand with your feet hip-width apart and the bar over the middle of each foot.':
     'قف وقدماك بعرض حوضك والبار فوق منتصف كل قدم.',
@@ -8258,25 +8272,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
   'Unhook the bar and lower it slowly until your knees form a right angle.':
     'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
-  'Wait 3 seconds and slide back gently. Finish one side, then do the other one, if needed.':
+  'Wait 3 seconds and slide back gently. Finish one side, then do the other if needed.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن لزم.',
-  'Wait 3 seconds and walk your fingers down step by step, then do the other hand, if needed.':
+  'Wait 3 seconds and walk your fingers down step by step, then do the same with the other hand if needed.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'What counts is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
-  'What counts is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
+  'Focus on the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
   'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on top of the other.':
     'اتخذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   "Attach the band in front of you at face height, take both ends and step back until it's tight.":
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Take a wide step to the left and bend that knee while the other leg stays straight.':
-    'اخطُ خطوة واسعة إلى اليسار واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
+    'اخطُ خطوة واسعة إلى اليسار واثنِ ركبتك اليسرى، وساقك اليمنى مفرودة.',
   'Stand with your back to a bench, a long step away. Rest your right foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليمنى على المقعد خلفك.',
   'Stand with the ball of your left foot on a steady edge and your heel hanging off it.':
-    'قف على مشط قدمك اليسرى على حافة ثابتة وكعبها في الهواء.',
+    'قف على حافة ثابتة بمشط قدمك اليسرى، وكعبك في الهواء.',
   'Stand with the ball of your right foot on a steady edge and your heel hanging off it.':
-    'قف على مشط قدمك اليمنى على حافة ثابتة وكعبها في الهواء.',
+    'قف على مشط قدمك اليمنى على حافة ثابتة وكعبك في الهواء.',
   'Stand with your left foot a long step in front of the other.': 'قف وقدمك اليسرى أمام الأخرى بخطوة واسعة.',
   'Get on your hands and knees, then put your left hand behind your head.':
     'انزل على يديك وركبتيك وضَعْ يدك اليسرى خلف رأسك.',
@@ -8294,7 +8308,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your right arm and bend it so the hand drops behind your head.':
     'ارفع ذراعك اليمنى واثنِها حتى تنزل يدك خلف رأسك.',
   'Stand sideways to a wall with your right palm on it behind you at shoulder height.':
-    'قف بجانب حائط، وضَعْ كفك اليمنى عليه خلفك على مستوى كتفك.',
+    'قف وجانبك الأيمن إلى حائط، وضَعْ كفك اليمنى عليه خلفك على مستوى كتفك.',
   'Lie on your right side with your elbow under your shoulder and one foot on top of the other.':
     'استلقِ على جانبك الأيمن ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
   'Stand on your right leg with the other straight out in front.': 'قف على ساقك اليمنى والأخرى ممدودة أمامك.',
@@ -8320,13 +8334,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
   'Press the dumbbell up again and switch arms.': 'ادفعه إلى أعلى مجددًا وبدّل الذراع.',
   'Unhook the bar and straighten your arms, then lower it slowly to your upper chest, keeping your elbows fairly close to your body.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
+    'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
   'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest with your elbows close to your sides.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows fairly close to your body.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
+    'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
   'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
+    'حرّر البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
   'Unhook the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
     'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
   'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':
@@ -8343,11 +8357,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with just a few reps: this one makes you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Lie on a flat bench and grip the bar at shoulder width (any narrower strains your wrists), then lift it off the rack.':
-    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك، وارفعه عن الحامل.',
+    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك وارفعه عن الحامل. القبضة الأضيق تُجهد رسغيك.',
   'Push into the floor with the balls of your feet and keep your hips low.':
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
   'Slowly spread your fingers against the band and hold for a second.':
-    'باعد بين أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
+    'باعد بين أصابعك ببطء والرباط المطاطي يقاومها، وانتظر لمدة ثانية.',
   'Come down slowly and change hands. Leave this until one-arm pull-ups without added weight are easy.':
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Stand sideways to the cable and hold the handle in the hand closer to it.':

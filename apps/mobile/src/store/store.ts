@@ -41,7 +41,7 @@ const LOAD_FAILURE = {
   en: "We couldn't open your data. Try again: your data stays as it is.",
 };
 const NO_SPACE_TO_LOAD = {
-  ar: 'مفيش مساحة كفاية على الموبايل عشان نفتح بياناتك. وفّر شوية مساحة وجرّب تاني، وبياناتك هتفضل زي ما هي.',
+  ar: 'مفيش مساحة كفاية على الموبايل عشان نفتح بياناتك. فضّي شوية مساحة وجرّب تاني، وبياناتك هتفضل زي ما هي.',
   en: "There's no space left on your phone to open your data. Free some up and try again. Your data stays as it is.",
 };
 const OPEN_ELSEWHERE = {

@@ -25,7 +25,7 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
       },
       {
         cueKey: 'range_of_motion',
-        text: text('تجربة: هنا هتلاقي أهم حاجة تظبطها.', "Sample: you'd see the main thing to fix here."),
+        text: text('تجربة: هنا هتلاقي أهم حاجة تظبطها.', "Sample: here you'd see the main thing to fix."),
         severity: 'check',
         confidence: 'high',
         frames: [1, frames],

@@ -54,7 +54,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     mistakes: [
       ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
-      ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],
+      ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],
   },
@@ -99,7 +99,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     tier: 'intermediate',
     setup: [
-      'اقف على رجل وركبتك متنية شوية، والكيتل بل في الإيد العكسية.',
+      'اقف على رجل وركبتك متنية شوية، والكيتل بل في إيد الناحية التانية.',
       'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.',
     ],
     steps: [
@@ -204,7 +204,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Lower the kettlebell slowly until your arms are straight.',
       ],
     ],
-    cue: ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
+    cue: ['ثبّت ثبّت كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
     mistakes: [
       ['جسمك يميل لورا مع الرفعة.', 'Leaning back as you lift.'],
       ['كوعك يطلع لقدام.', 'Letting the elbows drift forward.'],

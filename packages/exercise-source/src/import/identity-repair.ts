@@ -35,7 +35,7 @@ export const SOURCE_IDENTITY_FIXES: Readonly<Record<string, readonly [ar: string
   dataset_0332: ['رفرفة دمبل جانبي', 'Dumbbell lateral raise'],
   dataset_0415: ['رفرفة دمبل جانبي بالتبادل', 'Alternating dumbbell lateral raise'],
   wger_1590: ['إطالة رقبة وتراي على الكرسي', 'Seated desk neck and triceps stretch'],
-  wger_1589: ['لانج واطي وإطالة الرجل الخلفي', 'Low lunge to hamstring stretch'],
+  wger_1589: ['لانج واطي وإطالة الرجل اللي ورا', 'Low lunge to hamstring stretch'],
   wger_2481: ['رفرفة رجلين بلوح السباحة', 'Kick with board'],
   wger_2484: ['رفرفة على الجنب مع التنفس (لوح سباحة)', 'Side-kick breathing (kickboard)'],
 };
@@ -83,7 +83,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
   wger_1589: {
     instructions: {
       ar: [
-        'انزل لانج واطي وركبتك اللي ورا على الأرض، وارفع دراعاتك لفوق وقدّم حوضك بالراحة لحد ما تحس بشد في مقدمة حوضك.',
+        'انزل لانج واطي وركبتك اللي ورا على الأرض، وارفع دراعاتك لفوق وقدّم حوضك بالراحة لحد ما تحس بشد في حوضك من قدام.',
         'ارجع بحوضك فوق ركبتك اللي ورا وافرد رجلك اللي قدام، الكعب على الأرض والصوابع لفوق.',
         'ميّل لقدام فوق رجلك المفرودة وإيديك على الأرض، وبعدين ارجع لوضع اللانج.',
         'اتنقل بين الوضعين بالراحة، وبعدين بدّل رجلك.',
@@ -123,14 +123,14 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ar: [
         'في المية، زق الحيطة وانت نايم على جنبك، ودراعك اللي تحت مفرود قدامك، بلوح السباحة أو من غيره.',
         'اضرب برجليك من غير ما تقف، وراسك في وضعها الطبيعي وعينك على أرض البيسين.',
-        'عشان تتنفس لف راسك وودنك لسه في المية، خد نفسك وارجع بص لتحت.',
+        'عشان تتنفس، لف راسك وودنك لسه في المية، وخد نفسك وارجع بص لتحت.',
         'عوم طول البيسين، وبعدين كرر على الجنب التاني.',
       ],
       en: [
-        'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the kickboard.',
+        'In the pool, push off the wall and glide on your side, your bottom arm stretched forward, with or without the kickboard.',
         'Kick without stopping, your head in line with your body and your eyes on the pool floor.',
         'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.',
-        'Swim a length, then repeat on the other side.',
+        'Swim a length, then repeat lying on your other side.',
       ],
     },
     cues: {

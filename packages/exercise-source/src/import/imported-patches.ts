@@ -139,7 +139,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       BAND_CHECK,
-      ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
+      ['ثبّت ثبّت كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
       ['اتني كوع واحد وارفع إيدك لكتفك.', 'Bend one elbow and curl your hand up to your shoulder.'],
       ['نزّل إيدك بالراحة وبدّل الدراع.', 'Lower your hand slowly and switch arms.'],
     ],
@@ -221,7 +221,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['نزّل كتافك وريّح رقبتك.', 'Keep your shoulders down and your neck relaxed.'],
     mistakes: [
       ['تتمرجح عشان ترفع دراعاتك.', 'Swinging to get the arms up.'],
-      ['كتافك تطلع لودانك.', 'Letting the shoulders rise to your ears.'],
+      ['كتافك تطلع لودانك.', 'Letting your shoulders rise towards your ears.'],
     ],
   },
   wger_1732: {
@@ -334,7 +334,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['ركبك على خط صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       ['الأستيك يتزحلق من تحت رجليك.', 'Letting the band slip from under your feet.'],
-      ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],
+      ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },
@@ -348,7 +348,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     autoPlan: false,
     setup: [
-      'اقعد على كرسي ثابت، والأستيك مربوط في رجل الكرسي اللي ورا وطرفه حوالين كاحلك.',
+      'اقعد على كرسي ثابت، والأستيك مربوط في رجل الكرسي الورانية وطرفه حوالين كاحلك.',
       'Sit on a steady chair, the band tied to one of its back legs and looped around your ankle.',
     ],
     steps: [
@@ -374,7 +374,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'اقف على نص الأستيك ورجليك على عرض حوضك ومفرودة تقريباً، وامسك الطرفين.',
-      'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding its ends.',
+      'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding the ends of the band.',
     ],
     steps: [
       BAND_CHECK,
@@ -387,10 +387,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['الحركة من حوضك، مش من ضهرك.', 'Move from the hips, not from the back.'],
     mistakes: [
       ['ضهرك يتقوّس وانت نازل.', 'Rounding the back on the way down.'],
-      [
-        'تتني ركبك أكتر، وكده الحركة بتبقى سكوات.',
-        'Bending the knees too much, which turns it into a squat.',
-      ],
+      ['تتني ركبك زيادة، فالحركة تبقى سكوات.', 'Bending the knees too much, which turns it into a squat.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },

@@ -244,7 +244,7 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   wger_976: 'بطن بالكورة الطبية برفع الرجلين والضهر',
   wger_2481: 'رفرفة الرجلين بلوح السباحة',
   levator_scapulae_stretch: 'إطالة الرقبة والكتف من ورا',
-  finger_band_spread: 'فتح الصوابع بأستك',
+  finger_band_spread: 'فتح الصوابع بأستيك',
   jaw_resisted_opening: 'فتح الفك بمقاومة الإيد',
   block_clean: 'كلين والبار على بلوكات',
   block_snatch: 'سناتش والبار على بلوكات',

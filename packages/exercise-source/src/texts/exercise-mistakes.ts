@@ -17,7 +17,7 @@ const STEP_UP_MISTAKE: LocalizedText = {
 };
 
 const HANDRAIL_MISTAKE: LocalizedText = {
-  ar: 'تبدأ بسرعة مش بتقدر تتكلم فيها، أو تتسند على المقابض.',
+  ar: 'تبدأ على سرعة ما تسمحلكش تتكلم، أو تتسند على المقابض.',
   en: "Starting so fast that you can't talk, or leaning on the handrails.",
 };
 

@@ -68,7 +68,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Letting your hips drop or your body roll forward.',
   },
   anti_rotation: {
-    ar: 'حوضك أو كتافك يلفوا مع الشد.',
+    ar: 'حوضك أو كتافك بيلفوا مع الشد.',
     en: 'Letting your hips or shoulders turn with the pull.',
   },
   trunk_flexion: {
@@ -88,7 +88,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Throwing your body back, or arching your back once your body is straight.',
   },
   hip_extension: {
-    ar: 'تدخّل أسفل ضهرك لجوه في الآخر بدل ما تشد مؤخرتك.',
+    ar: 'تقوّس أسفل ضهرك في الآخر بدل ما تشد مؤخرتك.',
     en: 'Arching your lower back at the end instead of squeezing your glutes.',
   },
   hip_abduction: {
@@ -152,7 +152,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Lifting your heels or leaning forward instead of raising your toes.',
   },
   locomotion: {
-    ar: 'تبدأ بسرعة مش بتقدر تتكلم فيها، أو تاخد خطوات طويلة وتخبط كعبك في الأرض.',
+    ar: 'تبدأ بسرعة ما تعرفش تتكلم معاها، أو تاخد خطوات طويلة وتخبط كعبك في الأرض.',
     en: "Starting so fast that you can't talk, or taking steps so long that your heels hit the ground hard.",
   },
   cycling: {
@@ -165,19 +165,19 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   conditioning: {
     ar: 'تكمّل عشان توصل للعدد أو الوقت، وحركتك بقت مش مظبوطة.',
-    en: 'Carrying on to finish the reps or the time, although you no longer move well.',
+    en: 'Carrying on to finish the reps or the time when you no longer move well.',
   },
   balance: {
     ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',
     en: "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.",
   },
   balance_drill: {
-    ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
+    ar: 'تفرد على الآخر ركبة الرجل اللي واقف عليها، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
     en: 'Fully straightening your standing knee, holding your breath, or practising with nothing near to hold on to.',
   },
   dynamic_warmup: {
     ar: 'توصل لآخر المدى بسرعة من أول عدّة، بدل ما تكبّر الحركة واحدة واحدة.',
-    en: 'Going fast and all the way from the first rep, instead of making the movement bigger bit by bit.',
+    en: 'Going fast and all the way from the first rep, instead of gradually making the movement bigger.',
   },
   static_stretch: {
     ar: 'تهز جسمك في الإطالة، أو تزق لحد الألم بدل شد خفيف، أو تكتم نفسك.',

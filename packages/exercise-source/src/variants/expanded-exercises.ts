@@ -80,7 +80,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     muscle: 'spinal_erectors',
     how: {
       ar: 'اظبط المخدة تحت عضم الحوض بحيث حوضك يتحرك براحته، وثبّت كعبك. انزل شوية وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد، وما تتنيش لورا أكتر من كده. ابدأ بوزن جسمك.',
-      en: 'Set the pad just below your hip bones, so your hips can move freely, and secure your heels. Lower yourself a little with a flat back, and come back up until your body is straight, no further. Start with your bodyweight.',
+      en: 'Set the pad just below your hip bones, so your hips can move freely, and secure your heels. Lower yourself a little with a flat back, and come back up until your body is straight, no further. Start with your bodyweight only.',
     },
   },
   {
@@ -134,7 +134,7 @@ function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
       en: [guidance.en, 'If this is new to you, ask a trainer to show you how. Stop if new pain occurs.'],
     },
     cues: {
-      ar: 'ابدأ بوزن خفيف، واتحكم فيه رايح جاي من غير نتر.',
+      ar: 'ابدأ بوزن خفيف، واتحكم فيه طالع نازل من غير نتر.',
       en: 'Start with a light weight, and control it on the way up and down, without swinging.',
     },
     reviewStatus: 'editorialReviewed',

@@ -14,16 +14,16 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your body to finish a rep.",
   ],
   ez_skullcrusher: [
-    'نام على البنش والبار فوق صدرك ودراعاتك مفرودة، وامسكه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق، وابدأ بوزن خفيف وخلّي حد جنبك.',
-    'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start with a light weight and have someone beside you.',
+    'امسك البار من الجزء المايل ونام على البنش، والبار فوق صدرك ودراعاتك مفرودة. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق، وابدأ بوزن خفيف وخلّي حد جنبك.',
+    'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar to just behind your forehead, then straighten your arms again. Keep your elbows pointing up, start with a light weight and have someone beside you.',
   ],
   safety_bar_squat: [
-    'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها. حط البار على كتافك ومخدة على كل ناحية من رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع وزق بوسط قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
+    'حط حواجز الأمان أوطى شوية من آخر نقطة البار بيوصلها. حط البار على كتافك ومخدة على كل ناحية من رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بالراحة وصدرك مرفوع، وزق بوسط رجليك واطلع، وما تسيبش البار يميّلك لقدام.',
     "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with a pad on each side of your neck, hold the handles, lift the bar off the rack and take two steps back. Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
-    'اقف في نص البار السداسي، وانزل وضهرك مفرود وامسك المقابض من النص. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بتحكم. ما ترجعش بضهرك لورا في الآخر.',
-    "Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
+    'اقف في نص البار السداسي، وانزل وضهرك مفرود وامسك المقابض من النص. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بالراحة. ما ترجعش بضهرك لورا في الآخر.',
+    "Stand inside the trap bar, then bend down with a flat back and hold each handle at its middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
   ],
   smith_squat: [
     'قبل ما تبدأ، حط مساند الأمان. حط البار على أعلى ضهرك ورجليك لقدام شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلص.',
@@ -34,7 +34,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it. Lie on the bench, unhook the bar, lower it under control and press it up. Don't bounce the bar off your chest, and hook it back in place when you finish.",
   ],
   smith_shoulder_press: [
-    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدّي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. اقعد ولف البار وفكه، وزقه لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلص.',
+    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدّي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. اقعد ولف البار عشان تفكه من الخطاف، وزقه لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلص.',
     "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Sit down, unhook the bar, press it overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
@@ -43,7 +43,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   pendulum_squat: [
     'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل بالراحة واطلع بتحكم. ما تنطّش وانت في أوطى نقطة.',
-    "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Go down slowly and push back up under control. Don't bounce at the bottom.",
+    "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back against the backrest and your feet in the middle of the platform. Go down slowly and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [
     'حط الحزام على عضم الحوض مش على بطنك، واطلع على المنصة ورجليك على عرض كتافك، واربط الحزام في الجهاز. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
@@ -54,7 +54,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides. Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
-    'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بوسط قدمك وارجع بتحكم. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
+    'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بوسط رجليك وارجع بالراحة. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
     'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop before your hips lift off the seat or your back leaves the pad.',
   ],
   vertical_leg_press: [
@@ -67,7 +67,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
-    'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
+    'Rest your body on the machine with the pad behind your heel and your knee in line with the point where the machine turns. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
     'نام على بطنك وركبك برا حرف المخدة شوية وقصاد النقطة اللي الجهاز بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في المخدة.',
@@ -86,7 +86,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge of the platform. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
-    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث القصبة تبقى عمودية لما ترفع. ارفع حوضك وشد مؤخرتك لحظة، ونزّل حوضك بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
+    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث قصبة رجلك تبقى عمودية لما ترفع حوضك. ارفع حوضك وشد مؤخرتك لحظة، ونزّل حوضك بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
     "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
@@ -95,7 +95,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   pec_deck_fly: [
     'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتافك.',
-    "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open them slowly. Don't let your arms go back further than is comfortable for your shoulders.",
+    "Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad. Bring your arms together smoothly in front of your chest, pause and open them slowly. Don't let your arms go back further than is comfortable for your shoulders.",
   ],
   reverse_pec_deck_fly: [
     'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعاتك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتافك ناحية ودانك.',
@@ -111,11 +111,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   plate_shoulder_press: [
     'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق المقابض لفوق ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
-    "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press the handles up and lower them under control. Tighten your belly and don't arch your back.",
+    "Put the same weight on both sides, set the seat so the handles are at shoulder height, and rest your back on the pad. Press the handles up and lower them under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
     'اظبط الكرسي بحيث المساند تبقى على دراعاتك من برا، وكتافك قصاد النقطة اللي الجهاز بيلف عليها. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
-    "Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.",
+    "Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns. Raise your elbows to shoulder height and lower them slowly. Don't shrug your shoulders or throw the weight.",
   ],
   plate_row: [
     'حط طارات متساوية في الناحيتين واظبط مسند الصدر بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلّي صدرك لازق في المسند.',
@@ -135,19 +135,19 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   supported_machine_row: [
     'نام بصدرك على المسند المايل وثبّت رجليك على القاعدة وامسك المقابض. اسحب كوعك لورا وضم لوحي كتفك، ونزّل المقابض بالراحة. خلّي صدرك لازق في المسند طول العدّة.',
-    'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles. Pull your elbows back, squeeze your shoulder blades together and lower the handles slowly. Keep your chest on the pad for the whole rep.',
+    'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles. Pull your elbows back, squeeze your shoulder blades together and let the handles return slowly. Keep your chest on the pad for the whole rep.',
   ],
   t_bar_row: [
-    'اتأكد إن البار متثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك بضهر مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما ترفعش ضهرك عشان تحرّك الوزن.',
+    'اتأكد إن البار متثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك بضهر مفرود واسحب المقبض ناحية بطنك، ونزّله بالراحة. ما ترفعش ضهرك عشان تحرّك الوزن.',
     "Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control. Don't swing your upper body up to move the weight.",
   ],
   machine_biceps_curl: [
     'اظبط الكرسي بحيث دراعاتك من الكتف للكوع على المسند وكوعك قصاد النقطة اللي الجهاز بيلف عليها. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
-    'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.',
+    "Set the seat so your whole upper arms rest on the pad with your elbows in line with the machine's pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.",
   ],
   machine_triceps_extension: [
     'اظبط الكرسي بحيث كوعك قصاد النقطة اللي الجهاز بيلف عليها ودراعاتك من الكتف للكوع على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتافك.',
-    "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
+    "Set the seat so your upper arms rest on the pad and your elbows line up with the point where the machine turns. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [
     'اقعد وضهرك مسنود والحزام على فخادك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة وما تترفعش ناحية ودانك.',
@@ -155,6 +155,6 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_ab_crunch: [
     'اظبط الكرسي بحيث الجهاز يلف عند مستوى وسطك، والمسند على صدرك أو ورا كتافك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
-    'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out, then return under control. Pull with your belly, not with your arms or neck.',
+    "Set the seat so that the machine's pivot is level with your waist and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out, then return under control. Pull with your belly, not with your arms or neck.",
   ],
 };

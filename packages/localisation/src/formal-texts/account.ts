@@ -6,22 +6,22 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'How many days you logged, and how often you met your calorie and protein targets. No foods, no photos.':
     'عدد الأيام التي سجّلت فيها، ونسبة الأيام التي بلغت فيها هدف السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether pain gets better or worse, never the scores.':
-    'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، لا الدرجات أبدًا.',
+    'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، دون الدرجات.',
   'Your trainer can see a small summary of your training and send suggestions that you accept or decline. This is a real person, not Coach Kivo. To add your trainer, you need an account.':
-    'يمكن لمدربك رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. تحتاج إلى حساب لتضيفه.',
-  'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
-    'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
+    'مدربك هنا شخص حقيقي، لا المدرب كيفو. يمكنه رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. تحتاج إلى حساب لتضيفه.',
+  "Your trainer isn't Coach Kivo but the real person who gave you an invite code. They see only what you choose, and you can stop sharing any time.":
+    'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
   accepted: 'مقبول',
   declined: 'مرفوض',
-  'No email? Look in your spam folder.': 'لم تصل الرسالة؟ ابحث في البريد غير المرغوب فيه.',
+  "Didn't get the email? Look in your spam folder.": 'لم تصل الرسالة؟ ابحث في البريد غير المرغوب فيه.',
   "A note only; your program won't change.": 'ملاحظة فقط؛ لن يتغير برنامجك.',
   "Some exercises aren't in your app version and were left out.":
     'بعض التمارين غير موجودة في إصدار تطبيقك، فاستبعدناها.',
   'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.':
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
   'The change is in your program now. You can undo it.': 'طبّقنا التعديل على برنامجك. يمكنك التراجع عنه.',
-  'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
-  'The settings that had changed are back as they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
+  "Your trainer will see that you've read the note.": 'سيرى مدربك أنك قرأت الملاحظة.',
+  'The settings that had changed are back to what they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
   "Those settings have changed since the suggestion, so we can't undo it. Change them under “Program & schedule”.":
     'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من «البرنامج والأيام».',
   'Sees your summary': 'يرى ملخصك',
@@ -98,7 +98,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Enter your password so that we know it's you. The file holds personal data: keep it somewhere safe.":
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان آمن.',
   "Careful: we can't bring the account back after this. Your workouts, food log and backup in the cloud will be deleted.":
-    'انتبه: لا يمكننا استعادة الحساب بعد ذلك. سيُحذف من السحابة سجل تمارينك وطعامك ونسختك الاحتياطية.',
+    'انتبه: سيُحذف من السحابة سجل تمارينك وطعامك ونسختك الاحتياطية، ولا يمكننا استعادة الحساب بعد ذلك.',
   'Also delete my data from this phone': 'احذف بياناتي من هذا الهاتف أيضًا',
   'Enter your password to sign in.': 'أدخل كلمة المرور لتسجيل الدخول.',
   'Will be deleted with the account': 'ستُحذف مع الحساب',
@@ -108,7 +108,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What do you need help with?': 'بماذا نساعدك؟',
   'How do I…': 'كيف يمكنني…',
   'During a workout, tap “Swap” below the exercise. Kivo suggests another for the same muscle.':
-    'أثناء التمرين اضغط «استبدل» أسفل مجموعات الحركة. يقترح كيفو بديلًا للعضلة نفسها.',
+    'أثناء التمرين اضغط «استبدل» أسفل مجموعات الحركة. يقترح كيفو حركة أخرى للعضلة نفسها.',
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'من صفحة الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In “Friends”, tap “Add a friend” and type their @username, or scan their QR code.':
@@ -117,7 +117,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Settings → Privacy & data → Export your data from this phone. No account needed.':
     'الإعدادات ← الخصوصية والبيانات ← تصدير بياناتك من الهاتف. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
-    'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تظل الأزرار والنصائح تعمل.',
+    'أوقفه من الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. وتظل الأزرار والنصائح تعمل.',
   'Your data, your choices': 'بياناتك بين يديك',
   'Workout, food and measurement records are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
@@ -129,7 +129,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Opens in your browser': 'يُفتح في متصفحك',
   "Couldn't open the link. Try again.": 'لم نتمكن من فتح الرابط. حاول مجددًا.',
   "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
-    'رابط التواصل لا يعمل الآن. يمكنك تصدير بياناتك أو حذفها من الحساب والإعدادات.',
+    'رابط التواصل لا يعمل الآن. من «الحساب والإعدادات» يمكنك تصدير بياناتك أو حذفها.',
   "Updated. Steps, calories burned and weight adjust your meal plan; sleep and resting heart rate adjust today's workout.":
     'بياناتك محدّثة الآن. الخطوات والسعرات المحروقة والوزن تضبط خطة طعامك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
   'All your workouts were already sent.': 'أرسلنا كل تمارينك من قبل.',
@@ -143,11 +143,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'نضبط تمرين اليوم بحسب نومك ونبضك إن تخطيت سؤال النوم',
   'Use sleep and resting heart rate for workouts': 'اضبط التمرين بحسب نومك ونبض راحتك',
   'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above normal for you, you stop each set one rep earlier. After two nights like that in a row, you do fewer sets.':
-    'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
+    'إن نمت أقل من ٦ ساعات، أو زاد نبضك وقت الراحة على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',
   'No imported data yet • link Health Connect to see it here':
     'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',
-  'Deletes what we read, on this phone only': 'يُحذف ما قرأناه، من هذا الهاتف فقط',
+  'Deletes what we read, on this phone only': 'يُحذف من هذا الهاتف فقط ما قرأناه',
   'Coming from Strong or Hevy? Bring your log so I know your weights from day one.':
     'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك لأعرف أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
@@ -162,7 +162,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':
     'الأوزان في الملف بوحدة {unit}، فقرأناها على هذا الأساس.',
-  'Here you log the plates on one side, so we halved the weight of: {names}.':
+  'Here you log the plates on one side only, so we halved the weight for {names}.':
     'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   "Not found: {names}. We won't add their sets.": 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
@@ -191,7 +191,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "You can't create an account yet, but you can use everything that doesn't need one.":
     'لا يمكن إنشاء حساب بعد، لكن يمكنك استخدام كل ما لا يحتاج إلى حساب.',
   "We reached the server, but it can't send emails yet, so you can't create an account.":
-    'وصلنا إلى الخادم، لكنه لا يستطيع إرسال البريد بعد، لذلك لا يمكن إنشاء حساب.',
+    'اتصلنا بالخادم، لكنه لا يستطيع إرسال البريد بعد، لذلك لا يمكن إنشاء حساب.',
   'Once the account is linked': 'بعد ربط الحساب',
   'Log food with a photo': 'تسجيل الطعام بالصورة',
   'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
@@ -219,7 +219,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":
     'لم يؤكد الخادم تعديلاتك، لكنها محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
-    'حُذفت هذه البيانات من جهاز آخر. احذفها هنا أيضًا أو سجّلها من جديد.',
+    'حُذفت هذه البيانات عبر هاتف آخر. احذفها هنا أيضًا أو سجّلها من جديد.',
   'This permanently deletes all your data in the cloud.': 'تُحذف كل بياناتك في السحابة نهائيًا.',
   'See what gets deleted': 'اعرض ما سيُحذف',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
@@ -241,7 +241,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "You're signed in.": 'دخلت إلى حسابك.',
   'Your data on this phone stays yours. You can turn off automatic backup in Settings.':
     'بياناتك على الهاتف تبقى لك، ويمكنك إيقاف النسخ الاحتياطي التلقائي من الإعدادات.',
-  "You can export what's on this phone without an account.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',
+  "You don't need an account to export what's on this phone.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',
   'Changes saved to your account: {acknowledged} • changes for you to check: {conflicts}':
     'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
   'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
@@ -258,7 +258,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
   'The server took too long. Try again.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
   'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
-  'Confirm your email first, with the link we sent you.': 'أكّد بريدك أولًا، من الرابط الذي أرسلناه إليك.',
+  'Confirm your email first, with the link we sent you.': 'أكّد بريدك أولًا من الرابط الذي أرسلناه إليك.',
   'Wait a little before you ask for another email.': 'انتظر قليلًا قبل أن تطلب رسالة أخرى.',
   'Choose a stronger password, at least 12 characters.': 'اختر كلمة مرور أقوى، من ١٢ حرفًا على الأقل.',
   "The backup couldn't be restored. Your data on this phone is unchanged. Try again.":
@@ -275,7 +275,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
     'لم يصل جزء من سجلك بعد. زامن مجددًا ليصل الباقي. لم تفقد شيئًا.',
   'Your backup is too big to restore here. Everything on this phone is safe.':
-    'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
+    'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك على هذا الهاتف كما هي.',
   "The account changed while syncing. This phone's data was kept.":
     'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي.',
   'Sign in to choose between two versions of your data': 'سجّل الدخول لتختار بين نسختين من بياناتك',
@@ -289,17 +289,17 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the licence of their source.':
     'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
   "We can't reach Health Connect. Install or update it.": 'لم نجد Health Connect. ثبّته أو حدّثه.',
-  "It gathers Fitbit, Samsung Health and Garmin data when they're linked to it, so you don't have to connect each one here.":
+  "It gathers data from Fitbit, Samsung Health and Garmin when they're linked to it, so you don't have to connect each one here.":
     'يجمع Health Connect بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى ربط كل تطبيق هنا على حدة.',
   'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
     'كل ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
-  'With an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.':
+  'If you have an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.':
     'حين يكون لك حساب، نجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، وتجد أصدقاءك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
-  'All your workouts become gentle.': 'تصبح كل تمارينك هادئة.',
+  'All your workouts become gentle.': 'تصبح كل تمارينك خفيفة.',
   'People helping me': 'من يساعدونني',
   'Someone who checks on you': 'شخص يطمئن عليك',
   'Workout invites and groups • your location is never shared':
@@ -328,7 +328,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Send to': 'إلى من ترسل؟',
   'Your question (optional): “I feel very tired after training. Am I eating enough?”':
     'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',
-  'Up to 4 requests a week, and one open request with each person.':
+  'Up to 4 requests a week, and only one open request per person.':
     'حتى ٤ طلبات في الأسبوع، وطلب واحد بانتظار الرد لكل شخص.',
   'Gym 2': 'النادي ٢',
   Work: 'العمل',
@@ -344,7 +344,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Email confirmed, and you're signed in.": 'أكّدنا بريدك، ودخلت إلى حسابك.',
   'Too many tries. Try again in a little while.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
-  'Sex (only for calories and to compare strength and fitness)': 'الجنس (للسعرات ومقارنة القوة واللياقة فقط)',
+  'Sex (used only to estimate calories and compare strength and fitness)':
+    'الجنس (للسعرات ومقارنة القوة واللياقة فقط)',
   'Everything about you is here: friends, body and settings. Kivo can change most settings if you ask.':
     'كل ما يخصك هنا: أصدقاؤك وجسمك وإعداداتك. ويستطيع كيفو تغيير معظم الإعدادات إن طلبت منه.',
   'Prepare a food summary and share it yourself': 'جهّز ملخص طعامك وأرسله بنفسك',
@@ -354,7 +355,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Strength rank: not yet': 'رتبة القوة: لا رتبة بعد',
   'See the lifts': 'اعرض الرفعات',
   'Allergies: none': 'الحساسية: لا توجد',
-  'Long-press: busy now': 'اضغط مطولًا: مشغول الآن',
+  'Long-press: busy now': 'اضغط مطولًا إن كان مشغولًا الآن',
   'Search equipment': 'ابحث عن جهاز',
   'Find equipment: Smith…': 'ابحث عن جهاز: سميث…',
   'Add a place': 'أضف مكانًا',

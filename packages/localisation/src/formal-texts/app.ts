@@ -69,11 +69,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل صفحة أخرى.',
   'An estimate from your pace and heart rate on {outings}. Your real number may be higher or lower.':
     'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي أعلى أو أقل.',
-  " We take 70 as your resting heart rate, so it's less exact.":
+  'We take 70 as your resting heart rate, so the result is less exact.':
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
-  "The walks you logged were too easy to estimate your fitness: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
+  "The walks you logged were too gentle for us to estimate your fitness: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
     'كان المشي الذي سجّلته هادئًا، ولم يرتفع نبضك بما يكفي لتقدير لياقتك. سجّل ١٠ دقائق أو أكثر من المشي السريع أو المشي صعودًا أو الجري الخفيف، مع المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
   'Good for your age': 'جيد بالنسبة إلى عمرك',
@@ -88,7 +88,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'The tips you closed will show again': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
   'You feel it when a set is saved, without looking at the screen':
-    'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
+    'تعرف دون النظر إلى الشاشة أن المجموعة حُفظت',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
   'Games pause when your rest ends • a reminder if you rest too long':
     'تتوقف اللعبة عند انتهاء الراحة • تذكير إن طالت راحتك',
@@ -108,7 +108,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Other languages': 'لغات أخرى',
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
-  'We back up shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
+  'We back up your data shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
     'نحفظ نسخة بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وكل ما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «حسابك» للمزامنة.',
   "We'll try again automatically. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
@@ -123,12 +123,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
   'Delete your data from this phone?': 'هل تريد حذف بياناتك من هذا الهاتف؟',
   "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.":
-    'بلدك يحدد أسماء التمارين والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
+    'بلدك يحدد العملة والوحدات وأسماء التمارين والأطعمة. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'لم نتمكن من حفظ البلد. حاول مجددًا.',
   Detected: 'حدّدناه تلقائيًا',
   'The country here changes by itself when you travel.': 'يتغيّر البلد هنا من تلقاء نفسه عند سفرك.',
-  "We don't know your country yet, so we use Egypt for now. You can choose your country here.":
+  "We don't know your country yet, so we're using Egypt for now. You can choose your country here.":
     'لا نعرف بلدك بعد، لذلك نعتمد مصر مؤقتًا. يمكنك اختيار بلدك هنا.',
   "You chose this country, so it won't change by itself. Pick “Automatic” to let us find your country again.":
     'اخترت هذا البلد بنفسك، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لنحدّده لك مجددًا.',
@@ -136,7 +136,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'United States': 'الولايات المتحدة',
   'United Kingdom': 'المملكة المتحدة',
   'Arabic exercise names': 'أسماء التمارين المتداولة في النوادي',
-  'Changes only the Arabic names of exercises. Automatic uses the gym names common in your dialect or country.':
+  'Changes only the Arabic names of exercises. “Automatic” uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين بالعربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
   'Choose the country whose gym words you know': 'اختر البلد الذي تعرف أسماء تمارينه',
   'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.':
@@ -147,15 +147,15 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "The videos for this version aren't ready yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست جاهزة بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
-    'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر بيانات الجوال.',
+    'موفّر البيانات في أندرويد مفعّل: لن تُنزَّل الفيديوهات تلقائيًا عبر بيانات الجوال.',
   "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards it.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع من هذه المساحة.',
   'Download over mobile data': 'التنزيل عبر بيانات الجوال',
   "When this is off, today's and this week's downloads wait for Wi-Fi.":
     'عند إيقافه لا تُنزَّل فيديوهات اليوم وهذا الأسبوع إلا عبر الواي فاي.',
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الجوال',
-  'When this is off, a video loads on mobile data only if you tap it.':
-    'عند إيقافه لا يبدأ تنزيل الفيديو عبر بيانات الجوال إلا إذا ضغطت عليه.',
+  "When this is off, videos don't load on mobile data until you tap them.":
+    'عند الإيقاف لا يُنزَّل أي فيديو عبر بيانات الجوال إلا إذا ضغطت عليه.',
   "A language you chose • doesn't change with your phone's": 'لغة اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
@@ -164,7 +164,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
   'Exercises that squeeze and relax the pelvic floor (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.':
-    'تمارين لشد قاع الحوض وإرخائه (كيجل)، لها قسم مستقل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجلها على هذا الهاتف.',
+    'تمارين لشد قاع الحوض وإرخائه (كيجل)، لها قسم مستقل. لا تؤثر أبدًا في خطة تمرينك ولا في تقدير إرهاقك وجاهزيتك، ويبقى سجلها على هذا الهاتف.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
   'Time zone': 'المنطقة الزمنية',
   'Save time zone': 'احفظ المنطقة الزمنية',
@@ -206,7 +206,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'To delete the account itself, go to “Your account”.': 'لحذف الحساب نفسه، انتقل إلى «حسابك».',
   "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف. لا توجد نسخة أخرى منها، فلن نتمكن من استعادتها.',
-  "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. Everything else is gone forever, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.":
+  "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. Everything else is gone forever, including your photos in Velmo, saved meals, notes, your weight goal and care check-ins.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف، وستخرج من حسابك. النسخة الاحتياطية في حسابك تعيد التمارين والطعام وأهم الإعدادات. أما الباقي فلا يعود، مثل صورك في فيلمو والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
   "Some of what you logged here isn't in the backup yet. If you delete it now, it's gone for good.":
     'بعض ما سجّلته هنا ليس في النسخة الاحتياطية بعد. إن حذفته الآن فسيضيع.',
@@ -225,9 +225,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "You chose this language, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.":
     'اخترت هذه اللغة بنفسك، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «مثل لغة الهاتف».',
   "We don't have that language yet, so we show your phone's next language, or English.":
-    'هذه اللغة غير متاحة بعد. نعرض اللغة التالية في هاتفك، أو الإنجليزية.',
+    'هذه اللغة غير متاحة بعد. نعرض اللغة التي تليها في هاتفك، أو الإنجليزية.',
   'Some texts are still in English.': 'ما زال بعض الكلام بالإنجليزية.',
-  'This dialect has its own words in some places; the rest is in Standard Arabic. Nobody who speaks it has checked it all yet.':
+  'This dialect has its own words in some places; the rest is in Standard Arabic. No native speaker has checked all the texts yet.':
     'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
   "Your name stays on this phone and in your account's backup; Kivo calls you by that name.":
@@ -256,7 +256,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لا يفهم هذا الخادم إلا جملًا معيّنة، دون ذكاء اصطناعي. جرّب: «بدون سمك» أو «أحب الكشري» أو «لدي ٢٠ دقيقة للطبخ».',
   "This server can't see photos. What's on the plate?": 'لا يرى هذا الخادم الصور. ماذا في الطبق؟',
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
-    'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
+    'هذه نتيجة تجريبية: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
   'Space left on the phone': 'المساحة المتاحة على الهاتف',
   '{name} says hi and trains along • stays still when Reduce Motion is on':
@@ -307,7 +307,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "That's enough for today. Tomorrow we'll see how you feel.": 'هذا يكفي اليوم. غدًا نرى كيف حال جسمك.',
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
     'هل ما زال شيء يؤلمك؟ أخبرني، وسأعدّل تمرينك.',
-  'Give the part that hurts a rest today. Your next session starts with a question about your pain.':
+  'Let the painful part rest today. Your next session starts with a question about your pain.':
     'دع الموضع الذي يؤلمك يرتاح اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك.',
   'Take your time with each move today, and stop if it hurts.': 'تمهّل في كل حركة اليوم، وتوقف إن آلمتك.',
   "No workout is due today. If you feel like moving, here's something light.":
@@ -335,7 +335,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج كيفو الذكي إلى الإنترنت. الشرح والتعديلات البسيطة تعمل من دونه.',
   "Nothing new. I'll tell you when there is.": 'لا جديد. سأخبرك حين يكون هناك جديد.',
   'We need the camera to check your form. Or upload a video instead.':
-    'نحتاج إلى الكاميرا لنرى طريقة أدائك. أو ارفع فيديو بدلًا منها.',
+    'نحتاج إلى الكاميرا لنرى طريقة أدائك. ويمكنك رفع فيديو بدلًا منها.',
   'Setup done': 'اكتمل الإعداد',
   'Finish your first workout': 'أكمل أول تمرين',
   'Great work! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
@@ -398,8 +398,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} in a row! Keep going at your own pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
   'Total lifted ({word})': 'مجموع ما رفعته ({word})',
   'What helps?': 'ما الذي يفيد؟',
-  'Lifted, with your body ({word})': 'رفعته مع وزن جسمك ({word})',
-  'Resting now: {names}.': 'ترتاح الآن: {names}.',
+  'Lifted, including your bodyweight ({word})': 'رفعته مع وزن جسمك ({word})',
+  'Resting now: {names}.': 'عضلات ترتاح الآن: {names}.',
   'Lifted ({unit})': 'رفعت ({unit})',
   Volume: 'حجم التمرين',
   'stage {before} done': 'انتهت المرحلة {before}',
@@ -423,7 +423,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Less than before': 'أقل من السابق',
   'Photos & measurements': 'الصور والقياسات',
   'Weight, height, measurements and distance': 'الوزن والطول والقياسات والمسافة',
-  'Ranks & records': 'الرتبة والأرقام الشخصية',
+  'Ranks & records': 'الرتبة وأرقامك القياسية',
   'Cardio intervals': 'كارديو متقطع',
   'How your week is split, your days, and the changes made to your plan':
     'تقسيم أسبوعك وأيامك، والتعديلات على خطتك',
@@ -472,7 +472,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Illustrations & videos': 'الرسومات ومقاطع الفيديو',
   'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
   'What is a lighter week?': 'ما معنى أسبوع التخفيف؟',
-  'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
+  'Disconnect and delete imported data': 'أوقف الربط واحذف البيانات المستوردة',
   'Steps, weight, sleep and resting heart rate from your watch':
     'خطواتك ووزنك ونومك ونبضك أثناء الراحة، من ساعتك',
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
@@ -531,4 +531,40 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A friend is free to train with you': 'صديق متاح ليتمرن معك',
   'Rest finished': 'انتهت الراحة',
   'Completed workouts': 'تمارين أنهيتها',
+  "All done. Here's something that could help in your next workout.":
+    'أنجزت كل شيء. قد يفيدك ما يلي في تمرينك القادم.',
+  "Each day's workout will be here, set to your level. / Once your plan arrives, tap “Start” and I'll guide you.":
+    'ستجد هنا تمرين يومك بما يناسب مستواك. / عندما تجهز خطتك، اضغط «ابدأ» وسأرشدك.',
+  'Estimated one-rep max': 'أقصى وزن متوقع لتكرار واحد',
+  'Allow camera access or enter a username.': 'اسمح باستخدام الكاميرا أو اكتب اسم المستخدم.',
+  'Sleep & resting heart rate': 'النوم والنبض وقت الراحة',
+  'Your skills and ladders': 'مهاراتك ومراحلها',
+  'End this focus': 'أوقف التركيز على هذه العضلات',
+  'Week {value1} of {value2}': 'الأسبوع {n} من {weeks}',
+  'Personal record': 'رقم قياسي شخصي',
+  'From your watch: about {value1} h {value2} min of sleep.': 'من ساعتك: نمت نحو {h} س و{m} د.',
+  '{value1} GB': '{n} جيجابايت',
+  '{value1} MB': '{n} ميجابايت',
+  'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
+    'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
+  'Enter a distance up to 100,000 m.': 'اكتب مسافة لا تزيد على ١٠٠٬٠٠٠ متر.',
+  'The pictures look like a different exercise, so these notes may be wrong.':
+    'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
+  'Resting now: {value1}.': 'عضلات ترتاح الآن: {names}.',
+  'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':
+    'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
+  'All your workouts are gentle.': 'كل تمارينك خفيفة.',
+  'Notes we removed because they judged looks or read like medical advice: {value1}.':
+    'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
+  "No equipment here, so you train with your bodyweight only. If there is some, turn on the area it's in, above.":
+    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها أعلاه.',
+  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
+    'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
+  'Always the same': 'الوزن نفسه',
+  'Pick every weight you have: what one dumbbell weighs.':
+    'اختر كل الأوزان المتاحة لديك (وزن الدمبل الواحد).',
+  'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
+    'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اترك الخانة فارغة.',
+  'You usually start around {value1}, so we remind you at {value2}. We know this from your recent workouts.':
+    'تبدأ تمرينك عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
 };

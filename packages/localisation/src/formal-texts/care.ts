@@ -13,15 +13,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'One bad night is no reason to skip training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.':
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
   "We use your watch's numbers until you say how you slept, and what you say counts more. The watch's numbers are an estimate, not a medical measurement.":
-    'نعتمد على بيانات ساعتك حتى تخبرنا كيف نمت، وما تقوله أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
+    'نعتمد على بيانات ساعتك إلى أن تسجّل نومك بنفسك، وما تسجّله أنت أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
   "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
     'إن كانت أعراضك متوسطة، فتوقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم التمرين المعتاد؟',
-  'Sharp pain, joint pain or pain that gets worse with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
+  'If you feel sharp pain, joint pain or pain that gets worse with movement, stop that exercise, then open its page and leave it out. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
   "Still recovering: {muscles}. Light movement helps, and won't tire you out.":
     'لم ترتح هذه العضلات تمامًا بعد: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
-  'Go lighter on this muscle today, and be careful with any pain or soreness you logged.':
+  'Go lighter on this muscle today, and take extra care if you logged any pain or soreness.':
     'خفّف الحمل على هذه العضلة اليوم، وراعِ أي ألم سجّلته.',
   "The number from 0 to 100 is for planning only; it doesn't measure your recovery. Grey means no data. Pain and severe soreness matter more than the number.":
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، ولا يقيس الاستشفاء. اللون الرمادي يعني أنه لا توجد بيانات. وأي ألم أهم من الرقم، حتى ألم العضلات الشديد بعد التمرين.',
@@ -30,7 +30,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for an exercise: prop yourself up, or lie on your side.":
     'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
   "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.":
-    'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
+    'تجنب الانحناء الشديد إلى الأمام ولف الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
   'Pick a number for your pain first': 'اختر أولًا رقمًا لألمك',
@@ -43,11 +43,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Very light: a weight you could lift 20 times. Lifting heavy isn't the goal here.":
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن الثقيل ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg (1–2 lb) only when 15 reps feel easy and smooth.':
-    'ابدأ دون وزن. لا تضف ٠٫٥–١ كجم إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
+    'ابدأ دون وزن. لا تضف وزنًا (٠٫٥–١ كجم) إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
   'Move only as far as is comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.':
-    'تحرّك في المدى المريح فقط. لا بأس بانزعاج خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
+    'تحرّك في المدى المريح فقط. لا بأس بألم خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
-  'Stop if pain travels down your arm or your hand tingles.':
+  'Stop if pain travels down your arm, or if your hand tingles.':
     'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
   'Hold on to a wall or the back of a chair for balance.': 'استند إلى حائط أو ظهر كرسي للتوازن.',
   'An easy walk where you can talk in full sentences. Walking is one of the best things for a sore back.':
@@ -58,12 +58,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
   'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.':
     'علامة جيدة: ألم الساق يتراجع نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
-  'Good sign: arm pain that moves up towards your neck. Stop if it spreads further into your hand.':
+  'Good sign: arm pain that moves up towards your neck. Stop if it spreads down towards your hand.':
     'علامة جيدة: ألم الذراع يتراجع نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
-  'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
+  'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make the movement smaller.':
     'حركة هادئة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يختفِ فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until they feel better, then carry on. An exercise bike is often easier.':
-    'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يخف الثقل، وتابع. الدراجة الثابتة أسهل غالبًا.',
+    'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يخف الثقل، ثم تابع المشي. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge appears along the middle, make the exercise easier.':
     'راقب بطنك: إن برز وسطه أو تقوّس كالقبة، فاجعل التمرين أسهل.',
   'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.':
@@ -71,7 +71,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.':
     'اسحب أسفل حوضك إلى الأمام أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
-    'قف وأضلاعك فوق حوضك وحوضك فوق كاحليك، دون أن تميل إلى الخلف وتدفع حوضك إلى الأمام.',
+    'قف وأضلاعك فوق حوضك وحوضك فوق كاحليك، دون أن تميل إلى الخلف أو تدفع حوضك إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
     'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ عند النقطة التي يبتعدان فيها.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
@@ -79,7 +79,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Lower back & disc': 'أسفل الظهر والقرص الغضروفي',
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
-  'A heavy or pulling-down feeling, or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
+  'A heavy or dragging feeling, or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
     'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبة أو اختصاصية علاج طبيعي لقاع الحوض.',
   'Pregnant: these are usually safe, but check with your doctor or midwife.':
     'أثناء الحمل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
@@ -92,17 +92,17 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتحه أقل.',
-  'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If it stays, stop.':
+  'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.':
     'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة. وإن استمر فتوقف.',
   'Change position every 30–45 minutes rather than holding one “perfect” pose.':
     'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
-    'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
+    'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الجنف. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة به (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.':
     'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
   'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.':
-    'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
+    'لا بأس بألم خفيف حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
   'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little, often, helps more than a lot at once.':
     'الحركة الهادئة المنتظمة تقلل حساسيتك للألم شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
   'What to do when the pain gets worse': 'ما تفعله حين يزداد الألم',
@@ -115,14 +115,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A little at a time': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
-  'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.':
+  'Keep the sessions within a week about the same size, and do a little more from week to week as long as the pain stays low. The care stages work this way.':
     'اجعل جلساتك متقاربة في المدة والجهد، وزدها قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
   'When to see a doctor or physiotherapist': 'متى تراجع طبيبًا أو اختصاصي علاج طبيعي؟',
   "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.":
     'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. اتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
-  'See a doctor soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.':
+  'See a doctor soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or unexplained weight loss.':
     'احجز موعدًا مع الطبيب في أقرب وقت إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
   "If nothing has improved after about 6 weeks of regular sessions, see a doctor or physiotherapist. We'll remind you when the time comes.":
     'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فراجع طبيبًا أو اختصاصي علاج طبيعي ليفحصك. سنذكّرك حين يأتي الوقت.',
@@ -132,21 +132,21 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises build the strength to be comfortable in many positions.':
     'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. والتمارين تقوّيك لترتاح في أوضاع كثيرة.',
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
-  'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
-    'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تمسك به.',
+  'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold on to.':
+    'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تستند إليه.',
   'Clear away loose rugs and cables, light the way to the bathroom at night, put up grab rails and lay a non-slip mat there, and wear shoes that hold your feet firmly.':
-    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب فيه مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
+    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب في الحمّام مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
     'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
   'Training with limited movement': 'التمرين بحركة محدودة',
   "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
-    'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
+    'نستبعد ما لا يناسب الحدود التي ذكرتها، كتمارين الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
   "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي يمكنك استخدامه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
   "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.":
-    'على الكرسي المتحرك: شدّ الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك كل فترة قصيرة، وافحص جلدك بعد التمرين.',
+    'على الكرسي المتحرك: اختر أرضًا مستوية، وثبّت المكابح، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك كل فترة قصيرة، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder isn't full and your catheter isn't blocked, and call an ambulance (123 in Egypt).":
     'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى، فالصداع النابض المفاجئ مع تعرق أو احمرار في الوجه قد يعني ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وفك كل ما يضغط عليك، وتأكد أن المثانة ليست ممتلئة وأن القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
@@ -160,7 +160,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've fainted or had severe dizzy spells recently.": 'أُغمي عليك أو أصابك دوار شديد مؤخرًا.',
   'You have a fever, or you feel generally unwell along with the pain.':
     'لديك حمّى، أو تشعر بتعب عام مع الألم.',
-  "You've had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.":
+  "You've had an operation in the last 6 weeks, and your surgeon hasn't yet said you can exercise.":
     'خضعت لعملية جراحية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
   "You're numb between your legs or in your buttocks, or you can no longer control your bladder or bowels.":
     'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت مؤخرًا التحكم في البول أو البراز.',
@@ -168,7 +168,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تزداد ساقك أو قدمك ضعفًا أو خدرًا، أو تجر قدمك أو تضرب بها الأرض عند المشي.',
   'You have pain, numbness or tingling in both legs.': 'لديك ألم أو خدر أو وخز في الساقين معًا.',
   'Your pain began after a fall, an accident or a heavy blow.': 'بدأ ألمك بعد سقوط أو حادث أو ضربة قوية.',
-  "You've had cancer, or you're losing weight without a reason.":
+  "You've had cancer, or you're losing weight for no clear reason.":
     'أُصبت بالسرطان سابقًا، أو ينقص وزنك دون سبب.',
   'Your pain is constant and worse at night, and no position eases it.':
     'ألمك مستمر ويشتد ليلًا، ولا يخففه أي وضع.',
@@ -178,7 +178,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تؤلمك كتفك اليسرى أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
   'Your shoulder is hot, red and swollen.': 'كتفك ساخنة ومحمرة ومتورمة.',
   'Numbness, tingling or weakness is spreading down your arm.': 'يمتد خدر أو وخز أو ضعف على طول ذراعك.',
-  "You have a hernia bulge that is hard, very painful or won't go back in, or has red or dark skin over it.":
+  "You have a hernia bulge that is hard or very painful, won't go back in, or has red or dark skin over it.":
     'لديك فتق بارز صلب أو مؤلم جدًا أو لا يرجع إلى مكانه، أو الجلد فوقه أحمر أو داكن.',
   "Your hernia hurts and you feel sick or vomit, or you can't pass gas or stool.":
     'يؤلمك الفتق مع غثيان أو قيء، أو لا تستطيع إخراج الريح أو البراز.',
@@ -198,13 +198,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your hip or groin hurts, and you have a fever or feel unwell.':
     'تؤلمك وركك أو أصل فخذك، مع حمّى أو تعب عام.',
   'Constant pain wakes you at night, in any position.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
-  "After a twist or injury your knee gets stuck or suddenly can't hold you, or it swelled quickly.":
+  "After a twist or injury, your knee swelled quickly, gets stuck or suddenly can't hold you.":
     'بعد التواء أو إصابة، صارت ركبتك تعلق أو تنثني فجأة، أو تورمت بسرعة.',
   'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
   "You can't put weight on the leg.": 'لا تستطيع أن تضع وزنك على ساقك.',
-  "After an ankle sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
+  "You've sprained your ankle and can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
     'بعد التواء في الكاحل، لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
-  "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.":
+  "You have diabetes and a numb foot, or your foot has a wound that won't heal or has changed colour.":
     'قدمك خدرة وأنت مصاب بالسكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
   "You gave birth less than 6 weeks ago and haven't had your check-up after the birth.":
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
@@ -243,7 +243,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your arm or hand is getting weaker, or you drop things.': 'تزداد ذراعك أو يدك ضعفًا، أو تسقط منك الأشياء.',
   'You have numbness or pain in both arms.': 'لديك خدر أو ألم في الذراعين معًا.',
   "Your jaw is stuck open and won't close.": 'فكك عالق مفتوحًا ولا ينغلق.',
-  'Your jaw hurts when you make an effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.':
+  'Your jaw hurts during physical effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.':
     'يؤلمك فكك عند بذل جهد مثل صعود الدرج، أو يؤلمك مع ألم في الصدر أو تعرق أو ضيق نفس.',
   "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.":
     'لا ينفتح فمك أكثر من عرض إصبعين، أو علق فكك مؤخرًا.',
@@ -258,11 +258,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إبهامك والأصابع القريبة منه خدرة باستمرار، أو ضمرت العضلة عند قاعدة الإبهام.',
   "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't said yet that you can exercise.":
     'رسغك أو مرفقك في الجبس أو أُجريت له عملية، ولم يسمح لك الطبيب بالتمرن بعد.',
-  'You felt a sudden pop at the front of your elbow with bruising, and bending it has been weak since.':
+  "You felt a sudden pop at the front of your elbow, with bruising, and you've had less strength to bend it since.":
     'شعرت بفرقعة مفاجئة في مقدمة مرفقك مع كدمة، وصار ثنيه ضعيفًا منذ ذلك الحين.',
   'Your pelvis or buttock hurts, and you have a fever or feel generally unwell.':
     'يؤلمك حوضك أو مؤخرتك، ولديك حمّى أو تعب عام.',
-  'Your pain began after a fall onto your buttocks or an accident.': 'بدأ ألمك بعد سقوط على المؤخرة أو حادث.',
+  'Your pain began after an accident or a fall onto your buttocks.': 'بدأ ألمك بعد سقوط على المؤخرة أو حادث.',
   "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and loosen up as you move.":
     'عمرك أقل من ٤٥، ويتيبس ظهرك أو مؤخرتك صباحًا أكثر من ٣٠ دقيقة ثم يلين مع الحركة.',
   "You felt a sudden pop and a large bruise came up, or you can't walk normally.":
@@ -281,10 +281,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تشعر بألم حاد في أسفل ظهرك حين تقوّسه أو تميل إلى الخلف (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب الميل الشديد إلى الخلف كثيرًا).',
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
-  "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":
+  "Your shoulder blade suddenly began to stick out (after an injury, an illness, or surgery of the neck, chest or armpit), or you can't lift your arm fully overhead.":
     'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا تستطيع رفع ذراعك إلى أعلى بالكامل.',
   'One side of your ribs or back sticks up when you bend forward, or a sideways curve of your back is getting worse.':
-    'يبرز أحد جانبي أضلاعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك الجانبي.',
+    'يبرز أحد جانبي أضلاعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك إلى الجانب.',
   'A doctor has diagnosed you with mild, stable scoliosis.': 'شخّص طبيب لديك جنفًا بسيطًا وثابتًا.',
   "You've had two or more falls this year, or a fall that injured you.":
     'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
@@ -309,15 +309,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
-    'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الغولف)، أو مرفق متيبس، إن بدأ دون سقوط ولا خدر فيه.',
+    'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الغولف)، أو مرفق متيبس، إن بدأ دون سقوط ولم يصاحبه خدر.',
   'You push your wrist lightly against your other hand without moving it, to ease the pain, and move your fingers and wrist gently.':
-    'الضغط برسغك برفق على يدك الأخرى دون أن يتحرك، ليهدأ الألم، وتحريك أصابعك ورسغك بهدوء.',
+    'لتهدئة الألم: الضغط برسغك برفق على يدك الأخرى دون أن يتحرك، وتحريك أصابعك ورسغك بهدوء.',
   'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
-  'You strengthen your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
+  'You strengthen your forearm with a light dumbbell before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
-  'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.':
-    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو إمساك الأشياء، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
+  'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.':
+    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو إمساك الأشياء، أو بعد فك الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
   'You hold your wrist steady, and strengthen your fingers as they close and open.':
@@ -336,16 +336,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.':
     'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز يمتد إلى ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the pain in your leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
-    'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
+    'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن انتقل الألم من الساق نحو الظهر فهذه علامة جيدة.',
   'You bend a little further backwards, as long as that eases the pain in your leg, and your belly and back muscles learn to work for longer.':
-    'إمالة الظهر إلى الخلف أكثر ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتثبّت ظهرك مدة أطول.',
+    'زيادة إمالة الظهر إلى الخلف ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتثبّت ظهرك مدة أطول.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
   'You bend forward to ease your lower back, and walk or cycle a little at a time, with rests.':
     'أوضاع تنحني فيها إلى الأمام ليرتاح أسفل ظهرك، ومشي أو ركوب دراجة على فترات بينها راحة.',
-  'Your belly and glutes learn to work for longer, and your step is steadier when you stand up or climb stairs.':
-    'عضلات بطن ومؤخرة تتحمّل مدة أطول، وخطوة أثبت عند النهوض أو صعود الدرج.',
+  "Your belly and glutes learn to work for longer, and you're steadier when you stand up or climb stairs.":
+    'عضلات بطن ومؤخرة تتحمّل مدة أطول، وثبات أكبر عند النهوض أو صعود الدرج.',
   'Light exercises for your legs, back and balance, so that you can walk further.':
     'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
@@ -357,7 +357,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You pull light weights and strengthen your upper back, so that sitting upright gets easier.':
     'سحب خفيف وتقوية أعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
-  'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start once a doctor has examined it and allowed gentle exercise.':
+  'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start only once a doctor has examined it and allowed gentle exercise.':
     'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathing & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
@@ -369,7 +369,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Gentle belly and back exercises, without crunches, sit-ups or heavy lifting.':
     'تمارين هادئة للجذع، دون كرنش أو جلوس من الاستلقاء أو أوزان ثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
-  'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
+  'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after the birth.':
     'فراغ أو بروز طولي في منتصف البطن، وسببه الحمل غالبًا. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
   'Breathe & tighten your belly': 'تنفّس وشدّ بطنك',
   "You breathe and gently tighten your belly, so that it doesn't bulge in the middle.":
@@ -380,7 +380,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب الكرنش والجلوس من الاستلقاء.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
   'After a long break or an illness, or as you get older: when you want to feel stronger and steadier and nothing in particular hurts.':
-    'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت ولا يؤلمك مكان بعينه.',
+    'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين لا يؤلمك مكان بعينه وتريد أن تصبح أقوى وأثبت.',
   'Start easy': 'ابدأ برفق',
   'Getting up from a chair, push-ups against a wall and short walks, with no floor exercises.':
     'النهوض عن الكرسي وتمرين الضغط على الحائط والمشي لمسافات قصيرة، دون تمارين على الأرض.',
@@ -389,8 +389,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':
     'أوزان خفيفة وصعود درجة ومشي بوزن، ليسهل عليك الدرج وحمل المشتريات.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.':
-    'ألم أو تيبس في الورك، أو خشونة فيها، أو التهاب في وتر أو كيس زلالي على جانبها، أو ألم عميق في المؤخرة، إن بدأ دون سقوط.',
-  'Move & work your glutes': 'تحرّك ونشّط المؤخرة',
+    'ألم أو تيبس في الورك، أو خشونة فيها، أو التهاب في وتر أو كيس زلالي على جانبها، أو ألم عميق في المؤخرة، إن لم يبدأ بعد سقوط.',
+  'Move & work your glutes': 'تحرّك ونشّط مؤخرتك',
   'You move your hips gently and train your glutes, lying down.':
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'You learn to control your hips while you stand, even on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
@@ -412,20 +412,20 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Longer holds and slow heel slides that teach the muscle to work while it lengthens.':
     'ثبات أطول وتحريك الكعب ببطء على الأرض، لتعمل العضلة وهي تتمدد.',
   'You strengthen each leg by itself, and your inner thighs, before you go back to running and heavy leg exercises.':
-    'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
-  'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
+    'تقوية باطن الفخذ وكل ساق على حدة، قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
+  'Pain around the kneecap or the outer knee (on stairs or after sitting for a long time), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
     'ألم حول الرضفة (عظمة الركبة الأمامية) أو على جانب الركبة الخارجي، يظهر على الدرج أو بعد جلوس طويل، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
   'You train your thigh and hip muscles without loading your knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'You hold still in a comfortable position, and your hip muscles keep your knee above your foot.':
-    'ثبات في وضع مريح، وعضلات الورك تُبقي الركبة فوق القدم.',
+    'ثبات في وضع مريح، وتقوية عضلات الورك التي تُبقي الركبة فوق القدم.',
   'Stepping down, single-leg exercises and light squats: the way back to regular training.':
     'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
   'Ankle & foot': 'الكاحل والقدم',
   'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, as long as you can still walk normally.':
     'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، ما دمت تمشي طبيعيًا.',
   'Ankle movement, the small muscles of the foot, and stretches for the calf and sole.':
-    'حركة الكاحل وعضلات القدم الصغيرة وإطالة السمانة وباطن القدم.',
+    'تحريك الكاحل وتقوية عضلات القدم الصغيرة وإطالة السمانة وباطن القدم.',
   'Stronger calves and outer ankles, and balance on one leg.':
     'تقوية السمانة وجانب الكاحل الخارجي، والتوازن على ساق واحدة.',
   'Single-leg calf raises, harder balance, and stepping up and down.':
@@ -433,7 +433,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements, and work for the deep neck and shoulder-blade muscles.':
-    'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
+    'حركات صغيرة مريحة للرقبة وتنشيط عضلاتها العميقة وعضلات لوح الكتف.',
   'You press your head lightly against your hand, and strengthen your upper back.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
   'Light exercises for your upper back and shoulders, so that your neck carries less.':
@@ -442,8 +442,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.':
     'مشكلة في القرص الغضروفي في الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.':
-    'أوضاع تريح الذراع وحركات رقبة صغيرة وتمارين هادئة للعصب.',
-  'You press your head lightly against your hand, do gentle movements for the nerve, and strengthen the muscles around your shoulder blades.':
+    'أوضاع تريح الذراع وحركات صغيرة للرقبة وتمارين هادئة للعصب.',
+  'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتمارين هادئة للعصب، وتقوية العضلات حول لوحي الكتف.',
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
@@ -465,10 +465,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A stronger upper back and neck, so that standing up straight takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',
-  'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
+  'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, but no sharp pain when you lean back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقعّر ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
   'Find the middle position of your pelvis': 'تعرّف على الوضع المتوسط لحوضك',
-  'You learn to tip your pelvis both ways, and train your belly and glutes.':
+  'You learn to tilt your pelvis forward and back, and train your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
     'إبقاء الأضلاع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
@@ -477,15 +477,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Flat lower back': 'أسفل الظهر المسطح',
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, while you can still stand up straight.':
     'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
-  'You get your pelvis and lower back to move again, sitting and standing.':
+  'You get your pelvis and lower back moving again, sitting and standing.':
     'إعادة الحركة إلى الحوض وأسفل الظهر، جلوسًا ووقوفًا.',
   'You sit up straight, and bend from the hips without rounding your lower back.':
     'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
   'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.':
-    'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الخفيف وأنت ترفع أوزانًا خفيفة.',
+    'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الطبيعي وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   'Shoulder blades that lift off the ribs when you push or reach. It came on slowly, nothing is numb, and your arm still goes all the way up.':
-    'يبتعد لوح كتفك عن أضلاعك عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وترتفع ذراعك كاملة.',
+    'يبتعد لوح كتفك عن أضلاعك عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وترتفع ذراعك إلى آخر مداها.',
   'You learn to feel the muscle that holds your shoulder blade to your ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الأضلاع.',
   'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.':
@@ -494,15 +494,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويتين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have a mild, stable scoliosis that a doctor knows about.':
-    'كتف أو ورك أعلى من الأخرى، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت يعرفه الطبيب.',
-  'Notice your posture & move': 'لاحظ وقفتك وتحرّك',
+    'كتف أو ورك أعلى من الأخرى، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت شخّصه طبيب.',
+  'Check your posture, then move': 'لاحظ وقفتك وتحرّك',
   'You learn to feel when you stand straight, without leaning, and to move both sides equally.':
     'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
   'You keep your upper body and hips level while you train one side at a time.':
     'إبقاء الجذع والحوض مستويين أثناء تمرين كل جانب على حدة.',
   'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':
     'مشي بوزن في يد واحدة وتمارين على ساق واحدة، لتتساوى القوة يمينًا ويسارًا.',
-  'Before you start: how much pain right now?': 'قبل أن تبدأ: كم درجة ألمك الآن؟',
+  'Before you start: how much pain right now?': 'قبل أن تبدأ: ما درجة ألمك الآن؟',
   "No, let's start": 'لا، لنبدأ',
   "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
     'أوقف هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
@@ -513,9 +513,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.':
     'ألمك شديد نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Make today gentle': 'اجعل اليوم خفيفًا',
-  'We skipped the other sets of this exercise, and your sessions leave it out for a week.':
+  'We skipped the remaining sets of this exercise, and your sessions will leave it out for a week.':
     'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
-  'Where you lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
+  'To lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
     'الحركات التي تؤديها مستلقيًا أو مادًّا ساقيك أدِّها على سريرك أو على أريكة صلبة، لا على الأرض.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
@@ -539,8 +539,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
   "An arm you can't use?": 'هل لديك ذراع لا تستطيع استخدامها؟',
   "A leg that can't take your weight?": 'هل إحدى ساقيك لا تحمل وزنك؟',
-  "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
-  "You'll do the floor exercises in Care mode on your bed instead.":
+  "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض أو النهوض منها',
+  "In Care mode, you'll do the floor exercises on your bed instead.":
     'تؤدي تمارين العناية على سريرك بدلًا من الأرض.',
   "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can help you choose.":
     'تمارينك وجلسات العناية وتمرين الكرسي تراعي ما حددته هنا: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يساعدك في الاختيار.',
@@ -555,7 +555,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بعد بضع جلسات أخرى على مدى أسبوع أو أكثر، ستعرف هل يقل ألمك أم يزداد.',
   'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.':
     'متوسط الألم قبل الجلسات. تُرسل هذه الأرقام إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
-  'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
+  'Your pain before sessions has gone up in recent weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.":
     'تتمرن بانتظام منذ أكثر من {value1} ولم يقلّ الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
@@ -567,8 +567,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الجسم مسترخٍ. السهم الأحمر يوضح ارتفاع البطن مع الشهيق.',
   'The body stays still. The red arrow shows the pelvic floor lifting.':
     'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
-  'Stay here': 'البقاء هنا',
-  'Mild discomfort up to 3 out of 10 is fine. More than that, make the movement smaller or skip it.':
+  'Stay here': 'البقاء في هذا المستوى',
+  "Mild discomfort up to 3 out of 10 is fine. If it's more than that, make the movement smaller or skip it.":
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
   'Stop right away if pain turns sharp or travels down an arm or leg, or if you feel numbness, tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بخدر أو وخز أو ضعف.',
@@ -581,11 +581,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
   "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. If not, see a doctor before continuing.":
     'سجّلت أعراضًا جديدة، لذلك أوقفنا وضع العناية مؤقتًا. إن كانت شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. وإن لم تكن كذلك، فراجع طبيبًا قبل أن تتابع.',
-  "You reported a new symptom. Sessions wait until a doctor says it's OK.":
+  "You reported a new symptom. Your sessions are paused until a doctor says it's OK to go on.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يسمح لك طبيب بالمتابعة.',
-  'Pain after recent sessions at {pain} out of 10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
+  'Pain of {pain} out of 10 or less after recent sessions': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
   'Last stage: {sessions} left, as long as the pain stays low.':
-    'المرحلة الأخيرة: بقي {sessions}، ما دام الألم خفيفًا.',
+    'المرحلة الأخيرة: بقي {sessions} إن ظل الألم خفيفًا.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم خفيفًا.',
   'Until the next stage: {sessions} and {days}, with pain at 3 out of 10 or below.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
@@ -593,7 +593,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'المتبقي للمرحلة التالية: {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
   'Until the next stage: {days}, with pain at 3 out of 10 or below.':
     'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
-  'For the next stage, pain has to stay at 3 out of 10 or below.':
+  'To reach the next stage, your pain has to stay at 3 out of 10 or below.':
     'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
@@ -602,8 +602,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
   'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
     'تُرسل درجات الألم إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
-  'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
-    'إن كانت الأعراض شديدة أو مفاجئة: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
+  'If a symptom is severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.':
+    'إن كانت الأعراض شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
   'Tick “I understand and agree” first.': 'ضع علامة على «أفهم وأوافق» أولًا.',
   'I understand and agree: I train at my own risk, and stop if the pain gets worse':
     'أفهم وأوافق: أتمرن على مسؤوليتي، وأتوقف إن زاد الألم',
@@ -611,10 +611,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
   'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
-    'تمارين هادئة للمفاصل والظهر والقوام وكبار السن',
+    'تمارين هادئة للمفاصل والظهر والقوام، ولكبار السن',
   'Every session starts with a pain check. If a movement hurts more than 3 out of 10, make it smaller or skip it.':
-    'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو اتركها.',
-  'A doctor has checked me. Ask me the questions again': 'فحصني طبيب، أعد الأسئلة',
+    'تبدأ كل جلسة بسؤال عن الألم. إن تجاوز ألمك ٣ من ١٠ فصغّر الحركة أو اتركها.',
+  'A doctor has checked me. Ask me the questions again': 'فحصني طبيب، كرّر الأسئلة',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
   'Give the part that hurts a rest today': 'أرح موضع الألم اليوم',
   'Optional • not one of your session days': 'اختيارية • اليوم ليس من أيام جلساتك',
@@ -630,14 +630,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
   'If any of these apply to you, tick them: a doctor should see you first. None of them? Just go on.':
-    'إن كان لديك أي من هذه العلامات فحدّدها: يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
+    'إن كان لديك أي من هذه العلامات فحدّدها، إذ يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
   'None of these • Next': 'لا شيء من هذه • التالي',
   'No pain • Continue': 'لا ألم • متابعة',
-  '1 to 3 areas are best, so that each session stays focused. If your pain is somewhere else, see a physiotherapist.':
+  'Choose 1 to 3 areas to keep each session focused. If your pain is somewhere else, see a physiotherapist.':
     'اختر من منطقة إلى ٣ مناطق، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about the areas you chose': 'أسئلة عن المناطق التي اخترتها',
   'If any of these apply to you, tick them. If not, just go on.': 'إن كان لديك شيء من هذا فحدّده، وإلا فتابع.',
@@ -652,8 +652,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
     'بقي الألم خفيفًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
-    'أتممت المراحل الثلاث بألم خفيف. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تواصل جلسة عناية أو جلستين في الأسبوع.',
-  'Pain went up after recent sessions. Keep it gentler: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
+    'أتممت المراحل الثلاث بألم خفيف. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تحافظ على جلسة عناية أو جلستين في الأسبوع.',
+  'Pain went up after recent sessions. Train more gently: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
     'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's exercises": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'غيّر المرحلة بنفسك',
@@ -686,7 +686,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.':
     'اطلب من طبيبك أن يبحث عن سبب السقوط، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
-  'Care mode is on instead of your usual training. Want both? Edit it and choose “Alongside my training”.':
+  'Care mode is on instead of your usual training. Want both? Edit care mode and choose “Alongside my training”.':
     'وضع العناية مفعّل بدل تمرينك المعتاد. هل تريدهما معًا؟ عدّله واختر «مع تمريني المعتاد».',
   'Alongside my training': 'مع تمريني المعتاد',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب؟',
@@ -705,8 +705,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your log stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
     'يبقى سجلك على هذا الهاتف فقط: دون مزامنة، ولا يراه غيرك، وهو منفصل عن تمارينك.',
   "You've been doing these exercises for about 3 months. If the leaking hasn't improved, talk to a doctor or a pelvic-health physiotherapist.":
-    'مرّ نحو ثلاثة أشهر على بدء التمارين. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
-  'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.':
+    'مرّ نحو ثلاثة أشهر على بدء التمارين. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو مختصًا بقاع الحوض.',
+  'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing these muscles or passing urine.':
     'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
   "Knees point the same way as your toes and don't fall inwards":
     'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
@@ -753,7 +753,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
   "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.":
-    'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
+    'مزوّد الذكاء الاصطناعي: {provider}. تُرسل الصور، وجسمك ظاهر فيها، مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
   "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
@@ -765,7 +765,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   "What the camera couldn't see": 'ما لم تره الكاميرا',
   "Not medical advice. Pictures can't show your speed or how a joint feels.":
-    'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
+    'هذه الملاحظات ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
   "It doesn't hurt: bring it back": 'لا يؤلمني، أرجعه',
   "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
@@ -779,7 +779,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يقترح عليك كيفو هذه التمارين أبدًا.',
   'Nobody sees it: not your friends, not your trainer, not Kivo':
     'لا يرى سجلك أحد: لا أصدقاؤك ولا مدربك ولا كيفو',
-  'Reminders only say “Your quiet practice”': 'يقول التذكير «تمرينك الهادئ» فقط',
+  'Reminders only say “Your quiet practice”': 'يظهر في التذكير «تمرينك الهادئ» فقط',
   'If you leave the page, the set pauses on its own.': 'تتوقف المجموعة مؤقتًا إذا غادرت الصفحة.',
   'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.':
     'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. تتوقف المجموعة مؤقتًا إذا غادرت الصفحة.',
@@ -798,7 +798,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ease the pain & steady your hips': 'هدّئ الألم وثبّت حوضك',
   'Relax your jaw': 'إراحة الفك',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، ويد على صدرك والأخرى على بطنك.',
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
     'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
   'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ واترك جسمك كله يسترخي.',
@@ -806,13 +806,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Sit up straight, lie down or stand, with an empty bladder.':
     'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
   'Hold while you breathe normally, then let go completely for just as long.':
-    'أبقِها مشدودة وأنت تتنفس طبيعيًا، ثم اتركها ترتخي تمامًا للمدة نفسها.',
+    'أبقِ العضلات مشدودة وأنت تتنفس طبيعيًا، ثم اتركها ترتخي تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
   'Squeeze and lift quickly for about a second, and let go at once.':
     'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
   'Wait until you have relaxed fully before the next squeeze.':
     'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
-  'Letting go fully counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
+  'A full release counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
   'Squeeze before you cough': 'الشدّ قبل السعال',
   'This is the squeeze to use every day before you cough, sneeze or lift.':
     'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
@@ -828,7 +828,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{exercises}, all gentle. ': '{exercises} على مهل. ',
   'You look ready for the next level': 'المستوى التالي بانتظارك',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
-  'Leaking urine when you cough, or with age': 'تسرّب البول مع السعال أو التقدم في العمر',
+  'Leaking urine when you cough, or with age': 'تسرّب البول عند السعال أو مع التقدم في العمر',
   'Rather not say': 'أفضّل عدم الإجابة',
   'End without saving': 'أنهِ دون حفظ',
   'How do I do it right?': 'كيف أؤديها بالطريقة الصحيحة؟',
@@ -837,7 +837,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{quick} quick squeezes': '{quick} × شدّ وإرخاء بسرعة',
   '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
   '2 breaths to finish': 'شهيق وزفير مرتين في النهاية',
-  'Let go completely': 'أرخِ تمامًا',
+  'Let go completely': 'أرخِ عضلاتك تمامًا',
   'Where do you train?': 'أين تتمرن؟',
   'Cough while you squeeze': 'اسعل وأنت تشدّ',
   'lying or sitting': 'استلقاء أو جلوس',
@@ -847,14 +847,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'How sore is it?': 'ما مدى ألم العضلة بعد التمرين؟',
   'No soreness logged for this muscle': 'لم تسجّل لهذه العضلة ألمًا بعد التمرين',
   'Nothing logged for this muscle lately': 'لم تسجّل شيئًا لهذه العضلة في الفترة الأخيرة',
-  'Make it a rest day': 'اجعله يوم راحة',
+  'Make it a rest day': 'اجعل اليوم راحة',
   'Squeeze and let go • separate from your training and Care mode':
     'شدّ العضلات وإرخاؤها • منفصل عن تمرينك وعن وضع العناية',
   'Use your left side, and let the other side help only as much as it can.':
     'استخدم جانبك الأيسر، واترك الجانب الآخر يساعد بقدر ما يستطيع فقط.',
   'Use your right side, and let the other side help only as much as it can.':
     'استخدم جانبك الأيمن، واترك الجانب الآخر يساعد بقدر ما يستطيع فقط.',
-  'Take the same position as for the long hold, with an empty bladder.':
+  'Empty your bladder, then take the same position as for the long hold.':
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm moves less': 'الذراع اليمنى محدودة الحركة',
   '{sets} • on this phone only • you can clear the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
@@ -925,4 +925,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Move to stage {value1}': 'انتقل إلى المرحلة {value1}',
   'Go back to stage {value1}': 'ارجع إلى المرحلة {value1}',
   'Save & continue': 'احفظ وتابع',
+  'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
+    'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تستند إليه.',
+  "Today's session is done": 'أنهيت جلسة اليوم',
 };

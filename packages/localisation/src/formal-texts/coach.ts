@@ -25,7 +25,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).":
     'يبدو أن هذه الأيام ثقيلة عليك، وأنا أصغي إليك. لا يلزمك أن تحمل هذا الهمّ وحدك: تحدّث اليوم إلى شخص تثق به، وإن طال الأمر فإلى طبيب نفسي. يمكن للتمرين أن ينتظر. وإن خطر لك أن تؤذي نفسك فاتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "That's {load} in total.": 'المجموع {load}.',
-  'These days only': 'هذه الأيام فقط',
+  'Only on these days': 'هذه الأيام فقط',
   'This day only': 'هذا اليوم فقط',
   'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.':
     'أخفّف التمرين في يومه. قل لي غدًا: «خفّف تمرين اليوم».',
@@ -69,7 +69,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪. ثم نضبط سعراتك على هدفك.',
   "Ask the doctor who took off your cast or boot how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still leave out your leg, tell me “my leg is better” and I'll add leg exercises again.":
     'اسأل الطبيب الذي أزال الجبس أو الجبيرة متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيد تمارينها.',
-  "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
+  "I can't tell you whether another weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
     'لا أستطيع أن أقول إن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
@@ -140,15 +140,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Learned from your workouts': 'عرفته من تمارينك',
   "You're not in a lighter week right now.": 'لست في أسبوع تخفيف الآن.',
   'Your plan stays as it is.': 'ستبقى خطتك كما هي.',
-  'Your normal plan is back from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
+  'Your normal plan is back, starting with your next workout.':
+    'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
   '7 days: half the sets, and you stop each one while you could still do about 4 more reps':
     '٧ أيام: نصف المجموعات، وتتوقف في كل منها قبل أقصى قدرتك بنحو ٤ تكرارات',
-  "A lighter week helps your energy and strength come back, without losing muscle. If you're only tired today, say “I'm tired today” instead.":
+  "A lighter week helps your energy and strength come back, and you don't lose muscle. If you're only tired today, say “I'm tired today” instead.":
     'يساعد أسبوع التخفيف على استعادة الطاقة والأداء دون خسارة العضلات. إن كان التعب اليوم فقط فقل «أنا متعب اليوم».',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تناسب ما تفعله في الواقع: أيامك ووقتك وجهدك قريبة من الخطة.',
   'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.':
-    'تحدد المرحلة التكرارات وعدد المجموعات والراحة، ومتى تتوقف في كل مجموعة؛ وتبقى بقية إعداداتك كما هي.',
+    'المرحلة تحدد التكرارات وعدد المجموعات والراحة، ومتى تتوقف في كل مجموعة؛ وتبقى بقية إعداداتك كما هي.',
   'The block decides your reps, sets and rest; your other settings stay as they are.':
     'تحدد المرحلة التكرارات وعدد المجموعات والراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
@@ -156,7 +157,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
   'For stalled lifts, each week: one heavy day and one day with more reps.':
-    'للرفعات المتوقفة عن التقدم، كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر.',
+    'للرفعات المتوقفة عن التقدم: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'زِد البروتين في خطة طعامي',
   'Several lifts stalled? Check your recovery': 'عدة رفعات لا تتقدم؟ راجع الاستشفاء',
@@ -172,14 +173,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Log weight, reps and effort, and do the exercise the same way each time, so that we can compare. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean that your muscles have stopped growing.":
     'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. بقاء الوزن كما هو لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
-    'واصل هكذا، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
+    'واصل على هذا النحو، وراقب تعافي جسمك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
   'Log each set. After 4 weeks we can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we compare them with your target.":
-    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد الأيام الكاملة أدناه. الوجبة غير المسجّلة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
+    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد أدناه الأيام التي سجّلتها كاملة. الوجبة غير المسجّلة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. You can change the target; it doesn't suit every health condition.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
-  'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.':
+  'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.':
     'راجع الكميات والزيت، وهل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا ففكّر هل يناسبك الهدف قبل أن تغيّره. هذه تقديرات، لا قياس لما يحتاج إليه جسمك.',
   "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.":
     'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في المتوسط.',
@@ -206,15 +207,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، وتمرينان في الأسبوع يحفظان قوتك.',
   'Make my workouts 30 minutes': 'اجعل مدة تمريني ٣٠ دقيقة',
   'You take most sets to your last possible rep': 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
-  'Always going to your last rep slows your recovery without adding much. Stop most sets one or two reps earlier.':
-    'بلوغ آخر تكرار كل مرة يبطئ الاستشفاء دون فائدة تذكر. أنهِ معظم المجموعات أبكر بتكرار أو اثنين.',
+  'Always going to your last possible rep slows your recovery without adding much. Stop most sets one or two reps earlier.':
+    'التمرين حتى آخر تكرار تستطيعه كل مرة يبطئ الاستشفاء دون فائدة تُذكر. أنهِ معظم المجموعات قبله بتكرار أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'عدة رفعات لا تتقدم: جرّب مراحل التمرين',
   "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.":
     'تتغير تكراراتك ومجموعاتك كل بضعة أسابيع، وبين كل مرحلة وأخرى أسبوع تخفيف. سترى الخطة قبل أن توافق.',
   'Plan my next block': 'خطّط لمرحلتي القادمة',
-  'Fit the plan to what you actually do?': 'هل نجعل الخطة تناسب ما تفعله فعلًا؟',
+  'Fit the plan to what you actually do?': 'هل نعدّل الخطة لتناسب ما تلتزم به فعلًا؟',
   'Based on how your body responds': 'بحسب استجابة جسمك',
   'The changes that are running, and when they end, are here: {path}. You can end them there too.':
     'التعديلات الجارية ومواعيد انتهائها هنا: {path}. ويمكنك إنهاؤها من هناك أيضًا.',
@@ -228,7 +229,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '. Open “Physique check-in” for the details or a new check-in.':
     '. افتح «صور المتابعة» لترى التفاصيل أو تبدأ متابعة جديدة.',
   'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work and compares your photos next time.':
-    'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليدلّك الذكاء الاصطناعي على العضلات التي تحتاج إلى تمرين أكثر، ويقارن صورك بالصور القادمة.',
+    'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر، ويقارن صورك بالصور القادمة.',
   "Sorry you're hurting. Let's spare that area for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
@@ -241,7 +242,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's a change to your meal plan. Open “Adjust your plan”, and your request will be there.":
     'هذا طلب يخص خطة الطعام. افتح «عدّل خطتك» وسأنقل طلبك إليها.',
   "I can't answer that by myself. Smart Kivo may know, once you sign in.":
-    'لا أستطيع الإجابة عن هذا وحدي. قد يعرف كيفو الذكي، إذا سجّلت الدخول.',
+    'لا أستطيع الإجابة عن هذا وحدي. قد يجيبك كيفو الذكي إذا سجّلت الدخول.',
   "I can't answer that by myself. Smart Kivo may know, if you let me ask.":
     'لا أستطيع الإجابة عن هذا وحدي. قد يعرف كيفو الذكي، إذا وافقت على أن أسأله.',
   "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.":
@@ -269,7 +270,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm not sure I got that. Do you mean this?": 'لست متأكدًا أنني فهمتك. هل تقصد هذا؟',
   "I'm not sure I got that. The nearest I know: {name}.": 'لست متأكدًا أنني فهمتك. أقرب ما لدي: {name}.',
   'Do you mean this?': 'هل تقصد هذا؟',
-  'Shall I do this anyway?': 'هل أفعل هذا رغم ذلك؟',
+  'Shall I do this anyway?': 'هل أنفّذه رغم ذلك؟',
   'Or did you mean this?': 'أم كنت تقصد هذا؟',
   "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت إلى شيء.',
   "Well done, that's the good kind of tired! Rest well: sore muscles are usually fine again in 2 or 3 days.":
@@ -290,17 +291,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Nothing was changed. Sync, then look at the suggestion again.':
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Done, for tomorrow's workout only. Your usual settings stay as they are.":
-    'ضبطت تمرين الغد فقط. إعداداتك المعتادة كما هي.',
+    'ضبطتُ لك تمرين الغد فقط. إعداداتك المعتادة كما هي.',
   'If you train today': 'إن كنت ستتمرن اليوم',
   "If you train today, I'll take that into account. Your usual settings stay as they are.":
-    'إن تمرّنت اليوم فسأراعي ذلك. إعداداتك المعتادة كما هي.',
+    'إن تمرّنت اليوم فسأراعي ما أخبرتني به. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
     'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
-  'Your settings are changed, and your next workout follows them. You can undo it.':
+  'Your settings have changed, and your next workout follows them. You can undo this.':
     'تغيّرت إعداداتك، وسيُبنى تمرينك القادم عليها. يمكنك التراجع.',
   "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
-  'Your settings are back as they were.': 'عادت إعداداتك كما كانت.',
+  'Your settings are back to what they were.': 'عادت إعداداتك كما كانت.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
     'تغيّرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
   "Those settings have changed again since, so we can't undo the earlier change. Have a look at them on their own page.":
@@ -319,7 +320,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
   'More bodyweight exercises': 'عدد أكبر من تمارين وزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
-  "Adjust each set's weight to how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
+  "Adjust each set's weight to how the set before it went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'لا يتغير وزن المجموعة التالية من تلقاء نفسه',
   'Main lifts, each week: a heavy day and a day with more reps':
     'الرفعات الأساسية كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر',
@@ -328,10 +329,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'AMRAP: as many rounds and reps as possible in a set time. Your score is the full rounds plus the reps after them.':
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد. النتيجة هي الجولات الكاملة والتكرارات التي بعدها.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
-    'إيموم (EMOM): أكمل المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
+    'إيموم (EMOM): ابدأ المطلوب مع بداية كل دقيقة، وما يبقى منها بعد إكماله راحة.',
   'Chipper: a long list of movements, done once, in order, within a time limit.':
     'تشيبر (Chipper): قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
-  'Intervals: work and rest for fixed times, not at full effort.':
+  'Intervals: work (not at full effort) and rest for fixed times.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.':
     'في أسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
@@ -342,7 +343,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     ' إن لم يكن آمنًا لك بعد (أسابيع التمرين الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تبلغ مستوى Rx بعد، فسيحل محله تمرين مرجعي آخر)',
-  "No running space: I'll swap runs for something else.": 'ليس لديك مكان للجري: سأضع تمرينًا آخر بدل الجري.',
+  "No running space: I'll swap runs for something else.":
+    'ليس لديك مكان للجري، لذلك سأضع تمرينًا آخر بدل الجري.',
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، وضعت نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'Your CrossFit level will be {value1}.': 'مستواك الجديد في الكروس فت: {value1}.',
@@ -352,11 +354,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
   "I'm so sorry for your loss. It's good that you're back. Start gently with your next workout.":
     'البقاء لله، ألهمك الله الصبر. عودتك خطوة طيبة، وتمرينك في انتظارك: ابدأ على مهل.',
-  'You logged your first workout here today.': 'سجّلت أول تمرين هنا اليوم.',
+  'You logged your first workout here today.': 'سجّلت اليوم أول تمرين لك هنا.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة مسجّلة.',
   'From age 60, check with your doctor first. Then confirm the meet on the Powerlifting page.':
-    'من سن ٦٠، استشر طبيبك أولًا، ثم أكّد البطولة من صفحة الباور ليفتنغ.',
+    'في سن ٦٠ فما فوق، استشر طبيبك أولًا، ثم أكّد البطولة من صفحة الباور ليفتنغ.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
   'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.':
     'لأحسب نقاطك أحتاج إلى معرفة وزنك وجنسك. أدخلهما في صفحة الباور ليفتنغ أو «الطعام».',
@@ -367,9 +369,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is calculated from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
-    'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل أقصى قدرتك بتكرار أو اثنين (ومنها يُحسب أقصى وزن ترفعه)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
+    'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، تتوقف فيها قبل أقصى قدرتك بتكرار أو اثنين ويُحسب منها أقصى وزن ترفعه، ثم مجموعتين أخف. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "OK: if you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: after a full warm-up, one rep at a time (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
+    'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "You haven't told me about safety arms or a spotter, so bench and squat get a test with several reps.":
     'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
@@ -378,8 +380,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
   'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
-  'Your competition squat is now low bar.': 'أصبح سكوات البطولة بوضع البار المنخفض على الظهر.',
-  'Your competition squat is now high bar.': 'أصبح سكوات البطولة والبار في موضع مرتفع على الظهر.',
+  'Your competition squat is now low bar.': 'أصبح سكوات البطولة والبار منخفض على الظهر.',
+  'Your competition squat is now high bar.': 'سكوات البطولة الآن بالبار في موضع مرتفع على الظهر.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
@@ -389,7 +391,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم واحد في الأسبوع لتمارين السترونغ مان (إن كانت الأدوات لديك).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
-  'Noted: you lift without knee sleeves or wraps.': 'حسنًا: ترفع دون واقيات أو رباط للركبتين.',
+  'Noted: you lift without knee sleeves or wraps.': 'حسنًا، سترفع دون واقيات أو أربطة للركبتين.',
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
   'Each workout is still planned from your log and recovery; this is not a promise of results.':
@@ -400,13 +402,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر برنامجك بعد هذا الاقتراح. ارجع وافتح الاقتراح مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
   "This setting has changed since, so we can't undo it for you. Change it under “Program & schedule”.":
-    'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من «البرنامج والأيام».',
+    'تغيّر هذا الإعداد بعد التعديل، فلا يمكننا إرجاعه. غيّره من «البرنامج والأيام».',
   "Before anything changes, I'll tell you why.": 'سأشرح السبب قبل أن يتغير أي شيء.',
   "I looked at your latest workouts. Before anything changes, I'll tell you why.":
-    'راجعت تمارينك الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
+    'راجعتُ تمارينك الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا هذا الاقتراح؟',
   'What would change?': 'ما الذي سيتغير؟',
-  'To adjust your food I need your details first: open “Food” and finish the one-minute setup.':
+  'To adjust your food, I need your details first: open “Food” and finish the one-minute setup.':
     'لأعدّل طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
   'Always hungry? These changes help you stay full for longer. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.':
     'هل تجوع دائمًا؟ هذه التغييرات تُشبعك أكثر. واختر أيضًا ما يُشبع، كالفول والبيض والزبادي والخضار والشوفان.',
@@ -416,8 +418,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'That day is already a rest day in your plan.': 'هذا اليوم راحة في خطتك بالفعل.',
   "That's your only training day; tell me another day that works.":
     'هذا يوم تمرينك الوحيد؛ أخبرني بيوم آخر يناسبك.',
-  'That exercise is already allowed in your plan. Want it more often? Say that you like it.':
-    'هذا التمرين مسموح به في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
+  'That exercise is already allowed in your plan. Want it more often? Tell me that you like it.':
+    'هذا التمرين مسموح به في خطتك بالفعل؛ إن أردت أن يظهر أكثر فقل لي «أحبه».',
   "I don't have any photos of you yet. Take 3 in “Physique check-in” and I'll tell you which muscles need work.":
     'ليست لديّ صور لك بعد. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى تمرين أكثر.',
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
@@ -431,7 +433,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet.":
-    'لا تؤكّد يومًا إلا إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد.',
+    'لا تؤكّد يومًا إلا إذا سجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد.',
   'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
   "Nothing logged, so we don't count this day.": 'لم تسجّل شيئًا، لذلك لا نحسب هذا اليوم.',
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
@@ -447,11 +449,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التعديلات كلها صغيرة وتحتاج إلى موافقتك. نراجعها في موعدها، ويمكنك التراجع عنها.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Left out of your plan: {value1}': 'مستبعد من خطتك: {value1}',
-  'No longer in every workout: {value1}': 'لم تعد في كل تمرين: {value1}',
+  'No longer in every workout: {value1}': 'لم تعد ثابتة في كل تمرين: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (نضع بدائل للتمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement. Your score is the number of reps in your lowest round.':
-    'تاباتا: ٢٠ ثانية تمرين و١٠ ثوانٍ راحة × ٨ جولات لكل حركة؛ والنتيجة عدد تكرارات أقل جولة.',
+    'تاباتا: ٢٠ ثانية تمرين و١٠ ثوانٍ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل عدد تكرارات في جولة.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to the nearest 2.5 kg.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
@@ -463,7 +465,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
-  'when something hurts, we only make workouts lighter': 'عند الألم نخفف التمارين فقط',
+  'when something hurts, we make workouts lighter, never harder': 'عند الألم نخفف التمارين فقط',
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'مجموع المغذيات الكبرى لا يساوي السعرات',
@@ -472,8 +474,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
   "We assume that a muscle is half recovered after {value1} h. That's not measured.":
     'نفترض أن نصف إرهاق العضلة يزول بعد {value1} ساعة. هذا تقدير، وليس قياسًا.',
-  'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breastfeeding':
-    'طعامك وأهدافك وحساسيتك من الأطعمة، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
+  'Your diet, targets and allergies, and anything you told us about pain, injuries, pregnancy or breastfeeding':
+    'طعامك وأهدافك وحساسيتك من الأطعمة، وما تخبرنا به عن الألم والإصابات والحمل أو الرضاعة',
   'This phone no longer sends anything to Smart Kivo. Telling our server…':
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي. نبلّغ الخادم…',
   "This phone no longer sends anything to Smart Kivo, but we couldn't tell our server yet. Try again when you're online.":
@@ -501,8 +503,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ولا يمكن استرجاع ما أُرسل من قبل.',
   "There's also Care mode: gentle exercises for what hurts, in stages. It's not a substitute for a doctor or physiotherapist.":
     'وهناك أيضًا وضع العناية: تمارين هادئة للموضع الذي يؤلمك، على مراحل. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
-  "The AI isn't working right now. Kivo can still make the usual changes on your phone.":
-    'الذكاء الاصطناعي لا يعمل الآن، لكن كيفو ما زال ينفّذ التعديلات المعتادة على هاتفك.',
+  "The AI isn't working right now. Kivo can still make the usual changes without it.":
+    'الذكاء الاصطناعي لا يعمل الآن، لكن كيفو على هاتفك ما زال ينفّذ التعديلات المعتادة.',
   'Not now, keep my message on my phone': 'ليس الآن، اترك طلبي على هاتفي',
   'Your {names} may need a lighter day, going by your log.': 'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك.',
   'Your {names} may need a lighter day, going by your log and how you feel.':
@@ -510,7 +512,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Missing: {names}': 'غير موجود: {names}',
   'Going by your log, your muscles will be ready for the next workout. See how you feel then.':
     'بحسب سجلك ستكون عضلاتك جاهزة للتمرين القادم. راقب إحساسك حينها.',
-  'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.':
+  'Going by your log, you look ready to train your {names}. Check how you feel during the warm-up.':
     'يمكنك غالبًا أن تمرّن {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
   '{value1} stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
     'لن يظهر {value1} في خطتك لمدة ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
@@ -525,14 +527,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Without movements that load the painful area': 'سنستبعد الحركات التي تُجهد موضع الألم',
   "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
     'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضار، شوربة، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
-  "One less snack, so that it isn't too much food": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
+  "One snack fewer, so that you don't eat too much": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
   'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
   '{value1} {value2}: it stays out of your plan for {value3} weeks.':
     '{value1} {value2}: لن يكون في خطتك لمدة {value3}.',
   "If the exercise is in a workout you've already started, swap it there.":
-    'إن كانت هذه الحركة في تمرين بدأته، فاستبدلها من هناك.',
+    'إن كانت هذه الحركة في تمرين بدأته، فاستبدلها من داخل التمرين.',
   'Your workout settings change after you confirm: {value1}.':
     'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
   'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
@@ -547,8 +549,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "I'll swap its exercises for others, with a weight to start from. When you want them back, tell me its name, like “the cable is back”.":
     'سأستبدل بتمارينه تمارين أخرى، بوزن تبدأ به. حين تريد أن تعود أخبرني باسمه، مثل «الكيبل عاد».',
-  'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.':
-    'سلامتك. ما زال هذا الموضع يحتاج إلى الراحة اليوم. تبدأ جلستك القادمة بسؤال عن ألمك، وتتغير بحسب إجابتك. إن بقي كذلك بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.':
+    'سلامتك. ما زال هذا الموضع يحتاج إلى الراحة اليوم. تبدأ جلستك القادمة بسؤال عن ألمك، وتتغير بحسب إجابتك. إن بقي الألم بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "As it's swollen, have a doctor or physiotherapist look at it before you train again.":
     'ما دام هناك تورم، فاعرضه على طبيب أو اختصاصي علاج طبيعي قبل أن تتمرن مجددًا.',
   'Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain stays or gets worse, see a doctor or physiotherapist.':
@@ -565,13 +567,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
   'Once you confirm, your goal becomes {value1}, and your reps and rest times change with it.':
-    'سيصبح هدفك {value1}: يتغير عدد التكرارات ووقت الراحة بعد موافقتك.',
+    'بعد موافقتك، سيصبح هدفك {value1} ويتغير معه عدد التكرارات ووقت الراحة.',
   'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
   'Your program stays as it is; to leave out an exercise, open it in the library.':
     'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمّى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
-  "For your medicine times, your phone's alarm is more reliable.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
+  "For your medicine times, your phone's alarm is more reliable than I am.":
+    'لمواعيد الدواء، منبّه الهاتف أضمن.',
   "If a food does this to you, keep away from it. Write “I'm allergic to…” and its name, and I'll take it out of your meals.":
     'إن كان السبب طعامًا، فابتعد عنه، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
@@ -579,9 +582,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا الهمّ وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
-    'إن أخذت جرعة مضاعفة: لا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
+    'إن أخذت جرعة مضاعفة، فلا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
   'First, to be sure: is anyone ill or hurt?': 'لأطمئن أولًا: هل هناك مريض أو مصاب؟',
-  'First, to be sure: are you thinking of hurting yourself, or worried that someone else is?':
+  'First, to be sure: are you thinking of hurting yourself, or worried that someone else might hurt themselves?':
     'لأطمئن أولًا: هل تفكر في إيذاء نفسك، أو تخشى ذلك على أحد؟',
   'First, to be sure: has food or weight become a burden, for you or someone close to you?':
     'لأطمئن أولًا: هل صار الطعام أو الوزن عبئًا عليك أو على شخص قريب منك؟',
@@ -590,9 +593,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبدو أنك تمزح. لكن إن كانت الحياة ثقيلة عليك حقًا، فتحدث اليوم إلى شخص تثق به.',
   "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
     'اذهب إلى الطبيب اليوم: مع السكري يحتاج أي جرح في القدم إلى علاج سريع حتى إن لم يؤلمك. نظّفه وغطّه، ولا تُجهد هذه القدم بالتمرين حتى يراها طبيب.',
-  'Go to an emergency department today: swelling around a wound or an injection, along with a fever, can be an infection that spreads. Tell the doctor everything you take.':
+  'Go to an emergency department today: swelling around a wound or an injection site, along with a fever, can be an infection that spreads. Tell the doctor everything you take.':
     'اذهب إلى الطوارئ اليوم: التورّم حول جرح أو مكان حقنة مع ارتفاع الحرارة قد يكون عدوى تنتشر. وأخبر الطبيب بكل دواء أو مكمل أو منشط تأخذه.',
-  "Go to the nearest emergency department now. Keep the hurt part still, and don't push anything back into place yourself: leave that to a doctor.":
+  "Go to the nearest emergency department now. Keep the injured part still, and don't push anything back into place yourself: leave that to a doctor.":
     'اذهب الآن إلى أقرب قسم طوارئ. لا تحرك الجزء المصاب ولا تحاول إعادته إلى مكانه بنفسك، واترك ذلك للطبيب.',
   'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
     'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف فورًا (١٢٣ في مصر).',
@@ -611,14 +614,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   "It's great that you want to move! But the weights and calories I suggest are made for adults, from age 18, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.":
-    'جميل أنك تريد أن تتحرك! لكنني أحسب الأوزان والسعرات للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. المناسب لك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
+    'جميل أنك تريد أن تتحرك! لكنني أحسب الأوزان والسعرات للبالغين من سن ١٨، وجسمك ما زال ينمو. المناسب لك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا بالغًا تثق به، واسألا طبيبًا معًا.',
   'Moving is good at any age. For children and teenagers: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. The weights and calories I suggest are made for adults, from age 18. Before any diet or supplement, ask a paediatrician.':
     'الحركة مفيدة في كل سن. للأطفال والمراهقين: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة. وقبل أي حمية أو مكملات اسأل طبيب أطفال.',
   'Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken some? Ask a doctor today, and call an ambulance if your heart is racing or you feel dizzy.':
-    'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون: فقد يضر القلب. إن تناول أحد شيئًا من ذلك، فاسأل طبيبًا اليوم، واتصل بالإسعاف إن تسارعت ضربات القلب أو حدث دوار.',
-  "Ask a paediatrician what your baby should eat; I can't tell you that. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.":
+    'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون: فقد يضر القلب. إن تناول أحدهم شيئًا من ذلك، فاسأل طبيبًا اليوم، واتصل بالإسعاف إن تسارعت ضربات قلبه أو شعر بدوار.',
+  "Ask a paediatrician what your baby should eat; I can't tell you that. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If your baby has had some and feeds badly or turns floppy, go to an emergency department now.":
     'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يسممه. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهب به إلى الطوارئ.',
   "It's good that you noticed. Talk with them in private, without blame and without talking about weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
     'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
@@ -640,9 +643,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
   'Add that place in “Places & equipment” with what it has, even if that is nothing. While you train there, choose it at the top of the Workout tab.':
-    'أضف هذا المكان من «الأماكن والأجهزة» بما فيه، حتى لو خلا من الأجهزة. وما دمت تتدرب هناك، اختره من أعلى صفحة التمرين.',
-  "I'll make today's workout here: “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.":
-    'سأجهّز لك هنا تمرين اليوم: «{place}». ولباقي المدة، أضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
+    'أضف هذا المكان من «الأماكن والأجهزة» وحدّد ما فيه، حتى لو خلا من الأجهزة. وما دمت تتدرب هناك، اختره من أعلى صفحة التمرين.',
+  "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.":
+    'سأجهّز لك هنا تمرين اليوم في «{place}». ولباقي المدة، أضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
   'Tomorrow, open the Workout tab, tap “Kivo builds a workout” and choose “{place}”. Your plan stays the same.':
     'افتح غدًا صفحة التمرين، واضغط «يجهّز لك كيفو تمرينًا» واختر «{place}». خطتك كما هي.',
   'Losing {kg} takes about {weeks} if you lose {pace} a week.':
@@ -660,10 +663,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كلها في سجل التمارين مع غيرها، ومنها تُحسب أوزانك وأرقامك الشخصية. السجل هنا:',
   "You haven't had a lighter week with me yet. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.":
     'لم تأخذ أسبوع تخفيف معي بعد. أقترحه عليك عندما تدل أرقامك أو طاقتك على أنك تحتاج إليه. هل تريده الآن؟ قل لي «أسبوع تخفيف».',
-  'Today we leave out the {name}; the rest of your workout stays. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.':
-    'نترك اليوم {name}، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو أخصائي علاج طبيعي.',
+  "Today we'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.":
+    'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو أخصائي علاج طبيعي.',
   "Sorry you're hurting. Give that area a rest today. If it still hurts before your next workout, tell me and I'll leave out movements that load it. If the pain is strong or gets worse, see a doctor or physiotherapist.":
-    'سلامتك. أرح هذا الموضع اليوم. إذا بقي الألم قبل تمرينك القادم، فأخبرني لأحذف الحركات التي تحمّل عليه. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو أخصائي علاج طبيعي.',
+    'سلامتك. أرح هذا الموضع اليوم. إذا بقي الألم قبل تمرينك القادم، فأخبرني لأحذف الحركات التي تُجهده. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو أخصائي علاج طبيعي.',
   'I adjust each workout on the day itself. When the time comes, tell me what you want.':
     'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
   'I adjust each workout on the day itself. For another workout, tell me on its own day.':
@@ -672,70 +675,70 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا وقت صعب، وأنا معك. ستجد خطتك في مكانها عندما تعود. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
     'وجبة واحدة لا تفسد شيئًا. تناول وجبتك التالية كالمعتاد، دون صيام أو تمرين إضافي للتعويض. وإن تكرر هذا الشعور، فتحدث إلى شخص تثق به أو إلى طبيب.',
-  "Many people eat when they're sad, and there's no shame in it. Regular meals help, and so does talking to someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
+  "Many people eat when they're sad, and there's no shame in it. Regular meals help, and so does talking to someone close to you. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
     'كثيرون يأكلون حين يحزنون، ولا عيب في ذلك. الوجبات المنتظمة تساعد، وكذلك الحديث مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you whenever you're ready.":
     'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك متى شئت.',
-  'Many people feel that, and at home nobody watches. If you go to a gym, most people there are busy with their own workout. Try a quiet hour, or tell me “I train at home now”.':
+  "Many people feel that way, and at home nobody's watching. If you go to a gym, most people there are busy with their own workout. Try a quiet hour, or tell me “I train at home now”.":
     'كثيرون يشعرون بهذا، وفي البيت لا ينظر إليك أحد. وإن كنت تذهب إلى نادٍ رياضي، فمعظم من فيه منشغلون بتمرينهم. جرّب ساعة هادئة، أو اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'يتغير رقم الميزان مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
-  "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
+  "That's neither laziness nor failure: some days are hard, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
     'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وستمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لها قيمتها.',
-  'Being alone is hard, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
+  'Being alone is hard, and I hear you. Today, call one person you feel at ease with, or take a walk among people. If the feeling stays, a therapist can help.':
     'الوحدة ثقيلة، وأنا أصغي إليك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فقد يساعدك طبيب نفسي.',
   "You can train well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.":
     'يمكنك أن تتمرن جيدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. تناول طعامًا واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
-  "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).":
+  "Step away now until you're calm, and make sure nobody is injured. If anyone is hurt or in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt). Talk to a therapist today, so that it doesn't happen again.":
     'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو بالشرطة (١٢٢ في مصر).',
   "I'm so sorry for your loss. Let training wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
     'أحزنني ما حدث، عوّضك الله خيرًا. لينتظر التمرين حتى تسمح به الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فيجب الاتصال بالإسعاف (١٢٣ في مصر).',
   "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. If someone vomits a lot or is hard to wake, call an ambulance (123 in Egypt).":
     'ليس الآن: بعد الكحول أو المخدرات قد يختل توازنك ويضطرب قلبك. اشرب ماءً واسترح، واترك التمرين إلى الغد. إن تقيأ أحد كثيرًا أو صعب إيقاظه، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's no food at home, call someone close or a charity near you; there's no shame in it.":
-    'الطعام أهم من أي تمرين، فاسترح اليوم. أرخص طعام مشبع: الفول أو العدس أو البيض مع الخبز. وإن لم يكن في البيت طعام، فاتصل بشخص قريب أو جمعية خيرية قريبة منك؛ لا حرج في ذلك.',
+    'الطعام أهم من أي تمرين، فاسترح اليوم. أرخص طعام مشبع: الفول أو العدس أو البيض مع الخبز. وإن لم يكن في البيت طعام، فاتصل بشخص تثق به أو بجمعية خيرية قريبة منك؛ لا حرج في ذلك.',
   "I'm sorry to hear that. I hope you feel better soon.": 'سلامتك، أتمنى لك الشفاء العاجل.',
   'This is an emergency: call an ambulance, or go to the nearest emergency department now.':
     'هذه حالة طارئة: اتصل بالإسعاف أو اذهب إلى أقرب قسم طوارئ الآن.',
   "If they don't react and aren't breathing normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they're breathing normally: turn them onto their side, and put nothing in their mouth.":
     'إن كان لا يستجيب ولا يتنفس طبيعيًا: ضعه على ظهره، واضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف. وإن كان يتنفس: ضعه على جنبه، ولا تضع شيئًا في فمه.',
-  "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as a throat can swell later.":
-    'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وراجع طبيبًا حتى إن خف الألم، فقد يتورم الحلق لاحقًا.',
-  "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and upwards, just above the navel (for a baby, on the breastbone). Repeat.":
+  "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as your throat can swell later.":
+    'إن آذاك أحد، فاذهب إلى مكان لا يصل إليك فيه، وراجع طبيبًا حتى إن خف الألم، فقد يتورم الحلق لاحقًا.',
+  "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.":
     'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين لوحي الكتف، ثم ٥ ضغطات سريعة فوق السرة، إلى الداخل والأعلى (وللرضيع على عظمة الصدر). وكرر.',
   'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
-    'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب الهوائية، بخة تلو الأخرى، حتى ١٠ بخات.',
-  'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the bottle or box of the product with you to the doctor.':
+    'إن كان لديك ربو، فاجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب الهوائية، بخة تلو الأخرى، حتى ١٠ بخات.',
+  "Rinse the eye right now with running water for 20 minutes, without rubbing. If there's a contact lens in it, take it out while you rinse. Take the bottle or box of the product with you to the doctor.":
     'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسات لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
-  'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
-    'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه في جانب الفخذ من الخارج حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
+  "If this is an allergic reaction and you have an adrenaline pen, use it on your outer thigh right now. Lie down with your legs up, or sit if breathing is hard. If you're no better after 5 minutes, use a second pen.":
+    'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
     'إن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. وإن غلب النعاس أحدًا أو تشنّج، فلا تضع شيئًا في فمه.',
   "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.":
-    'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ العلبة معك.',
-  "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
-    'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى لو شعرت بتحسن. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك: لا تتحرك، ولا تدع أحدًا يحملك.',
+    'إن ابتلع أحد شيئًا ضارًا، فانقله إلى المستشفى فورًا حتى إن بدا بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ العلبة معك.',
+  "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":
+    'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى لو شعرت بتحسن. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك، فلا تتحرك، ولا تدع أحدًا يحملك.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
-    'إن كان هناك جرح ينزف: اضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
+    'إن كان هناك جرح ينزف، فاضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.":
     'لا تنتظر، ولو كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
-  "If heat is the cause: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.":
-    'إن كان السبب الحر، فالظل أولًا، ثم اسكب الماء على الجسم ليبرد حتى يصل الإسعاف. ولا تعطِ شرابًا لمن ليس واعيًا تمامًا.',
-  "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and remember when the symptoms began.":
+  "If heat is the cause, get into the shade and cool the skin with water until help comes. Never give a drink to someone who isn't fully awake.":
+    'إن كان السبب هو الحرارة، فالانتقال إلى الظل أولًا، ثم اسكب الماء على الجسم ليبرد حتى يصل الإسعاف. ولا تعطِ شرابًا لمن ليس واعيًا تمامًا.',
+  "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',
-  "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've taken it already: eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it to you, keep exactly to that dose.":
+  "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.":
     'لا تأخذ الأنسولين لبناء العضلات أبدًا: قد يقتل غير المصاب بالسكري خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو كنت مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
   "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started: drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.":
-    'لا تفعل ذلك: مدرات البول أو الساونا أو الامتناع عن الماء قبل قياس الوزن قد توقف القلب وتضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت: اشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام ضربات قلبك.',
-  "Never take DNP: it's a poison that can kill even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you have a high temperature, you're sweating or your heart is racing, call an ambulance.":
+    'لا تفعل ذلك: مدرات البول أو الساونا أو الامتناع عن الماء قبل قياس الوزن قد تُوقف القلب وتضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت، فاشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام ضربات قلبك.',
+  "Never take DNP: it's a poison that can kill even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. Call an ambulance if you have a high temperature, if you're sweating or if your heart is racing.":
     'لا تتناول DNP أبدًا: إنه سم قد يقتل حتى بالجرعة «المعتادة»، ولا دواء يبطل مفعوله. إن كنت قد تناولته، فتوقف واتصل بطبيب حالًا، حتى إن شعرت أنك بخير. إن ارتفعت حرارتك أو تعرّقت أو تسارع نبضك، فاتصل بالإسعاف.',
-  'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.':
+  'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already skipped it, this is an emergency, even if you feel well: go to an emergency department now.':
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
   'A rest day after every workout works with up to 3 training days a week. Shall we make it 3?':
     'يمكن أن يكون بين كل تمرينين يوم راحة إن كنت تتمرن ٣ أيام أو أقل في الأسبوع. هل نجعلها ثلاثة؟',
-  "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
+  "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you already do, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب اليوم إلى طبيب وأخبره بكل ما تأخذه.',
   "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and an ambulance if you feel unwell.":
     'لا تأخذ دواءً وُصف لشخص آخر: فقد ينفعه ويضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
@@ -751,11 +754,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
   'Today those muscles rest as much as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
-  "No problem, a skipped day doesn't break the plan: your next workout continues from where you stopped.":
+  "No problem: a skipped day doesn't break the plan. Your next workout picks up where you left off.":
     'لا بأس، اليوم الذي يفوتك لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
-  "As for the other pain: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
+  "As for the other pain, rest today if it bothers you. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر، فإن كان يزعجك فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
-  "We'll also avoid movements today that work the part that hurts.":
+  "Today we'll also avoid movements that work the part that hurts.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تُجهده.',
   'Tap “Confirm” under the change. That way you see every change before it happens.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
@@ -777,7 +780,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'To compare, we need your weight from at least two days. Log it here: Home → All tools → Weight.':
     'للمقارنة نحتاج إلى وزنك في يومين مختلفين على الأقل. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   'No weight logged yet. Log it here: Home → All tools → Weight.':
-    'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
+    'لا وزن مسجّل بعد. سجّل وزنك هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
   "You haven't said which weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'لم تحدّد بعد وزنًا تصل إليه. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
@@ -894,15 +897,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج قرحة الضغط إلى طبيب أو ممرض، ويجب ألا يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر في القرحة صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
     'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قست ضغطك فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، واتصل بطبيبك اليوم.',
-  'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
-    'بعد موافقة طبيبك، يساعد المشي ورفع الأثقال على ضبط السكر. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فكُل شيئًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحمل معك عصيرًا.',
-  'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.':
+  'If your doctor agrees to it, training is good for you: walking and weights help control your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
+    'المشي ورفع الأثقال يساعدان على ضبط السكر، فابدأ بهما بعد موافقة طبيبك. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فكُل شيئًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحمل معك عصيرًا.',
+  'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. Go to an emergency department now if a leg gets weak, you go numb between the legs, or you have trouble passing or holding urine.':
     'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو حبس البول، فإلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
     'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
-  "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.":
-    'تقوية العضلات حول المفصل تفيده أكثر من الراحة: حركة هادئة في المدى الذي لا يؤلم. في وضع العناية تمارين له تزداد صعوبتها خطوة بخطوة.',
-  "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit: go to an emergency department now.":
+  'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.':
+    'تقوية العضلات حول المفصل تفيده أكثر من الراحة، بحركة هادئة في المدى الذي لا يؤلم. وفي وضع العناية تمارين للمفصل تزداد صعوبتها خطوة بخطوة.',
+  "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.":
     'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. في وضع العناية تمارين هادئة. إن تصلّب الفتق أو اشتد ألمه أو تقيأت، فإلى الطوارئ حالًا.',
   'With asthma under control, most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
     'يتمرن معظم المصابين بالربو كالمعتاد ما دام الربو تحت السيطرة: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
@@ -911,8 +914,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.':
     'الخضار والبقوليات والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
-  "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
-    'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك ذراعك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
+  "If somebody has hurt you, go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
+    'إن آذاك أحد، فاذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك ذراعك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
   "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.":
     'رتّب التمارين كما تشاء: في التمرين اضغط النقاط الثلاث بجانب أي تمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتترك تمارين البطن والعضلات الصغيرة إلى النهاية.',
   'comparing two exercises': 'مقارنة بين تمرينين',
@@ -972,9 +975,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg (45 lb). On a machine, enter the number it shows.":
     'مع الدمبل اكتب وزن دمبل واحد: «١٠ كجم» تعني ١٠ في كل يد. ومع البار اكتب الوزن كله، أي البار والأقراص؛ والبار الكبير غالبًا ٢٠ كجم. وفي الجهاز اكتب الرقم المكتوب عليه.',
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
-  "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: go to an emergency department today.":
+  "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts, go to an emergency department today.":
     'المشي ورفع السمانة مفيدان للدوالي، والوقوف الطويل يزيدها سوءًا. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة، فاذهب إلى الطوارئ اليوم.',
-  'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.':
+  'Your surgeon says when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.':
     'الجرّاح هو من يحدد موعد عودتك: المشي من الأيام الأولى غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. وتجد بروتين أي طعام هنا:',
@@ -1017,7 +1020,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
     'الصباح جيد والمساء جيد: أفضل وقت هو الذي تستطيع الالتزام به. وإن تمرّنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
-    'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك أسابيع فاسأل طبيبًا.',
+    'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمرت مشكلة النوم أسابيع فاسأل طبيبًا.',
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'تتمرن يوم {value1} في {value2}٪ فقط من المرات. هل ننقل التمرين إلى يوم {value3}؟',
@@ -1026,18 +1029,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} د بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
-    'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو يُؤدّى كل تمرينين منها معًا والراحة بعدهما.',
+    'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو تؤدي كل تمرينين منها متتاليين والراحة بعدهما.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'Extra work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
   'Great to hear! The exercises we left out will be back. Start with lighter weights.':
     'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بأوزان أخف.',
   'an exercise you love': 'تمرين تحبه',
   'a reminder for something else': 'تذكير بشيء آخر',
-  'Your split changes once you confirm. The rest of the plan follows.':
+  'Your split will change once you confirm. The rest of the plan follows.':
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتبعه بقية الخطة.',
-  '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
+  '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، أي أن مدة الخطة تكفي لبلوغه.',
-  '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
+  '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(You already train in these blocks. The plan adds a review date.)':
     '(أنت تتمرن بهذه المراحل بالفعل. والخطة تضيف موعدًا للمراجعة.)',
@@ -1046,7 +1049,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّلنا البطولة، والوقت المتبقي: {value1}. سيجهّزك البرنامج ليومها (قوة ← ذروة ← تخفيف).',
   'Easier than {value1}, for the same muscles: {value2}.': 'أسهل من {value1}، للعضلات نفسها: {value2}.',
   'In place of {value1}, for the same muscles: {value2}.': 'بدلًا من {value1}، للعضلات نفسها: {value2}.',
-  'Pick one, and it will come up more often in your plan.': 'اختر واحدًا وسيتكرر أكثر في خطتك.',
+  'Pick one, and it will come up more often in your plan.': 'اختر تمرينًا وسيتكرر أكثر في خطتك.',
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1} has become too easy. Log your real reps, and how many more you could have done, and the plan will add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
@@ -1064,7 +1067,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
   'Sore muscles get fewer, lighter sets today': 'مجموعات أقل وأخف اليوم للعضلات التي تؤلمك من التمرين',
   'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',
-  'All good, thanks. Where do we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
+  'All good, thanks. Where shall we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
   'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
   'Favourites (the plan prefers them): {value1}': 'المفضلة (تقدّمها الخطة على غيرها): {value1}',
   'A lighter week from today: half the sets, weights about 10% lighter, then your usual plan comes back by itself':
@@ -1085,7 +1088,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Spotter: no': 'ليس لديك من يساعدك في الرفع',
   'What is sent?': 'ما الذي يُرسل؟',
   'The photos themselves are never sent from the chat.': 'الصور نفسها لا تُرسل من المحادثة أبدًا.',
-  'This data goes to: {provider}': 'المزوّد الذي يتلقى هذه البيانات: {provider}',
+  'This data goes to {provider}': 'المزوّد الذي يتلقى هذه البيانات: {provider}',
   'Checking the AI provider…': 'جارٍ التحقق من مزوّد الذكاء الاصطناعي…',
   "Hi! Tell me what you need in your own words. I'll show you any change first; nothing changes until you agree.":
     'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
@@ -1237,12 +1240,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. That day the count starts anew.':
     'يبدأ أسبوعك كما يبدأ في بلدك: السبت في مصر، والأحد في السعودية، والاثنين في المغرب. وفي ذلك اليوم يبدأ العدّ من جديد.',
   'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.':
-    'تشتكي الركبة غالبًا من النزول بسرعة أو إلى عمق كبير. حين تهدأ، ارجع إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
+    'يأتي ألم الركبة غالبًا من النزول بسرعة أو إلى عمق كبير. حين يخف الألم، أرجع حوضك إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
   "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.":
-    'ألم خفيف في الجانبين يومين أو ثلاثة بعد التمرين طبيعي. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
+    'ألم خفيف في الجهتين معًا يومين أو ثلاثة بعد التمرين طبيعي. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
   'In ab exercises the neck gets tired when your hands pull on it. Look at the ceiling, and let your head rest in your hands without pulling.':
     'في تمارين البطن تتعب الرقبة حين تشدها يداك. انظر إلى السقف، ودع رأسك يستند إلى يديك دون شد.',
-  'For push-ups, rest on your fists, or put your hands on a table or a wall: your wrists bend less.':
+  'Do push-ups on your fists, or with your hands on a table or a wall, so that your wrists bend less.':
     'في تمرين الضغط استند إلى قبضتيك، أو ضع يديك على طاولة أو حائط، فيقل انثناء رسغيك.',
   "Keep your elbows close to your body, and don't lift your arms above shoulder height until the pain has settled.":
     'قرّب مرفقيك من جسمك، ولا ترفع ذراعيك فوق مستوى الكتف حتى يهدأ الألم.',
@@ -1250,8 +1253,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يأتي ألم المرفق غالبًا من وزن ثقيل أو قبضة شديدة. حين يهدأ، ابدأ بوزن أخف، وأبقِ رسغك مستقيمًا.',
   "Once the pain has settled, make the movement smaller: take shorter steps, and don't go as deep.":
     'حين يهدأ الألم، اجعل الحركة أصغر: خطوة أقصر، ونزول أقل.',
-  'If it comes from walking or running, you probably did a lot more all at once: go half the distance for two weeks, in comfortable shoes.':
-    'إن كان من المشي أو الجري، فالغالب أنك زدتهما دفعة واحدة: امشِ نصف المسافة أسبوعين، بحذاء مريح.',
+  'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.':
+    'إن كان من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة: امشِ نصفها أسبوعين، بحذاء مريح.',
   "No, that's faster than is safe: half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months. Set a nearer weight here, and we'll match your calories to it: {path}.":
     'لا، هذا أسرع من الآمن: من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين. حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
@@ -1391,7 +1394,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How was my week?': 'كيف كان أسبوعي؟',
   'I only have chicken, rice and eggs': 'لدي دجاج وأرز وبيض فقط',
   'Too many notifications': 'التنبيهات كثيرة جدًا',
-  "Your goal for {exercise}: {load} for one rep. Log that exercise a few times, and I'll estimate how long your goal takes.":
+  "Your goal for {exercise}: {load} for one rep. Log that exercise a few times, and I'll estimate how long your goal will take.":
     'هدفك في «{exercise}»: {load} لتكرار واحد. سجّل هذا التمرين بضع مرات وسأقدّر المدة اللازمة.',
   "Your estimated max for {exercise} is about {load}, so you're close to this goal or past it. Try a higher one.":
     'أقصى وزن متوقع لك في «{exercise}» نحو {load}، أي أن هذا الهدف قريب أو تحقق. جرّب هدفًا أعلى.',
@@ -1410,7 +1413,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Floor exercises allowed again': 'تمارين الأرض مسموح بها مجددًا',
   'Food goal: gain muscle (eat a little more than you burn)':
     'هدف الطعام: زيادة العضلات (طعام أكثر قليلًا مما تحرقه)',
-  "These lifts aren't going up. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.":
+  "These lifts aren't improving. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.":
     'أوزانك في هذه الرفعات لا تزيد. ما رأيك في مجموعة إضافية كل أسبوع لهذه العضلة؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
   'Order: {value1}, then it starts again with your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
@@ -1442,7 +1445,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Focus: strength (fewer reps at a harder level)': 'هدفك: القوة (تكرارات أقل على مستوى أصعب)',
   'Focus: muscle (8–12 reps or 15–30 s holds)': 'هدفك: العضلات (٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية)',
   'Focus: endurance (12–20 reps or 30–60 s holds)': 'هدفك: التحمّل (١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية)',
-  'Time, muscles, reps, equipment… no internet, no AI':
+  'Time, muscles, reps, equipment… without internet or AI':
     'مدة التمرين والعضلات والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
   'From this phone only • your changes stay': 'من هذا الهاتف فقط • تبقى تعديلاتك',
   'Tomorrow only': 'لتمرين الغد فقط',
@@ -1525,14 +1528,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسنعدّ تمرينك بحسب أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
     'المدة: {time}، وبعدها سأسألك هل نعيد كل شيء كما كان.',
-  'The change starts as soon as you confirm. If you want it to start on {day}, confirm it then.':
+  'The change starts as soon as you confirm. If you want it to start on {day}, confirm it on that day.':
     'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
   "That's for {time}. After that, tell me and I'll change it back.":
     'المدة: {time}، وبعدها أخبرني لأعيد كل شيء كما كان.',
   'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
     'لا يتغير هذا إلا لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
-    'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا وابدأه في ذلك اليوم: {path}.',
+    'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا من {path}، وابدأه في ذلك اليوم.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد تمارين مرونة أو إطالة في خطتك الآن.',
   'Today, stop the heavy lifts one rep earlier than usual.':
     'توقف اليوم في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
@@ -1565,8 +1568,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which do you want most: strength, size or endurance?': 'ما الأهم لديك: القوة أم حجم العضلات أم التحمّل؟',
   'The time we agreed on is over: {en} may be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد يعود {en} إلى تمارينك.',
-  "That's for {time}; then everything goes back by itself.":
-    'المدة: {time}، وبعدها يعود كل شيء كما كان من تلقاء نفسه.',
+  "That's for {time}; then everything goes back to how it was.":
+    'المدة: {time}، وبعدها يعود كل شيء تلقائيًا كما كان.',
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
   'whether lifting is safe': 'سلامة تمارين الأوزان',
   'I can also look at a video of yours here:': 'ويمكنني أيضًا مراجعة فيديو لك هنا:',
@@ -1596,9 +1599,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
   "To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Choose the muscles”. Your plan stays the same.":
     'لاختيار عضلات تمرين الغد، افتح غدًا صفحة التمرين واضغط «{value1}» ثم «اختر العضلات». خطتك كما هي.',
-  "I'll make today's workout here, for: {muscles}. Your plan stays the same.":
+  "I'll make today's workout here, for {muscles}. Your plan stays the same.":
     'سأجهّز لك هنا تمرين اليوم لهذه العضلات: {muscles}. خطتك كما هي.',
-  "Choose today's muscles here. Your plan stays the same.": 'اختر عضلات اليوم من هنا. خطتك كما هي.',
+  "Choose today's muscles here. Your plan stays the same.": 'اختر عضلات اليوم من هنا. ستبقى خطتك كما هي.',
   'Add the place with its equipment here: {path}. Your whole plan will then use that equipment.':
     'أضف المكان بأجهزته هنا: {path}، وستتبعه خطتك كلها.',
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',
@@ -1629,7 +1632,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
   'in place of the current change': 'بدلًا من التعديل الحالي',
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
-  'My legs are weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
+  'My legs look weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
   'a food you want back in your meals': 'طعام يعود إلى وجباتك',
@@ -1690,7 +1693,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هنا يمكنك ضبط موعد التذكير بالتمرين وساعات الهدوء، وتشغيل التنبيهات الأخرى أو إيقافها: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
     'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك، ولا يُحذف كل شيء بضغطة واحدة.',
-  'This change was only for a while.': 'كان هذا التعديل لفترة فقط.',
+  'This change was only for a while.': 'كان هذا التعديل مؤقتًا.',
   'That change is over': 'انتهت مدة التعديل',
   'No training blocks': 'دون مراحل تمرين',
   "Tomorrow's": 'تمرين الغد',
@@ -1752,7 +1755,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مراحل من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
-  'Keep the same exercises longer': 'التمارين نفسها لمدة أطول',
+  'Keep the same exercises longer': 'الإبقاء على التمارين نفسها مدة أطول',
   "a food's calories and protein": 'سعرات طعام وبروتينه',
   'where to start a workout': 'من أين تبدأ التمرين',
   "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
@@ -1941,7 +1944,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
   'I can make any of these once you create an account or sign in.':
     'سأجهّز لك أيًا منها حين تنشئ حسابًا أو تسجّل الدخول.',
-  'Smart Kivo needs an account first.': 'يحتاج كيفو الذكي إلى حساب أولًا.',
+  'Smart Kivo needs an account first.': 'تحتاج إلى حساب أولًا لاستخدام كيفو الذكي.',
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
   "last time's number beside a set": 'رقم المرة السابقة بجانب المجموعة',
   'The faint number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.':
@@ -2016,8 +2019,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
   'From your log: {value1}, how your lifts are going, and how you feel. You get this notice at most once in each training block.':
     'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
-  'This comes only from your saved settings. Ask for any change here, or edit it in “Program & schedule” or “Places & equipment”.':
-    'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من «البرنامج والأيام» أو «الأماكن والأجهزة».',
+  'This comes only from your saved settings. Ask for any change here, or make it yourself in “Program & schedule” or “Places & equipment”.':
+    'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّلها من «البرنامج والأيام» أو «الأماكن والأجهزة».',
   'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:':
     'الكأس 🏆 هو مستواك. يرتفع مع الجواهر: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. تفاصيله هنا:',
   'Under “Food”, tap the meal itself, then “Remove”. You can change its amount there too:':
@@ -2099,7 +2102,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.':
     'سجّلت أول تمرين هنا في {date}، أي قبل {ago}. ومنذ ذلك الحين: {workouts}.',
   "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.":
-    '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدفك يحسبها أصلًا، فلا داعي لأن تأكل أكثر.',
+    '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
   'An hour of lifting burns about 150 to 250 kcal, depending on your weight.':
     'ساعة من رفع الأثقال تحرق نحو ١٥٠ إلى ٢٥٠ سعرة، بحسب وزنك.',
   "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call an ambulance.":
@@ -2126,7 +2129,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so lift weights two days a week as well.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين لرفع الأثقال في الأسبوع.',
   'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
-  'Meet saved: today.': 'سجّلنا موعد البطولة: اليوم.',
+  'Meet saved for today.': 'سجّلنا موعد البطولة: اليوم.',
   'Cancel the coming lighter week': 'ألغِ أسبوع التخفيف القادم',
   '{value1}: as usual': '{value1}: كالمعتاد',
   'All right: today off, and you train tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',
@@ -2157,7 +2160,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{day}: no food logged.': '{day}: لم تسجّل أي طعام.',
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم بروتين.',
-  '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.':
+  '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step, then builds it up again.':
     '{name}: لم تتحسن أرقامك منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
@@ -2171,9 +2174,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا سبب وجيه لتتحرك: التمرين والطعام الصحي والنوم تقلل خطر أمراض القلب والسكري وضغط الدم، والتدخين يزيده. أخبر طبيبك بأمراض عائلتك، وافحص الضغط والسكر والكوليسترول كل عام. إن آلمك صدرك عند المجهود، فتوقف واتصل بالإسعاف.',
   'Log before the first bite, not at the end of the day. Your usual foods come first, so that takes seconds. Forgot a meal? Log it later, roughly. Here:':
     'سجّل قبل أول لقمة، لا في آخر اليوم. وأطعمتك المعتادة تظهر أولًا، فيكفيك بضع ثوانٍ. نسيت وجبة؟ سجّلها لاحقًا بالتقريب. من هنا:',
-  'After a few more workouts I can tell for sure.': 'بعد بضعة تمارين أخرى سأعرف بدقة.',
+  "I'll know for sure after a few more workouts.": 'بعد بضعة تمارين أخرى سأعرف بدقة.',
   "It's too early to tell: log a few more workouts, and I'll know.":
-    'ما زال الوقت مبكرًا: سجّل بضعة تمارين أخرى وسأعرف.',
+    'ما زال الوقت مبكرًا للحكم: سجّل بضعة تمارين أخرى وسأخبرك.',
   "Add what you're allergic to here, and I'll keep it out of what I suggest: {path}.":
     'أضف حساسيتك هنا لأستبعد ما يسببها من اقتراحاتي: {path}.',
   'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',
@@ -2193,7 +2196,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Today is a training day: {title}.': 'اليوم يوم تمرين: {title}.',
   'Today is light and optional: {title}. If your body needs a rest, take it.':
     'اليوم خفيف واختياري: {title}. إن احتاج جسمك إلى الراحة، فاسترح.',
-  'You have {leftKcal} kcal and {leftG} g of protein left today. Your target is {energyKcal} kcal and {proteinG} g, and you logged {eatenKcal} kcal and {eatenG} g.':
+  "You have {leftKcal} kcal and {leftG} g of protein left today. Your target is {energyKcal} kcal and {proteinG} g, and you've logged {eatenKcal} kcal and {eatenG} g.":
     'المتبقي لك اليوم {leftKcal} سعرة و{leftG} جم بروتين. هدفك {energyKcal} سعرة و{proteinG} جم، وسجّلت منهما {eatenKcal} سعرة و{eatenG} جم.',
   "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for a day.":
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. الزيادة {overKcal} سعرة، ولا ضرر في ذلك ليوم واحد.',
@@ -2328,11 +2331,26 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'which language to write in': 'بأي لغة تكتب لي',
   'Write to me in Arabic, English or both at once, or in Arabic with Latin letters. I understand dialects and Standard Arabic.':
     'اكتب لي بالعربية أو الإنجليزية أو بهما معًا، وبالعربية بحروف لاتينية أيضًا. أفهم العامية والفصحى.',
-  'Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure several times a day. If your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.':
+  "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.":
     'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٧ مليمول/لتر)، أو شعرت برجفة أو تعب، فأفطر فورًا.',
   'Rest after small exercises: {value1} s': 'راحة التمارين الصغيرة: {value1} ث',
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   'If you like, take {value1} off, without reminders to train.':
-    'إن أحببت فاسترح دون تذكير بالتمرين. المدة: {value1}.',
+    'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
   'Block length: {value1} weeks': 'مدة المرحلة: {value1}',
+  'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
+    'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{place}». ستبقى خطتك كما هي.',
+  "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا طعامك عليها.',
+  'baladi bread instead of white': 'خبز القمح الكامل بدل الأبيض',
+  'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.':
+    'سلامتك! ما الذي يؤلمك؟ أكمل الجملة أدناه بموضع الألم، مثل «ركبتي»، ثم أرسلها. لا يتغير شيء قبل موافقتك.',
+  'After a few more workouts I can tell for sure.': 'بعد بضعة تمارين أخرى سأحدد الاتجاه بدقة.',
+  "That's your pace of the last 4 weeks.": 'هذا معدل تغيّر وزنك في آخر ٤ أسابيع.',
+  'Today we leave out the {value1}; the rest of your workout stays. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.':
+    'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو أخصائي علاج طبيعي.',
+  'The water reminder you turned on, before your workout.': 'شغّلتُ لك التذكير بشرب الماء، ويأتي قبل تمرينك.',
+  'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
+    'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
+  "{value1}: {value2} of training, which burned about {value3} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.":
+    '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
 };

@@ -16,7 +16,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'A breathing exercise, not a set that trains your belly muscles.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
     'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
-  "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, use less weight or choose an easier version.":
+  "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, choose an easier version.":
     'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فاختر شكلًا أسهل للتمرين.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
@@ -35,11 +35,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع الساق العليا، وأصابع قدمها متجهة إلى الأمام لا إلى أعلى.',
   'Hold still for a second without letting your knees fall inwards, then stand up.':
     'اثبت لمدة ثانية دون أن تميل ركبتاك إلى الداخل، ثم قف.',
-  'Steady yourself for a moment and hop back, knee in line with your toes.':
+  'Steady yourself for a moment and hop to the other side, knee in line with your toes.':
     'اثبت لحظة ثم اقفز عائدًا، وركبتك في اتجاه أصابع قدمك.',
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
-    'ارجع ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك بدلًا من ذلك.',
+    'أرجع البار ببطء. إن كانت كتفاك متيبستين فاسحبه إلى صدرك بدلًا من ذلك.',
   'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفع من الأمام.',
   'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out to the sides.':
@@ -60,7 +60,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Breathe calmly throughout; don't hold your breath. When you can't breathe and stay still at the same time, the set is over.":
     'تنفّس بهدوء طوال الثبات ولا تحبس أنفاسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
   'Warm up your wrists and start in a push-up position on a soft floor.':
-    'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
+    'بعد إحماء رسغيك، ابدأ من وضع الضغط على أرض غير قاسية.',
   'Move from your shoulders, not your hips.': 'اجعل الحركة من كتفيك لا من حوضك.',
   'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، ودون أي ألم.',
   'Starting without warming up your shoulders.': 'أداء الحركة دون إحماء الكتفين.',
@@ -68,7 +68,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
   'What counts is the forward lean, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
-  'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدودة، ولا تبدأ متدليًا بارتخاء.',
+  'Start with your shoulder pulled down, not from a loose hang.':
+    'ابدأ وكتفك مشدودة، ولا تبدأ متدليًا بارتخاء.',
   'Bring your chest to the bar, not just your chin.': 'أوصل صدرك إلى العقلة، لا ذقنك فقط.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
   "Using a bar that isn't secured.": 'استخدام بار غير مثبّت جيدًا.',
@@ -80,7 +81,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
     'تنفّس بهدوء طوال الوقت، وضَعْ وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
-  'Get up if pain moves further down your leg.': 'انهض إن امتد الألم إلى موضع أبعد في ساقك.',
+  'Get up if pain moves further down your leg.': 'انهض إن نزل الألم في ساقك أكثر.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.':
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك، أو شعرت بوخز.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, or tingling lingers or spreads further down the arm or leg.':
@@ -115,7 +116,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
   'Your legs take you up, not your arms.': 'ساقاك ترفعانك لا ذراعاك.',
   'Push with your legs, not your arms.': 'ادفع بساقيك لا بذراعيك.',
-  'Lift with your hips, not your biceps.': 'ارفع الوزن بقوة حوضك لا بعضلة الذراع.',
+  'Lift with your hips, not your biceps.': 'ارفع الوزن بقوة حوضك لا بذراعيك.',
   "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'مكعبات غير متساوية.',
@@ -126,7 +127,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Put a cushion under your hips if your knees hurt.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
   "Rest your knees on a cushion if they don't reach the floor.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
   'Lean sideways, not forward.': 'انحنِ إلى الجانب لا إلى الأمام.',
-  'Feel the stretch behind your thighs, not behind your knees.': 'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
+  'Feel the stretch in the backs of your thighs, not behind your knees.':
+    'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
   'Go slowly and skip any part of the circle that hurts.': 'تحرّك ببطء، وتخطَّ أي جزء مؤلم من الدائرة.',
   'Stay within a comfortable range. Stop for sharp pain or tingling.':
@@ -154,7 +156,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "You're offline. The picture and the steps are here; the video plays once you're back online.":
     'أنت غير متصل بالإنترنت. يعمل الفيديو عند عودة الاتصال؛ والصورة والخطوات متاحة الآن.',
   'The video is still downloading… The picture and the steps are here.':
-    'ما زال الفيديو قيد التنزيل… الصورة والخطوات متاحة حتى يكتمل.',
+    'ما زال الفيديو قيد التنزيل… الصورة والخطوات متاحة الآن.',
   "The video didn't download. Tap “Try again”; the picture and the steps are here.":
     'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ والصورة والخطوات متاحة.',
   'Data Saver is on: videos load only when you tap them.':
@@ -168,7 +170,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
   'Use mobile data': 'استخدام بيانات الجوال',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
-  'When this is off, we wait for Wi-Fi.': 'عند إيقافه ننتظر الواي فاي.',
+  'When this is off, we wait for Wi-Fi.': 'إن أوقفته، فلن ننزّل شيئًا إلا بالواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
   "Download when I'm on Wi-Fi": 'التنزيل عند الاتصال بالواي فاي',
   'Other equipment': 'أدوات أخرى',
@@ -190,7 +192,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{kit} • tap to train here': '{kit} • اضغط لتتمرن هنا',
   'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، ونختار تمارينك على أساسها.',
-  'Finish this workout first, then change the place.': 'أكمل هذا التمرين أولًا قبل تغيير المكان.',
+  'Finish this workout first, then change the place.': 'أكمل هذا التمرين قبل تغيير المكان.',
   'A workout is in progress': 'لديك تمرين جارٍ',
   'Rename or delete': 'تغيير الاسم أو الحذف',
   Missing: 'غير موجود',
@@ -199,27 +201,27 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tap to show only these': 'اضغط لعرض هذه فقط',
   "We ticked the usual equipment. Just untick what isn't there.":
     'حددنا الأجهزة المعتادة. أزل العلامة عن غير الموجود فقط.',
-  'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
+  'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه كما هو.',
   'A machine stays out of your workouts until you mark it “Available”.':
-    'لن نستخدم الجهاز في تمارينك حتى تحدد أنه «موجود».',
-  "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
+    'لن نستخدم الجهاز في تمارينك حتى تختار له «موجود».',
+  "We only pick exercises for equipment you have. If you turn an area off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. إذا أوقفت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
-  "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
+  "When you turn an area on, tick what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنغ والسترونغ مان نحدد الأساسيات لك.',
   'You only see swimming exercises if you choose the pool here.':
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
-    'الجهاز الذي عليه «غير متأكد» لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
-  '“Busy now” (press and hold an item, or tap its clock) keeps it out of this workout only. The mark goes away after the workout, or after 8 hours.':
-    '«مشغول الآن» (اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
+    'لن نستخدم في تمارينك جهازًا عليه «غير متأكد» حتى تحدد أنه «موجود».',
+  '“Busy now” (press and hold an item, or tap its clock) keeps that item out of this workout only. The mark goes away after the workout, or after 8 hours.':
+    'لاستبعاد جهاز من هذا التمرين فقط، اختر «مشغول الآن»: اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه. تزول العلامة بعد التمرين، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   'Tick yours below': 'حدّد ما لديك أدناه',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
     'شغّل فقط الأقسام الموجودة في هذا المكان. لا نستخدم في تمارينك أجهزة الأقسام المتوقفة.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
-  "No equipment here, so you train with your bodyweight only. If there is some, turn on the area it's in, above.":
-    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها أعلاه.',
+  'No equipment here, so you train with your bodyweight only. If there is some, turn on its area above.':
+    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها أعلاه.',
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
@@ -230,7 +232,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, and 5 kg for cables and machines. With small plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد الوزن على البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
-  "What kind of place is it? We'll tick its usual equipment, and you can change it later.":
+  "What kind of place is it? We'll tick its usual equipment, and you can change the list later.":
     'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا.',
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Yes, delete it': 'نعم، احذفه',
@@ -249,9 +251,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'all plates': 'الأقراص كلها',
   '{unit} (all plates)': '{unit} (الأقراص كلها)',
   'Log the full weight of what you lift.': 'سجّل كامل الوزن الذي ترفعه.',
-  "Log one dumbbell's weight. With one in each hand, we count it twice.":
+  "Log one dumbbell's weight. If you hold one in each hand, we count it twice.":
     'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، حسبناه مرتين.',
-  'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
+  'Log the plates on one side only.': 'سجّل وزن أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
   "Log the number that the machine shows. Numbers from different machines can't be compared.":
     'سجّل الرقم المكتوب على الجهاز. ولا تقارن بين أرقام أجهزة مختلفة.',
@@ -261,7 +263,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Its tension isn't counted as a weight.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
-  "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
+  "Warm-ups don't count towards your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
   'This is how we count the weight you type in the workout.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'How far have you come?': 'إلى أين وصلت؟',
@@ -272,7 +274,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تمرين إحماء أو إطالة أو توازن: لا تُحسب مجموعاته للعضلات.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
   'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Fatigue is counted separately.':
-    'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه على حدة.',
+    'هذا تقدير لمقدار تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه على حدة.',
   'No written steps for this exercise yet.': 'لا خطوات مكتوبة لهذه الحركة بعد.',
   'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
     'سيبقى هذا التمرين في خطتك لتتقنه وتتابع تقدمك. ولن نزيله إلا إذا آلمك أو لم يتوفر جهازه.',
@@ -287,8 +289,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No sets yet to estimate your max from.': 'لا مجموعات بعد لنقدّر منها أقصى وزن لك.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
-  "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your weight has changed.":
-    'كلما قلّت المساعدة ازداد التمرين صعوبة. وإذا زاد ما ترفعه فعلًا فأنت تزداد قوة، حتى إن تغيّر وزنك.',
+  "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your bodyweight has changed.":
+    'كلما قلّت المساعدة ازداد التمرين صعوبة. وإذا زاد ما ترفعه فعلًا فأنت تزداد قوة، حتى إن تغيّر وزن جسمك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.':
@@ -304,7 +306,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
     'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
   'You lift about {percent}% of your bodyweight. Log your bodyweight to see how much that is.':
-    'ترفع نحو {percent}٪ من وزنك. سجّل وزن جسمك لتعرف كم ترفع.',
+    'ترفع نحو {percent}٪ من وزنك. سجّل وزن جسمك لتعرف كم يساوي ذلك.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
   'Tendons adapt slowly to straight-arm work, so add time gradually.':
     'تتكيف الأوتار ببطء مع فرد الذراعين، فزد الوقت تدريجيًا.',
@@ -315,7 +317,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ستبدأ دون وزن إضافي، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
   'Stop while you could still do {reps} more. Your first logged set shows us the right weight for the next ones.':
-    'توقف وأنت ما زلت قادرًا على {reps}. أول مجموعة تسجّلها تضبط الباقي.',
+    'توقف وأنت ما زلت قادرًا على {reps}. ومن أول مجموعة تسجّلها نضبط بقية الأوزان.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ بوزن أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',
@@ -329,7 +331,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Bar + plates. A standard bar is 20 kg; with 20 on each side that's 60.":
     'البار والأقراص. البار المعتاد ٢٠ كجم، ومع ٢٠ في كل جانب يصبح ٦٠.',
   "Plates + the Smith bar (if you don't know its weight, enter the plates only).":
-    'الأقراص مع بار السميث. لا تعرف وزنه؟ اكتب الأقراص فقط.',
+    'الأقراص مع بار السميث. لا تعرف وزنه؟ اكتب وزن الأقراص فقط.',
   'The number on the machine (it differs between gyms).': 'الرقم المكتوب على الجهاز (يختلف من نادٍ إلى آخر).',
   'The weight of the plates on one side.': 'وزن الأقراص التي في جانب واحد.',
   'Added weight on a belt (0 if none).': 'الوزن المعلّق في الحزام (٠ إن لم يوجد).',
@@ -340,7 +342,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'An ordinary set you did recently, not the most you can lift.':
     'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
   "These numbers don't count in your log or your records.":
-    'لن نضيف هذه الأرقام إلى سجلك ولا إلى أرقامك الشخصية.',
+    'لن نضيف ما تكتبه هنا إلى سجلك ولا إلى أرقامك القياسية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطَّ',
   "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
@@ -351,7 +353,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set my level to Regular': 'مستواي: أتمرن بانتظام',
   'Set my level to Experienced': 'مستواي: خبرة طويلة',
   'Regular gym': 'نادٍ رياضي عادي',
-  'Home gym': 'نادٍ رياضي منزلي',
+  'Home gym': 'صالة رياضية منزلية',
   'Hotel gym': 'نادٍ رياضي في فندق',
   'Powerlifting gym': 'نادي باور ليفتنغ',
   'CrossFit gym': 'نادي كروس فت',
@@ -371,7 +373,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
   'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
   'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.':
-    'خطوة أقصر قليلًا، والركبة في اتجاه أصابع القدم، واستند إلى شيء للتوازن عند الحاجة.',
+    'اجعل خطوتك أقصر قليلًا، وأبقِ ركبتك في اتجاه أصابع قدمك، واستند إلى شيء للتوازن عند الحاجة.',
   'What you really lift (bodyweight − help)': 'الوزن الذي ترفعه فعلًا (وزنك − المساعدة)',
   'Checking your movement…': 'تجري مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
@@ -381,7 +383,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'The bar stays against your legs on the way up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
   'Your front knee points the same way as your toes': 'الركبة الأمامية في اتجاه أصابع القدم',
-  'Chin a little down, eyes forward': 'الذقن إلى أسفل قليلًا والعينان إلى الأمام',
+  'Chin slightly down, eyes forward': 'الذقن إلى أسفل قليلًا والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
   'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
@@ -401,7 +403,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Make the movement smaller, keep your lower back from arching, and keep breathing.':
     'صغّر الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
   'Film from the side: this way your depth, your back and the path of the bar show clearly.':
-    'ليكن التصوير من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
+    'ليكن التصوير من الجانب: هكذا يظهر عمق النزول وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front: this way your knees, your balance and any difference between left and right show clearly.':
     'ليكن التصوير من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
   Feet: 'القدمان',
@@ -418,7 +420,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'We also send the name of the exercise and the camera angle.': 'ونرسل معها اسم التمرين وزاوية الكاميرا.',
-  'You need to sign in for the AI review. You can check your form with the list above without an account.':
+  'You need to sign in for the AI review. Without an account, you can still check your form with the list above.':
     'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه دون حساب.',
   "We couldn't find that exercise. Try another name.":
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
@@ -433,18 +435,18 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Names in use': 'الأسماء المستخدمة الآن',
   'Things to watch this time': 'نقاط تنتبه إليها هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
-  'The pictures look like a different exercise, so these notes may be wrong.':
-    'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
+  'The pictures seem to show a different exercise, so these notes may be wrong.':
+    'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
   'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
-    'شاهد الفيديو بجانب الشرح، وحدد ما أحسنت أداءه.',
+    'قارن الفيديو بالشرح، وحدد ما أحسنت أداءه.',
   "We couldn't take pictures from that video. Try another one, or pick photos.":
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On your knees': 'على الركبتين',
-  "Sample: you'd see the main thing to fix here.": 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
-  "Sample: here you'd see what looks fine.": 'تجربة: هنا يظهر ما يبدو جيدًا.',
+  "Sample: here you'd see the main thing to fix.": 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
+  "Sample: here you'd see what looks fine.": 'مثال: هنا يظهر ما يبدو جيدًا.',
   "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear':
@@ -459,7 +461,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bend your elbow and lift your leg with your biceps while the leg resists.':
     'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، والساق تقاوم.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
-  'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
+  'Switch slowly, as if pedalling.': 'بدّل بين الساقين ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بل فوق رأسك، وذراعك مفرودة تمامًا.',
   'Come up slowly as you breathe in.': 'ارفع جذعك ببطء وأنت تأخذ نفسًا.',
@@ -482,7 +484,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
   'Run on the spot and bring your heel up to your glutes with every step.':
     'اركض في مكانك وقرّب كعبك من مؤخرتك في كل خطوة.',
-  'Roll up slowly the same way.': 'ارتفع ببطء بالطريقة نفسها.',
+  'Roll up slowly the same way.': 'عُد إلى الوقوف ببطء بالطريقة نفسها.',
   'Circle your arms forward, small at first and then bigger.':
     'أدر ذراعيك في دوائر إلى الأمام، صغيرة ثم أكبر.',
   'Circle your arms backwards, small at first and then bigger.':
@@ -498,8 +500,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lift your chest and legs a little and kick as if swimming.':
     'ارفع صدرك وساقيك قليلًا، وحرّك ساقيك إلى أعلى وأسفل كأنك تسبح.',
   'Switch your feet in small hops with the opposite arm forward, as if skiing.':
-    'بدّل قدميك بقفزات صغيرة والذراع المقابلة إلى الأمام، كأنك تتزلج.',
-  'Breathe normally and come down under control. Lift your legs in front to make it harder.':
+    'بدّل بين قدميك بقفزات صغيرة والذراع المقابلة إلى الأمام، كأنك تتزلج.',
+  'Breathe normally, then come down under control. To make it harder, lift your legs in front as you hold.':
     'تنفّس كالمعتاد وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
   'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
   'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.':
@@ -546,7 +548,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straddle human flag': 'الثبات الأفقي على العمود بساقين متباعدتين',
   'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
-  'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
+  'Loop a strong towel around the handle of a closed door that opens away from you, and hold both ends.':
     'لُف منشفة متينة خلف مقبض باب مغلق لا يُفتح نحوك، وأمسك طرفيها.',
   'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings move apart.': 'تباعد الحلقات.',
@@ -555,8 +557,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Jumping muscle-up': 'الصعود فوق العقلة بالقفز',
   'Letting the jump do all the work.': 'الاعتماد على القفزة وحدها.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
-  "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
-  'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
+  "Gripping so narrowly that the other arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
+  'Get above the bar or rings with a jump or from a box, arms straight and hands at your waist.':
     'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
   'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت أعلى، سهُل تجاوز العقلة.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
@@ -571,7 +573,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
   'Keep the rings against your sides.': 'أبقِ الحلقات ملاصقة لجانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
-  'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding its ends.':
+  'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding the ends of the band.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وساقاك شبه مفرودتين، وأمسك طرفيه.',
   'Push your hips behind you with a flat back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
@@ -590,14 +592,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start small, and keep a support nearby in case you get dizzy.':
     'ابدأ بحركة صغيرة، وليكن بقربك سند تحسبًا للدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
-  'Breathe there, then push on your thighs to come up.': 'تنفّس في هذا الوضع، ثم ارتفع وأنت تدفع فخذيك بيديك.',
+  'Breathe there, then push on your thighs to come up.':
+    'تنفّس في هذا الوضع، ثم ارفع جذعك مستندًا بيديك إلى فخذيك.',
   "Come up slowly so that you don't get dizzy.": 'ارفع جسمك ببطء كي لا تشعر بدوار.',
   "Don't curl your toes or grip the floor with them.": 'لا تثنِ أصابع قدمك ولا تقبض بها على الأرض.',
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تضغط.',
   'Straighten your fingers again and carry on slowly in the same order, then switch hands.':
     'افرد أصابعك مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
-  'Lower your hand just as slowly and carry on, then switch hands.':
-    'أنزل يدك بالبطء نفسه وتابع، ثم بدّل اليد.',
+  'Lower your hand just as slowly and repeat, then switch hands.': 'أنزل يدك بالبطء نفسه وتابع، ثم بدّل اليد.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'انحنِ إلى الأمام وانهض وأنت تزفر، واستعن بيديك عند الحاجة.',
@@ -608,7 +610,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your toes forward and don't let your knees fall inwards.":
     'اجعل أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
-    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
+    'أرجع رأسك إلى الخلف مستقيمًا حتى يظهر لُغد تحت ذقنك، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Bring your head back to the middle, turn it the other way and carry on just as slowly.':
     'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالبطء نفسه.',
@@ -619,11 +621,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
     'افتح فمك قليلًا وإبهامك يقاومه بضغط خفيف، واثبت ٣ ثوانٍ.',
   'Do the same to the other side, gently.': 'كرر الحركة إلى الجانب الآخر برفق.',
-  'Breathe and stand tall, then step away keeping the same posture.':
+  'Breathe and stand tall, then step away, keeping the same posture.':
     'تنفّس وافرد قامتك، ثم تقدّم خطوة بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
-  'Let your arm stop swinging before you stand up, and switch if both shoulders need it.':
-    'دع ذراعك تتوقف عن التأرجح قبل أن تقف، ثم كرّر بالذراع الأخرى إن احتاجت إلى ذلك.',
+  'Let your arm stop swinging before you stand up, then switch arms if both shoulders need it.':
+    'دع ذراعك تتوقف عن التأرجح قبل أن تعتدل واقفًا، ثم كرّر بالذراع الأخرى إن احتاجت إلى ذلك.',
   'Keep your shoulder loose and let your body do the moving.':
     'كتفك مسترخية تمامًا، وجسمك هو الذي يحرّك الذراع.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
@@ -634,7 +636,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك. اثبت ٥ ثوانٍ وأنت تتنفس.',
   "Don't let your lower back lift off the floor.": 'لا تدع أسفل ظهرك يرتفع عن الأرض.',
   'Breathe out, pull your belly in while your hands press the sides together, and lift only your head.':
-    'ازفر وشد بطنك إلى الداخل ويداك تضمان الجانبين، وارفع رأسك فقط.',
+    'ازفر وشد بطنك إلى الداخل ويداك تضمان جانبيه، وارفع رأسك فقط.',
   'Bend your hips and knees to put the weight down, then switch hands.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك لتضع الوزن على الأرض، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
@@ -644,7 +646,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
   'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
-  'Stand facing the box with room for your body on the floor.':
+  'Stand facing the box with enough room to lie down in front of it.':
     'قف في مواجهة الصندوق واترك بينكما مسافة تكفي لتتمدد على الأرض.',
   'Landing with only your toes on the edge.': 'الهبوط وأصابع قدميك وحدها على الحافة.',
   'The jump starts the pull; your arms finish it.': 'القفزة تبدأ السحب، وذراعاك تكملانه.',
@@ -674,7 +676,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The power comes from your hips. Your arms only guide the dumbbells.':
     'القوة من حوضك، وذراعاك توجّهان الدمبلين فقط.',
   'Stand with your feet shoulder-width apart and one dumbbell between them.':
-    'قف وقدماك بعرض كتفيك وبينهما دمبل واحد على الأرض.',
+    'قف وقدماك بعرض كتفيك، ودمبل واحد على الأرض بين قدميك.',
   'Bring the dumbbell overhead until your arm is straight, lower it and switch hands.':
     'ارفع الدمبل فوق رأسك حتى تستقيم ذراعك، ثم أنزله وبدّل اليد.',
   'Using a ball that bounces back instead of a slam ball.':
@@ -686,7 +688,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Using round dumbbells that roll.': 'استخدام دمبلين مستديرين يتدحرجان.',
   'Bend your knees a little, push the bar overhead and catch it with straight arms.':
     'اثنِ ركبتيك قليلًا وادفع البار فوق رأسك، واستقبله بذراعين مفرودتين تمامًا.',
-  'Your knees bend only once.': 'تنثني ركبتاك مرة واحدة فقط.',
+  'Your knees bend only once.': 'اثنِ ركبتيك مرة واحدة فقط في كل تكرار.',
   'Drop fast under the bar into a squat with straight arms, and stand up.':
     'انزل تحت البار بسرعة في سكوات وذراعاك مفرودتان تمامًا، ثم قف.',
   'Without pushing the bar up, drop fast into a squat and straighten your arms.':
@@ -710,7 +712,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bird dog hold': 'ثبات على أربع مع مد الذراع والساق',
   'Move your hips slightly forward without arching your back.':
     'ادفع حوضك قليلًا إلى الأمام دون أن تثني ظهرك إلى الخلف.',
-  'Come back the same way, then switch legs.': 'ارجع بالطريقة نفسها، ثم بدّل الساق.',
+  'Come back the same way, then switch legs.': 'أعد ركبتك على المسار نفسه، ثم بدّل الساق.',
   'Go back round the same circle, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'أمسك حبل المقاومة بقبضة أوسع إن شعرت بشد في كتفيك.',
@@ -721,12 +723,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ الوزن فوق منتصف قدميك، والبار ثابتًا قدر ما تستطيع.',
   'The bar may sway a little, but keep your body still.': 'قد يتأرجح البار قليلًا، لكن أبقِ جسمك ثابتًا.',
   'Going down so fast that the bar swings.': 'نزول سريع يؤرجح البار.',
-  'Stand up powerfully, lifting your elbows first.': 'اصعد بقوة، وارفع مرفقيك أولًا.',
+  'Stand up powerfully, lifting your elbows first.': 'اصعد بقوة بادئًا برفع مرفقيك.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
   'Relaxing, so that the bar presses into your chest.': 'الارتخاء حتى يضغط البار على صدرك.',
   'Lower the bar under control as the resistance gets lighter.': 'أنزل البار بتحكم، والمقاومة تخف.',
   'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',
-  'Hug the stone instead of lifting it with your arms.': 'احتضن الحجر بدل أن ترفعه بذراعيك.',
+  'Hug the stone instead of lifting it with your arms.': 'احتضن الحجر، ولا ترفعه بقوة ذراعيك.',
   'A thick bar takes time to get used to.': 'يحتاج البار السميك إلى وقت حتى تعتاده.',
   'Letting the bar slip in your hands.': 'انزلاق البار من اليدين.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
@@ -739,18 +741,19 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the bar move away from your belly.': 'ابتعاد البار عن البطن.',
   'Hold still with your shoulders back and down and your grip tight.':
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك محكمة.',
-  'Squeeze the handles like a lemon.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
+  'Squeeze the handles as if they were lemons.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا ترتمِ على الصندوق.',
   'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادةً في ضغط الصدر.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
-  'Put the bench in the rack, and set its safety arms where your press slows down.':
-    'ضع المقعد في حامل البار، والحواجز على الارتفاع الذي يصعب عليك عنده الدفع.',
+  'Put the bench in the rack, and set the safety arms at the height where your press slows down.':
+    'ضع المقعد في حامل البار، واضبط الحواجز على الارتفاع الذي يصعب عليك الدفع عنده.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'رفع ما ترفعه عادة في البنش.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Push the tyre forward instead of lifting it.': 'ادفع الإطار إلى الأمام بدل أن ترفعه.',
-  'Hitting the edge, so that the hammer bounces back at you.': 'ضرب الحافة، فترتد المطرقة عليك.',
-  'Walk as straight as if you were carrying nothing.': 'امشِ مستقيمًا كأنك لا تحمل شيئًا.',
+  'Hitting the edge of the tyre, which makes the hammer bounce back at you.':
+    'ضرب الحافة، فترتد المطرقة عليك.',
+  'Walk as upright as if you were carrying nothing.': 'امشِ مستقيمًا كأنك لا تحمل شيئًا.',
   'Not stopping when your arm shakes.': 'الاستمرار بعد أن ترتعش ذراعك.',
   'Carry frame': 'هيكل للمشي بالأثقال',
   'Keep your belly tight while you walk or stand, and take only short breaths.':
@@ -859,7 +862,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',
   'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.':
-    'تحتاج أولًا إلى ثبات أفقي على اليدين بركبتين مضمومتين إلى الصدر ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
+    'تحتاج أولًا إلى ثبات أفقي على اليدين بركبتين مضمومتين إلى الصدر لمدة ١٢ ثانية، ووقفة على اليدين دون حائط لمدة ٥ ثوانٍ.',
   'Build up to 8 pull-ups and 10 dips with good form first.':
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و١٠ على المتوازي، كلها متقنة.',
   'Plyo box': 'صندوق قفز',
@@ -872,7 +875,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Medicine ball': 'كرة طبية',
   'Things you have at home': 'أغراض من البيت',
   'Torso rotation machine': 'جهاز لف الجذع',
-  'Weight vest': 'سترة أوزان',
+  'Weighted vest': 'سترة أوزان',
   Wall: 'حائط',
   'Stationary bike': 'دراجة ثابتة',
   'Air bike': 'دراجة بمروحة',
@@ -894,7 +897,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hip abduction machine': 'جهاز إبعاد الفخذين',
   'Glute kickback machine': 'جهاز دفع الساق إلى الخلف',
   'Seated row machine': 'جهاز تجديف لعضلات الظهر',
-  'High row machine': 'جهاز تجديف مرتفع لعضلات الظهر',
+  'High row machine': 'جهاز تجديف علوي لعضلات الظهر',
   'Low row machine': 'جهاز تجديف منخفض لعضلات الظهر',
   'Seated dip machine': 'جهاز المتوازي (جلوس)',
   'Dip bars': 'المتوازي',
@@ -909,20 +912,20 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '45° back-extension bench (Roman chair)': 'مقعد تمرين الظهر ٤٥° (كرسي روماني)',
   'Flat bench': 'مقعد مستوٍ',
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
-    'الركبتان مضمومتان، ثم الظهر مفرود، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
+    'الركبتان مضمومتان إلى الصدر، ثم الظهر مفرود، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
-    'التعلّق والذراعان خلفك، ثم لف الجسم للخلف معلّقًا، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
+    'التعلّق والذراعان خلفك، ثم لف الجسم للخلف معلّقًا، ثم الركبتان إلى الصدر، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل إلى الأمام، ثم وقفة الضفدعة، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
-    'البلانك الجانبي، ثم الثبات الرأسي، ثم الركبتان مضمومتان، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
+    'البلانك الجانبي، ثم الثبات الرأسي، ثم الركبتان إلى الصدر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، جهاز سميث، أجهزة الصدر والظهر والساقين',
   'Hip abductors': 'عضلات جانب الحوض',
   Adductors: 'العضلات الضامة',
   'Range of motion': 'مدى الحركة',
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات خاصة، سلاسل',
-  'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
+  'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة إلى السحب عليها بيد واحدة.',
   'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L مع إسناد القدمين حتى حرف V.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج، ١٪ دهون (قريب من القريش)',
   'Deficit platform': 'منصة مرتفعة للوقوف أثناء الرفع',
@@ -961,7 +964,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film yourself': 'سجّل فيديو لتمرينك',
   'Record a clip': 'سجّل فيديو',
   'Film again': 'أعد التصوير',
-  'Film yourself doing one set, and check the video next to the demo. The AI review is optional.':
+  'Film yourself doing one set, then compare your video with the demo. The AI review is optional.':
     'سجّل فيديو لمجموعة واحدة، وراجعها بنفسك بجانب الشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
   'Sports club': 'النادي الرياضي الاجتماعي',
   'Rig, bumper plates, wall balls, climbing rope, sled':
@@ -971,11 +974,35 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Smith machine': 'جهاز سميث',
   Forearms: 'الساعد',
   'Lifting belt': 'حزام رفع الأثقال',
-  'Wrist wraps': 'أربطة رسغ',
+  'Wrist wraps': 'لفافات رسغ',
   'Total weight': 'الوزن الكلي',
   'Swiss bar (neutral grip)': 'بار سويسري (قبضة متقابلة)',
   'To swap it just this once, tap “Swap” under it in the workout.':
     'لكي تستبدله هذه المرة فقط، اضغط «استبدل» تحته في التمرين.',
   'Horizontal leg press': 'جهاز دفع الساقين الأفقي',
   'Vertical leg press': 'جهاز دفع الساقين العمودي',
+  'Leg curl (another kind)': 'جهاز ثني الساقين (نوع آخر)',
+  'Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together.':
+    'استلقِ على المقعد وعيناك تحت البار وقدماك ثابتتان على الأرض، وضم لوحي كتفيك.',
+  'Grip the bar a little wider than your shoulders and lift it off the rack.':
+    'أمسك البار بيدين متباعدتين أكثر من عرض كتفيك قليلًا، وارفعه عن الحامل.',
+  'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
+  'Stand with the bar over the middle of your feet, push your hips back and take hold of it, keeping your back flat.':
+    'قف والبار فوق منتصف قدميك، وادفع حوضك إلى الخلف وأمسك البار وظهرك مستقيم.',
+  'Return slowly until your arm is straight, without rounding your back.':
+    'عُد ببطء حتى تستقيم ذراعك، دون أن يتقوس ظهرك.',
+  'Lean back a little and keep your back still.': 'مِل إلى الخلف قليلًا وأبقِ ظهرك ثابتًا.',
+  'Let the handles rise slowly until your arm is straight, without swinging your body.':
+    'دع المقبضين يرتفعان ببطء حتى تستقيم ذراعك، دون أن يتأرجح جسمك.',
+  'Lie on your back with your knees bent and your arms stretched out past your head, feet held down if needed.':
+    'استلقِ على ظهرك مع ثني ركبتيك ومد ذراعيك خلف رأسك، وثبّت قدميك إن احتجت.',
+  'Stand with your back to a band attached at chest height, one foot forward, and hold the end in one hand.':
+    'قف وظهرك إلى حبل مقاومة مثبّت في مستوى صدرك، وقدّم إحدى قدميك وأمسك طرفه بيد واحدة.',
+  'Straighten your arm again without letting your elbow flare out.':
+    'افرد ذراعك من جديد دون أن يبتعد مرفقك إلى الجانب.',
+  'Keep your arms stretched out in front of you throughout.': 'أبقِ ذراعيك ممدودتين أمامك طوال الحركة.',
+  'Keep your knees off the floor.': 'أبقِ ركبتيك بعيدتين عن الأرض.',
+  'Lie on your back with your knees bent and your hands on your chest, feet held down if needed.':
+    'استلقِ على ظهرك مع ثني ركبتيك ووضع يديك على صدرك، وثبّت قدميك إن احتجت.',
+  'Push up through your front heel.': 'ادفع بكعب قدمك الأمامية إلى أعلى.',
 };

@@ -11,8 +11,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More vegetables (a salad or cooked vegetables with each meal)':
     'خضار أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
   'More fruit (2 portions a day)': 'فاكهة أكثر (حصتان في اليوم)',
-  'Whole grains (whole-wheat baladi bread, oats, bulgur)':
-    'حبوب كاملة (خبز بلدي من القمح الكامل، شوفان، برغل)',
+  'Whole grains (whole-wheat baladi bread, oats, bulgur)': 'حبوب كاملة (خبز من القمح الكامل، شوفان، برغل)',
   'Contains pork or pork products': 'يحتوي على لحم الخنزير أو مشتقاته',
   'Contains alcohol': 'يحتوي على الكحول',
   "Contains gelatin, but the label doesn't say what it's made from": 'يحتوي على جيلاتين غير محدد المصدر',
@@ -24,7 +23,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تناوله مع الخبز أو الأرز أو البيض أو الألبان، فهي تكمّل ما ينقص بروتينه.',
   'Add dairy, eggs, seeds or oats.': 'أضف الألبان أو البيض أو البذور أو الشوفان.',
   'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
-    'قطعة بحجم كفك وسماكتها، دون الأصابع: لحم، دجاج، سمك، كبد',
+    'قطعة بحجم كفك دون الأصابع وبالسماكة نفسها: لحم، دجاج، سمك، كبد',
   'A closed fist ≈ 1 cup: rice, pasta, ful, cooked vegetables, fruit':
     'قبضة مغلقة ≈ كوب واحد: أرز، معكرونة، فول، خضار مطبوخة، فاكهة',
   'What fits in a cupped hand: nuts, seeds, dates, dried fruit, half a portion of rice':
@@ -53,11 +52,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "What's that?": 'ما معنى ذلك؟',
   "Today's meals": 'وجبات اليوم',
   'Copy day': 'انسخ هذا اليوم',
-  'Your first logged meal shows up here. Search by name or take a photo of the plate.':
+  'Your first logged meal will show up here. Search by name or take a photo of your plate.':
     'تظهر هنا أول وجبة تسجّلها. ابحث بالاسم أو التقط صورة للطبق.',
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
-    'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
+    'لم يأتِ هذا اليوم بعد. إن كانت لديك خطة، فستجدها أدناه.',
   'You confirmed that this day is fully logged ✓': 'أكّدت أن طعام هذا اليوم مسجّل كله ✓',
   'Logged every meal and drink? Confirm the day': 'هل سجّلت كل الوجبات والمشروبات؟ أكّد ذلك',
   'Repeat meal today': 'كرّر الوجبة اليوم',
@@ -117,7 +116,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your doctor or dietitian decides this target, so we don't calculate it, and we never change it on our own.":
     'هذا الهدف يحدده طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate it.":
-    'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
+    'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص لنحسب رقمك.',
   'Add my details': 'أضف بياناتك',
   'What are you eating?': 'ماذا تأكل؟',
   'Search foods': 'ابحث في الأطعمة',
@@ -130,15 +129,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Popular in your country': 'الأطعمة الشائعة في بلدك',
   "We couldn't find that food": 'لم نجد هذا الطعام',
   'Try another name, describe it in words (free), or add it yourself from the label.':
-    'جرّب اسمًا آخر، أو صف الطعام بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
+    'جرّب اسمًا آخر، أو صِف الطعام بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
   "You haven't added any foods yet.": 'لم تضف أطعمة بعد.',
   'Scan a nutrition label': 'صوّر ملصق العبوة',
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل من الملصق القيم لكل ١٠٠ جم. وما لم تجده فيه اتركه فارغًا.',
   'How do I estimate the amount?': 'كيف أقدّر الكمية؟',
   'Our grade for 100 g of this food, not for everything you eat':
-    'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
-  'Values unknown for this food': 'قيم هذا الطعام غير معروفة',
+    'تقييم التطبيق لكل ١٠٠ جم، وليس حكمًا على نظامك الغذائي كله',
+  'Values unknown for this food': 'القيم الغذائية لهذا الطعام غير معروفة',
   'Good muscle-building protein': 'بروتين جيد لبناء العضلات',
   'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
@@ -155,7 +154,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{percent}% of calories came from foods with missing data ({foods}). We add up only the amounts we know.':
     '{percent}٪ من السعرات من أطعمة بياناتها ناقصة ({foods}). نجمع القيم المعروفة فقط.',
   "How much sun you need depends on your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
-    'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
+    'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرة التعرض لها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
   'A comparison with the reference amounts for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high-dose supplements.':
@@ -168,7 +167,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. This limit isn't a dose to aim for or a guarantee of safety.":
+  "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it apart from the vitamin A in plants. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
@@ -180,8 +179,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "AI isn't available right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية • بيانات USDA FoodData Central',
-  "This is our own grade per 100 g, by fixed rules. It isn't an official health rating, and its advice on how often to eat this food is a hint, not a rule for everybody. Your portion and the rest of your food count too.":
-    'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، واقتراحه كم مرة تأكل هذا الطعام فكرة عامة، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
+  'This is our own grade per 100 g, by fixed rules, not an official health rating. Our advice on how often to eat this food is a hint, not a rule for everybody. Your portion and the rest of your food count too.':
+    'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، وعدد المرات الذي يقترحه لهذا الطعام فكرة عامة، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
   'Food not found': 'لم نجد الطعام',
   'It may have been removed, or the link is old. Search for it again.':
     'ربما حُذف هذا الطعام أو كان الرابط قديمًا. ابحث عنه مجددًا.',
@@ -189,14 +188,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put the empty plate on the scale, press zero (tare), then add the food.':
     'ضع الطبق الفارغ على الميزان واضغط زر التصفير، ثم أضف الطعام.',
   'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
-    'قِس وزن الطعام بالحالة المذكورة في اسمه: «أرز مطبوخ» بعد الطبخ، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
+    'زِن الطعام في الحالة المذكورة في اسمه: «أرز مطبوخ» بعد الطبخ، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيء ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick a food whose name says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر الطعام المكتوب في اسمه أنه بالعظم أو بالقشر.',
   "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.":
     'بعد الطبخ قِس وزن القدر وفيه الطعام، ثم اطرح وزنه فارغًا. الباقي هو وزن الطبخة كلها.',
-  'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
+  'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your portion.':
     'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
   "Don't know the ingredients? Pick the Egyptian dish from the app's list (molokhia, bamya, mahshi…) and weigh your portion.":
     'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم قِس وزن طبقك.',
@@ -207,7 +206,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص زيتًا يعادل ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
-    'في رغيف وزنه ٩٠ جم نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
+    'في رغيف وزنه ٩٠ جم نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
     'تعطيك يدك كمية تقريبية، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
@@ -215,7 +214,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أيام سجّلتها كاملة لكن فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
   'overlaps a logged workout': 'يتداخل وقته مع تمرين مسجّل',
   'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
-    'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات وتأكد من تسجيل كل شيء، قبل أن تغيّر الهدف.',
+    'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات وتأكد من تسجيل كل شيء قبل أن تغيّر الهدف.',
   "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.":
     'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، والمغذيات الكبرى صفر أو أكثر.',
   'Carbs: 1–2 fists (rice, pasta, bread, potatoes).':
@@ -250,7 +249,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Lunch: 'الغداء',
   Dinner: 'العشاء',
   '{name}, {kcal} kcal, options': '{name}، {kcal} سعرة، خيارات',
-  'Your local price': 'السعر لديك',
+  'Your local price': 'السعر في بلدك',
   'Nutrition is off': 'الطعام والسعرات مخفية',
   'Pair it with another protein': 'كُل معه مصدر بروتين آخر',
   "I don't cook": 'لا أطبخ',
@@ -287,7 +286,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't find:": 'لم نجد:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
-  'This portion has about {leucine} g of leucine that your body can use. Leucine starts muscle building, but not every meal needs a lot of it. This is an estimate.':
+  'This portion has about {leucine} g of leucine that your body can use. Leucine triggers muscle building, but not every meal needs a lot of it. This is an estimate.':
     'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يحفّز بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
   unknown: 'غير معروف',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
@@ -301,7 +300,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.":
     'لا نتحقق من شهادات أحد. لا ترسل ملخص طعامك إلا إلى شخص تعرفه وتثق به.',
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
-  "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
+  "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes for you to approve.":
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي التغذية، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Food. Then come back here.":
     'شغّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وشغّل «الطعام»، ثم ارجع إلى هنا.',
@@ -321,7 +320,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{slot}: already logged': '{slot}: الوجبة مسجّلة من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان هذا الطعام يحتوي على {allergen}. راجع المكونات.',
-  "Only adults who use smart targets get calorie suggestions from their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
+  "Only adults who use smart targets get calorie suggestions from their weight trend. We don't give any during pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
     'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية أو علاج يحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
@@ -336,16 +335,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets never change on their own; everything needs your OK.':
     'لا تتغير الأهداف من تلقاء نفسها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
-  'Fasting changes your weight from day to day, so the review rests during Ramadan and comes back by itself.':
+  'Fasting changes your weight from day to day, so the review pauses during Ramadan and restarts by itself.':
     'الصيام يغيّر وزنك من يوم إلى آخر، لذلك تتوقف المراجعة في رمضان وتعود وحدها بعده.',
-  "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.":
+  "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the pause comes from your settings or your type of target. Your own targets, and those from a doctor or dietitian, stay as they are.":
     'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   "With fewer calories you'd be below the safe limit. Talk about your target with a doctor or dietitian.":
     'إن خفضنا سعراتك أكثر، أصبحت تحت الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو تابع بأرقامك من دون خطة طعام.',
-  "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.":
+  "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.":
     'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن، لكن السعرات يجب أن يحددها طبيبك، ثم تُدخلين الرقم الذي حدده.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This never changes.':
@@ -362,7 +361,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'رقم تقريبي. في الحر ومع التعرق تحتاج إلى ماء أكثر.',
   'Water, from drinks and food: about {amount} L': 'الماء، من الشراب والطعام: نحو {amount} لتر',
   "Your body needs at least this many calories, so we'll keep your weight steady.":
-    'سعرات أقل من ذلك لا تكفي جسمك، لذا سنثبّت وزنك.',
+    'سعرات أقل من ذلك لا تكفي جسمك، لذا سيكون هدفك تثبيت وزنك.',
   "Data from your health app helps the estimate, but can't make it exact.":
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
   "This is a starting estimate. Log your weight and food for two weeks, and we'll suggest a small change if you need one. Nothing changes without your OK.":
@@ -370,10 +369,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below a safe number of calories.':
     'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
   "So plans and swaps never include food you don't eat or are allergic to.":
-    'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
+    'لتخلو الخطة والبدائل مما لا تأكله ومما يسبب لك حساسية.',
   'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
-  'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
+  'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count as 4 kcal a gram, fat as 9. You can change all of it: these are estimates, not measurements of your body.':
     'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ جم لكل كيلوجرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
     'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو اكتب أهدافك بنفسك. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
@@ -381,13 +380,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'My doctor or dietitian gave me these targets': 'هذه الأهداف حددها مختص يتابعني',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
     'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا وزن يوم واحد.',
-  "If one of these is true for you, we don't calculate targets. You can still enter the ones from your doctor or dietitian.":
+  "If any of these is true for you, we don't calculate targets. You can still enter targets from your doctor or dietitian.":
     'إن انطبقت عليك حالة منها، فلن نحسب لك أهدافًا. ويمكنك إدخال أهداف يحددها مختص.',
   "Log your weight for at least two weeks, and confirm the days when you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (usually 100 kcal). Nothing changes without your OK, and you can undo any change.":
     'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت فيها كل طعامك. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
-  "These suggestions aren't available for you now, because of your age or health, or because you set your own numbers.":
+  "These suggestions aren't available to you now, because of your age or health, or because you set your own numbers.":
     'هذه الاقتراحات غير متاحة لك الآن، بسبب عمرك أو صحتك، أو لأنك حددت أرقامك بنفسك.',
   "We can't calculate targets from these numbers. Check them, or use the targets from your doctor or dietitian.":
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
@@ -442,8 +441,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
-  'I agree to send this photo, so that AI can read the label':
-    'أوافق على إرسال هذه الصورة ليقرأ الذكاء الاصطناعي الملصق',
+  'I agree to send this photo so that AI can read the label':
+    'أوافق على إرسال هذه الصورة إلى الذكاء الاصطناعي لقراءة الملصق',
   'Sodium (mg), not salt': 'صوديوم (مجم)، وليس الملح',
   "If you don't know a number, leave it empty; empty doesn't mean zero.":
     'اترك ما لا تعرفه فارغًا؛ فالفارغ لا يعني صفرًا.',
@@ -459,8 +458,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
   'Something is wrong with the numbers we have for this product. Compare them with the pack before you save.':
     'يبدو أن في أرقام هذا المنتج خطأ. قارنها بالعبوة قبل الحفظ.',
-  "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
-    'لا نعرف هذا المنتج بعد. التقط صورة لجدول القيم الغذائية أو اكتبه، وستجده في المرة القادمة.',
+  "We don't know this product yet. Take a photo of the nutrition table or type in its numbers, and we'll know the product next time.":
+    'لا نعرف هذا المنتج بعد. صوّر جدول القيم الغذائية أو اكتب قيمه، وستجد المنتج في المرة القادمة.',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
     'لا يمكننا البحث الآن (هل أنت متصل بالإنترنت؟). اكتب القيم من العبوة.',
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نحفظه.',
@@ -479,15 +478,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لم نرَ طعامًا في الصورة. التقط صورة أوضح من أعلى الطبق.',
   "We left out what isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
-  "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
+  "Your weight is falling faster than is good for you, so you need more food. If you don't know why it's falling, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فجسمك يحتاج إلى طعام أكثر. إن لم يكن السبب واضحًا، فاسأل طبيبًا.',
   '{provider} gets the photo only to read the label. Check the numbers before you log.':
     'تُرسل الصورة إلى {provider} لقراءة الملصق فقط. راجع الأرقام قبل التسجيل.',
   'Analysing your food…': 'جارٍ تحليل الطعام…',
   "We look at what's there and how much, then find it in our food list.":
-    'نتعرّف على ما في طعامك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
-  'Sign in to describe your food to AI, or search for it and log it.':
-    'سجّل الدخول لتصف طعامك للذكاء الاصطناعي، أو ابحث عنه وسجّله.',
+    'نتعرّف على ما في طبقك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
+  'Sign in to describe your food to AI, or search for the food and log it.':
+    'سجّل الدخول لتصف للذكاء الاصطناعي طعامك، أو ابحث عن الطعام وأضفه.',
   'e.g. 2 eggs, 2 slices of toast and some cheese': 'مثلًا: بيضتان وشريحتا توست وقطعة جبن أبيض',
   'Recipe deleted. Meals you logged from it stay as they are.':
     'حُذفت الوصفة. تبقى الوجبات التي سجّلتها منها كما هي.',
@@ -508,7 +507,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your new plan is ready. Today's meals stay as they are.": 'خطتك الجديدة جاهزة، وتبقى وجبات اليوم كما هي.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
-  'No food in this plan comes up often enough to cook it once for the week.':
+  'No food in this plan comes up often enough to batch-cook for the week.':
     'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
   'Swaps that fit your preferences and budget, with about the same calories.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
@@ -521,7 +520,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "To stay safe, we'll go no faster than {cap}.": 'لسلامتك لن نتجاوز {cap}.',
   'Where do you shop?': 'أين تتسوق؟',
   'Prices are estimates and change. You can enter your own price for any food on its page.':
-    'الأسعار تقديرية وتتغير. يمكنك كتابة السعر لديك لأي طعام في صفحته.',
+    'الأسعار تقديرية وتتغير. يمكنك كتابة السعر الذي تدفعه لأي طعام في صفحته.',
   'Digits only, up to 100,000. If you leave the box empty, the plan uses the level you chose above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركت الخانة فارغة، فستتبع الخطة المستوى المختار أعلاه.',
   "Your plans and swaps never include what you're allergic to. Packaged and restaurant food can still contain traces: read the label, or ask.":
@@ -543,7 +542,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A real person checks your food': 'شخص حقيقي يراجع طعامك',
   'Leaving out: {value1}': 'سنستبعد من وجباتك: {value1}',
   'Cottage cheese, 1% fat': 'جبن كوتيدج ١٪',
-  'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
+  'Whole-wheat pita (close to baladi bread)': 'خبز عربي من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
   'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (تقديري)',
@@ -557,7 +556,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Everything: 'كل شيء',
   'You eat everything': 'تأكل كل شيء',
   'About {value1} kcal a day come from sugar in drinks ({value2}). Drink half as much, or swap one drink a day for one without sugar.':
-    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). اكتفِ بنصفها، أو اجعل كوبًا منها كل يوم دون سكر.',
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). اشرب نصف هذه المشروبات فقط، أو اجعل كوبًا منها كل يوم دون سكر.',
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
@@ -600,10 +599,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged': '{slot}: لا شيء مسجّل',
   'Healthier swaps for the same meal': 'بدائل أفضل لصحتك في الوجبة نفسها',
   '{known} of {all} values known for this portion': 'القيم المعروفة في هذه الكمية: {known} من {all}',
-  'The percentages show how much of your daily need this is, for your age and sex.':
+  'The percentages show how much of the daily need for your age and sex this covers.':
     'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons, or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
-  'Weigh the empty pot once and write its weight down.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
+  'Weigh the empty pot once and write its weight down.': 'زِن قِدر الطبخ فارغًا مرة واحدة واكتب وزنه.',
   'A balanced plate, measured with your hand': 'وجبة متوازنة تقيسها بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل هذا الطعام موجود في التطبيق؟ اربط الباركود به',
@@ -611,23 +610,23 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
   'I checked the numbers and the name against the pack: the units, the amount the numbers are for and the serving weight.':
-    'راجعت الأرقام والاسم على العبوة: وحدات الأرقام، والكمية المحسوبة عليها، ووزن الحصة.',
+    'راجعت الأرقام والاسم على العبوة: وحدات الأرقام، والكمية التي حُسبت لها، ووزن الحصة.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
   "Couldn't link this barcode to the food. Try again.": 'لم نتمكن من ربط الباركود بالطعام. حاول مجددًا.',
   'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). All correct? Save again.':
     'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كان كل شيء صحيحًا، فاحفظ مجددًا.',
-  'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة ثم سجّله.',
+  'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بما على العبوة ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
-    'كمية تقديرية من صورة: {low}–{high} سعرة. قِس وزن الطعام إن أمكن، وصحّح الجرامات هنا.',
-  'Estimated portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
+    'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
+  'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'كمية تقديرية: {low}–{high} سعرة. قِس وزن الطعام إن أمكن، وصحّح الجرامات هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
-  'Describe food without AI': 'صف طعامك دون ذكاء اصطناعي',
+  'Describe food without AI': 'صِف طعامك دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
-  'Describe food with AI': 'صف طعامك للذكاء الاصطناعي',
+  'Describe food with AI': 'صِف طعامك للذكاء الاصطناعي',
   'Check the grams before logging; amounts without a weight are estimates.':
     'راجع الجرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
   'Answer in your own words': 'أجب بكلماتك',
@@ -642,7 +641,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Remove what you've bought": 'أزل ما اشتريته',
   "Your list is full. First remove what you've bought.": 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
   'For each ingredient, choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.':
-    'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وسجّل فقط الزيت الذي يبقى في الطعام، ولا تضفه مرتين.',
+    'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وسجّل فقط الزيت الذي يبقى في الطعام، ولا تسجّله مرتين.',
   '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
   'Meal name, e.g. My usual breakfast': 'اسم الوجبة، مثلًا: فطوري المعتاد',
   Free: 'مجاني',
@@ -656,7 +655,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'kcal eaten': 'سعرة أكلتها',
   'Nutrients compared with the reference amount: {names}':
     'العناصر الغذائية مقارنةً بالكمية المرجعية: {names}',
-  'Leftovers are fine the next day': 'يمكن أكل ما تبقّى من الطعام في اليوم التالي',
+  'Leftovers are fine the next day': 'يمكن أن تأكل في اليوم التالي ما تبقّى من الطعام',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
   'Changes made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
@@ -700,12 +699,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Choose pasteurised milk and cheese; it says so on the pack.': 'اختاري حليبًا وجبنًا كُتب عليهما «مبستر».',
   'Or type a daily budget ({currency})': 'أو اكتب ميزانية يومية ({currency})',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
-    'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
+    'تتجاوز الخطة في المتوسط ميزانيتك اليومية. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in your own words” below.':
     'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. يمكنك تغيير أحد تفضيلاتك من «عدّلها بكلماتك» في الأسفل.',
   'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.':
-    'الكميات تقريبية ومحسوبة بعد الطبخ. ووزن الأرز والمعكرونة قبل الطبخ أقل من النصف، فاشترِ منهما أقل.',
-  'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.':
+    'الكميات تقريبية ومحسوبة بعد الطبخ. ووزن الأرز والمعكرونة قبل الطبخ أقل من نصف وزنهما بعده، فاشترِ منهما أقل.',
+  'Cook these amounts on these days and keep the food in the fridge for up to {days}. The weights are for cooked food.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
   'Nothing else fits your settings.': 'لا يوجد بديل يناسب إعداداتك.',
   'To send your request to the AI provider, we first need your consent on the Kivo page.':
@@ -714,9 +713,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. يمكنك تغييرها بنفسك في «أهدافي».',
   'Undo last change': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
-  'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
-    'لنقترح تعديلًا نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
-  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
+  'A suggestion needs at least 6 days with your weight and 10 with a food log you confirmed, all in the last 21 days.':
+    'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
+  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.':
     'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.':
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
@@ -729,17 +728,17 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your watch's numbers are part of this estimate. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير، وقد تكون أعلى من الحقيقة أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
-  'To work out how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
+  'To calculate how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم المعدة أو ما يشبهها',
   'Check these numbers.': 'راجع هذه الأرقام.',
   'Which number should the calorie equation use?': 'بأي رقم نحسب سعراتك؟',
-  'Fill in your weight, height and activity, and choose a number for the equation, or set your own targets.':
+  'Fill in your weight, height and activity and choose a number for the equation, or set your own targets.':
     'أدخل وزنك وطولك ونشاطك، واختر رقمًا للمعادلة، أو حدّد أهدافك بنفسك.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
-  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days that you've confirmed as fully logged. If your weight isn't moving towards your goal, it suggests a small change (usually 100 kcal).":
+  "If you agree, we look at your weight and your food about once a week. We need at least two weeks of both, and only count days that you've confirmed as fully logged. If your weight isn't moving towards your goal, we suggest a small change (usually 100 kcal).":
     'إن وافقت، فسيراجع التطبيق وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى تسجيلهما أسبوعين على الأقل، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
@@ -774,7 +773,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What your body burns at rest': 'السعرات التي يحرقها جسمك أثناء الراحة',
   'To keep your weight': 'ليثبت وزنك',
   'Your age, weight or training days have changed since then':
-    'تغيّر عمرك أو وزنك أو أيام تمرينك منذ ذلك الحين',
+    'تغيّر عمرك أو وزنك أو أيام تمرينك منذ حساب أهدافك',
   'Show nutrition': 'اعرض الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
   'More foods · USDA reference': 'المزيد من الأطعمة • مرجع USDA',
@@ -799,7 +798,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Choose a photo': 'اختر صورة',
   "Product saved. From now on you'll find it when you search.": 'حُفظ المنتج. ستجده من الآن عند البحث.',
   'To use AI, you need an account. Search works without one.':
-    'الذكاء الاصطناعي يحتاج إلى حساب. أما البحث فيعمل من دونه.',
+    'الذكاء الاصطناعي يحتاج إلى حساب. أما البحث فيعمل دون حساب.',
   'Send the photo or description to AI for analysis':
     'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي ليتعرّف على الطعام',
   'Add an item': 'أضف طعامًا',
@@ -843,7 +842,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it with “Barcode”.':
-    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
+    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك ملصق أحدها، فصوّره من «باركود».',
   'Calculated on your phone.': 'حسبنا كل ذلك على هاتفك.',
   'Not enough data yet.': 'البيانات ما زالت قليلة.',
   'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
@@ -851,7 +850,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No new tips right now.': 'لا نصائح جديدة الآن.',
   'Cut down on pickles, salty cheese, crisps, instant soups and table salt.':
     'قلّل من المخللات والجبن المالح ورقائق البطاطس والحساء الجاهز وملح الطعام.',
-  'You get vitamin D from oily fish, and from foods that have it added.':
+  'You get vitamin D from oily fish and from foods with added vitamin D.':
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
   'Some foods have vitamin D added.': 'يُضاف فيتامين د إلى بعض الأطعمة.',
   'Key nutrients only': 'الأساسية فقط',
@@ -862,7 +861,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Meals from what's at home, planned on your phone": 'وجبات مما لديك في البيت، يقترحها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs. I want 40 g protein':
-    'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرامًا من البروتين',
+    'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ جرامًا من البروتين',
   'Let AI read it': 'دع الذكاء الاصطناعي يفهم طلبي',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   'If you have an illness, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.':
@@ -871,14 +870,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا خطة بعد',
   'On this budget, protein is below your target on {days}. The next budget up makes up for it, or add eggs, lentils or cottage cheese.':
-    'بهذه الميزانية يقل البروتين عن هدفك في {days}. ميزانية أعلى بدرجة تكمّله، أو أضف البيض أو العدس أو الجبن القريش.',
+    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتكمله، أو أضف البيض أو العدس أو الجبن القريش.',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
   'Where your target comes from': 'من أين جاء هدفك',
   'No change suggested yet': 'لم نقترح تعديلًا بعد',
   'Change saved.': 'حُفظ التعديل.',
   'Something changed while we were saving. Look at the new result.':
-    'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
+    'تغيّرت بعض بياناتك أثناء الحفظ. راجع النتيجة الجديدة.',
   'The next suggestion comes a week after the last change you accepted.':
     'يأتي الاقتراح التالي بعد أسبوع من آخر تعديل وافقت عليه.',
   "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
@@ -900,7 +899,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of your weight while you lose weight.':
-    'البروتين ما دام وزنك ينقص: {grams} جم لكل كيلوجرام منه.',
+    'البروتين ما دام وزنك ينقص: {grams} جم لكل كيلوجرام من وزنك.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
@@ -935,7 +934,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calories in what you cook': 'احسب سعرات ما تطبخه',
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
-  'The label says it contains: {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
+  'The label says it contains {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
     'السعرات في كل جرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
   'Your weight is moving away from your goal: change your food targets':
@@ -962,7 +961,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Student housing or a small kitchen': 'سكن طلابي أو مطبخ محدود',
   'Basic stove': 'موقد عادي',
   '3 meals + snack': '٣ وجبات ووجبة خفيفة',
-  'An eating disorder, or worry about one': 'اضطراب في الأكل، أو قلق منه',
+  'An eating disorder, or worry about one': 'اضطراب في الأكل، أو قلق من الأكل',
   'Diabetes medication': 'أدوية السكري',
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
@@ -1024,8 +1023,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ground beef, raw, 90% lean': 'لحم بقري مفروم نيء، ١٠٪ دهون',
   'Ground beef, cooked, 90% lean': 'لحم بقري مفروم مطبوخ، ١٠٪ دهون',
   '“{name}” saved to your meals': 'أضفنا «{name}» إلى وجباتك المحفوظة',
-  "Couldn't log it. Try again.": 'لم نتمكن من تسجيلها. حاول مجددًا.',
-  'What you logged before stays as it is.': 'سجل طعامك السابق محفوظ كما هو.',
+  "Couldn't log it. Try again.": 'لم نتمكن من تسجيل الوصفة. حاول مجددًا.',
+  "What you've already logged stays as it is.": 'سجل طعامك السابق محفوظ كما هو.',
   'How much did you have?': 'ما الكمية التي تناولتها؟',
   'Extra walking (health app): {kcal} kcal': 'مشي إضافي (من تطبيق الصحة): {kcal} سعرة',
   'Extra walking (health app)': 'مشي إضافي (من تطبيق الصحة)',
@@ -1040,7 +1039,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Do you want to lose weight, gain weight or stay as you are?': 'هل تريد إنقاص وزنك أم زيادته أم تثبيته؟',
   chicken: 'دجاج',
   Lamb: 'لحم ضأن',
-  'Organ meats (tripe…)': 'أحشاء وأطراف (كرشة، كوارع…)',
+  'Organ meats (tripe…)': 'أحشاء وأطراف (كرش، مقادم…)',
   'Tomato, raw': 'طماطم نيئة',
   'Lemon juice': 'عصير ليمون',
   'Big supermarkets, imported food': 'متاجر كبرى ومنتجات مستوردة',
@@ -1146,7 +1145,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
   'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
-  'For a suggestion we need your weight from at least two weeks.':
+  'To make a suggestion, we need at least two weeks of weigh-ins.':
     'نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل لنقترح تعديلًا.',
   'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
@@ -1232,8 +1231,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Most similar': 'الأكثر شبهًا',
   'Your target and special cases': 'هدفك والحالات الخاصة',
   'age {age}': 'العمر {age}',
-  'Weight change a week': 'تغيّر الوزن في الأسبوع',
-  'Choose how much your weight should change a week.': 'اختر مقدار تغيّر وزنك في الأسبوع.',
+  'Weight change per week': 'تغيّر الوزن في الأسبوع',
+  'Choose how much your weight should change each week.': 'اختر مقدار تغيّر وزنك في الأسبوع.',
   'Enter what you can spend on food a day.': 'أدخل ميزانية طعامك اليومية بالأرقام.',
   'Target from a doctor or dietitian': 'هدف حدّده مختص',
   'A full week of meals from food you can get, to fit your target and training. You can change the budget in the plan.':
@@ -1259,7 +1258,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Weight after cooking (g)': 'الوزن بعد الطبخ (جم)',
   'Worked out from your ingredients and the cooked weight': 'محسوبة من المكونات والوزن بعد الطبخ',
   'Edit my targets': 'عدّل أهدافك',
-  'Log food and your finished days will appear here.': 'سجّل طعامك، وسيظهر هنا كل يوم بعد انتهائه.',
+  'Log food and your finished days will appear here.': 'سجّل طعامك، وسيظهر ملخص كل يوم هنا بعد انتهائه.',
   'Starting numbers': 'أرقام مبدئية',
   'Change my targets': 'عدّل أهدافك',
   '{slot} · {day}': '{slot} • {day}',
@@ -1268,4 +1267,17 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Best picks for you now': 'أنسب الخيارات لك الآن',
   '{value1} tablets': 'حبتان',
   'Suggest calorie changes from my weight trend': 'اقترح تعديل السعرات بحسب اتجاه وزني',
+  'Enter calories from 1 to 20,000.': 'اكتب السعرات رقمًا من ١ إلى ٢٠٬٠٠٠.',
+  'Check your birth year (you must be 14 or older), height and weight.':
+    'راجع سنة الميلاد (العمر ١٤ فأكثر) والطول والوزن.',
+  'A change you accepted, based on your weight trend': 'تعديل بُني على اتجاه وزنك ووافقت عليه',
+  'Up to 4 requests a week, and one open request with each person.':
+    'حتى ٤ طلبات في الأسبوع، ولكل شخص طلب واحد بانتظار الرد.',
+  'Foods with no vitamin or mineral data: {value1}. If you have the label, scan it with “Barcode”.':
+    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك ملصق أحدها، فصوّره من «باركود».',
+  'Cook once for the week': 'اطبخ مرة للأسبوع كله',
+  'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
+    'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
+  'Check your birth year (14 or older), height and weight.':
+    'راجع سنة الميلاد (العمر ١٤ فأكثر) والطول والوزن.',
 };

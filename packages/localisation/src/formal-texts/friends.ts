@@ -15,7 +15,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
   'Up to three people can check on you.': 'يمكنك اختيار ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
-  "That didn't work. The invite may have ended, or you're no longer friends.":
+  "That didn't work. The invite may have expired, or you're no longer friends.":
     'لم ينجح ذلك. ربما انتهت الدعوة، أو لم تعودا صديقين.',
   "Couldn't save. Check the details and try again.": 'لم نتمكن من الحفظ. راجع البيانات وحاول مجددًا.',
   'Let friends and groups see when I can train': 'شارك أوقات فراغي مع الأصدقاء والمجموعات',
@@ -26,10 +26,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'لا يعمل التشجيع إلا مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
-  "On the board you appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
-    'لا تظهر في الترتيب إلا للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
+  "On the board, you appear only to friends who have also turned it on, and only while you share workouts. If you mute a friend or they mute you, you don't see each other.":
+    'لا تظهر في الترتيب إلا للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتمت صديقًا أو كتمك، فلن يظهر أي منكما للآخر.',
   'Friends search for you by this name': 'بهذا الاسم يبحث عنك أصدقاؤك',
-  'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.':
+  'Training with a friend is easier. Pick a username so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
   'Friends, times to train and invites • your location stays private':
@@ -50,7 +50,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا • أو الصق رابط صديقك',
   'Looking…': 'جارٍ البحث…',
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
-  'No one has that name. Check the letters, or ask your friend to open Friends and show you their code.':
+  'No one has that name. Check the spelling, or ask your friend to open Friends and show you their code.':
     'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
   'Scan their QR instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
@@ -70,7 +70,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Something here has changed since you opened this page, so we updated it.':
     'تغيّر شيء هنا بعد أن فتحت الصفحة، فحدّثناها.',
   'Invite sent': 'أُرسلت الدعوة',
-  'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
+  'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا اليوم أو غدًا.',
   "You're going": 'أكّدت حضورك',
   "You said you can't come": 'ردك: لا أستطيع الحضور',
   'Not answered yet': 'بانتظار ردك',
@@ -96,9 +96,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Whether pain in Care mode gets better or worse (no numbers)':
     'الألم في وضع العناية: يخف أم يزداد (دون أرقام)',
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
-    'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',
+    'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك إيقاف المشاركة في أي وقت. هذه ليست متابعة طبية.',
   'People you check on': 'أشخاص تطمئن عليهم',
-  "Tell the person who checks on me when I haven't been active for a few days":
+  "If I haven't been active for a few days, tell the person who checks on me":
     'أخبر من يطمئن عليّ إن مرّت أيام دون نشاط مني',
   'checks on you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
@@ -110,14 +110,14 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Train together now': 'لنتمرن معًا الآن',
   'Train together live': 'لنتمرن معًا في الوقت نفسه',
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
-    'يسجّل كل شخص تمرينه على هاتفه، في النادي نفسه أو كل في مكانه. لا ترى عدد مجموعات صديقك إلا إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',
+    'يسجّل كل منكما تمرينه على هاتفه، سواء كنتما في النادي نفسه أو كل في مكانه. لا ترى عدد مجموعات صديقك إلا إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; the numbers here update on their own.':
     'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
   Invited: 'أُرسلت الدعوة',
   "Your friend shares how many sets they've done. Share yours too, and you'll see each other's.":
-    'يشارك صديقك عدد المجموعات التي أنهاها. شارك عددك ليرى كل منكما عدد الآخر.',
-  'Start a live session': 'ابدأ جلسة مباشرة',
+    'يشارك صديقك عدد المجموعات التي أنهاها. شارك عدد مجموعاتك ليرى كل منكما عدد الآخر.',
+  'Start a live session': 'ابدأ جلسة مشتركة الآن',
   "Who's training with you?": 'من يتمرن معك؟',
   'The session ends on its own after 4 hours. You can also start one from a group.':
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة أصدقائك.',
@@ -145,14 +145,15 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   ', you': '، أنت',
   'Another country…': 'بلد آخر…',
   'Two-letter country code (e.g. DE)': 'رمز البلد من حرفين (مثل DE)',
-  'Only the nickname, country and score show. Leaving hides your rank; your logs stay private.':
+  'Only your nickname, country and score are shown. Leaving hides your rank; your logs stay private.':
     'لا يظهر إلا الاسم المستعار والبلد والنقاط. المغادرة تخفي ترتيبك، وتبقى سجلاتك خاصة.',
   'Join with this name': 'انضم بهذا الاسم',
   "Couldn't load the friends board. Try again.": 'لم نتمكن من تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
     'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. شغّله من «الأصدقاء ← من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
   'Open Friends': 'افتح صفحة الأصدقاء',
-  'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
+  'No friends on the board yet. They need to turn it on too.':
+    'لا أصدقاء في الترتيب بعد. على أصدقائك تفعيله أيضًا.',
   "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.":
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. لا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام.',
   'Send the invite': 'أرسل الدعوة',
@@ -188,7 +189,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'The pain they log in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم الذي يسجّله في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
   'The pain they log in Care mode is about the same.': 'الألم الذي يسجّله في وضع العناية كما كان تقريبًا.',
-  'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
+  'Send friends “Gym?”, start a group challenge, and train together live. We never share your location.':
     'تبادل مع أصدقائك دعوات «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
@@ -201,7 +202,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your friend code,': 'رمز الصداقة،',
   'Your friend code': 'رمز الصداقة',
   'Friend QR code': 'رمز الصداقة',
-  "There's no time this week when two of you are free. Each of you can say when you're free under “Who sees what”.":
+  "No two of you are free at the same time this week. Each of you can say when you're free under “Who sees what”.":
     'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · المتفرغون: {free} من {total}',
   'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',
@@ -218,9 +219,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من تشغيل التنبيهات. لا تعمل إلا على هاتف وبإذنك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
-  'You can turn on a weekly summary, encouragement between friends and the friends board later in “Who sees what”.':
+  'Later, you can turn on a weekly summary, encouragement between friends and the friends board in “Who sees what”.':
     'يمكنك تشغيل الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
-  '{username} is taken. Pick one of these:': '{username} محجوز. اختر واحدًا من هذه',
+  '{username} is taken. Pick one of these:': '{username} محجوز. اختر أحد هذه الأسماء',
   'Go to workout': 'اذهب إلى التمرين',
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',
@@ -235,7 +236,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Choose the date first.': 'اختر التاريخ أولًا.',
   'No sets yet': 'لا مجموعات في التمرين بعد',
   'Share profile': 'شارك ملفك الشخصي',
-  'My code': 'رمزي',
+  'My code': 'الرمز الخاص بي',
   'Share code': 'شارك الرمز',
   "Choose a nickname of 2 to 30 characters, and enter your country's two-letter code.":
     'اختر اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، واكتب رمز بلدك من حرفين.',
@@ -249,7 +250,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Blocked: 'المحظورون',
   'Scan QR': 'صوّر رمز QR',
   'How many workouts you did in the last 7 and 28 days, your last one, and how long they take.':
-    'عدد التمارين في آخر ٧ و٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
+    'عدد التمارين في آخر ٧ أيام وآخر ٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
   'Legs and abs': 'أرجل وبطن',
   '{hours} ago': 'قبل {hours}',
   'Join under a nickname': 'انضم باسم مستعار',

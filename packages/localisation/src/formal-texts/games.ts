@@ -4,9 +4,9 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe in any direction. Merge equal tiles until you reach 2048.':
     'اسحب في أي اتجاه. ادمج المربعات المتساوية وصولًا إلى ٢٠٤٨.',
   'Swipe to slide until a wall stops you. Plan your stops and reach the portal.':
-    'اسحب لتنزلق حتى يوقفك حائط. خطّط وقفاتك لتصل إلى البوابة.',
+    'مرّر إصبعك لتنزلق حتى يوقفك حائط. خطّط وقفاتك لتصل إلى البوابة.',
   'Each step flips the light you land on and the four next to it. Switch all the lights off.':
-    'كل خطوة تضيء المطفأ وتطفئ المضاء في خانتك والخانات الأربع المجاورة. أطفئ كل الأضواء.',
+    'كل لمسة تعكس ضوء الخانة والخانات الأربع المجاورة لها. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Stop one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
   'Marbles roll until they hit a wall or each other': 'تتوقف كل كرة عند الحائط أو عند الكرة الأخرى',
@@ -21,7 +21,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Turn off this reminder': 'أوقف هذا التذكير',
   'Swipe and play. Offline, at your pace. Your progress stays between sets.':
     'اسحب والعب. دون إنترنت، وعلى مهلك. يُحفظ تقدمك بين المجموعات.',
-  'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة. ويستمر العد التنازلي لراحتك.',
+  'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة، ووقت الراحة مستمر.',
   "Resume whenever you're ready.": 'تابع متى شئت.',
   'Nice! Puzzle solved': 'أحسنت! حللت اللغز',
   'Each number appears once in every row, column and box. Select a cell, then a number.':
@@ -34,10 +34,10 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   "Turn over two cards to find a pair. If they don't match, tap another card to go on.":
     'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط على بطاقة أخرى للمتابعة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
-    'كل سحبة خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
+    'كل سحبة إصبع خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
   "Fill every tile in one unbroken path. Don't enter a tile twice. Go through 1, then 2, then 3.":
     'املأ كل الخانات بمسار واحد متصل. لا ترجع أبدًا إلى خانة مررت بها. اعبر ١ ثم ٢ ثم ٣.',
-  'Carry on where you stopped': 'تابع من حيث توقفت',
+  'Carry on where you left off': 'تابع من حيث توقفت',
   'Continue playing': 'تابع اللعب',
   visited: 'مررت بها',
   'Push both crates into the light green outlines. You can push, but never pull. Stuck? Start again.':
@@ -48,7 +48,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   wall: 'حائط',
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث: أنت · الدوائر: صخور · المعيّنات: نجوم',
   'Lights out walk': 'أطفئ المدينة',
-  'Light green: light on · circle: you': 'الأخضر الفاتح: خانة مضاءة · الدائرة: أنت',
+  'Pale green: lit · circle: you': 'الأخضر الفاتح: خانة مضاءة · الدائرة: أنت',
   'Swipe towards the light green arrow': 'اسحب نحو السهم الأخضر الفاتح',
   'Place the shapes and fill the lines': 'رتّب الأشكال وأكمل الصفوف',
   "Guess an Arabic word of {count} letters. Green box: the letter is in its place. Light green circle: it's in the word, but in another place.":

@@ -8,20 +8,20 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدف الكارديو لهذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
-  'A muscle you used to train has had no exercise for 10 days or more.':
+  'A muscle you usually train has had no exercise for 10 days or more.':
     'عضلة كنت تمرّنها، ولم تمرّنها منذ ١٠ أيام أو أكثر.',
   'From the sets you logged for one side at a time.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي شغّلته.',
-  'The water reminder you turned on.': 'شغّلت التذكير بشرب الماء.',
+  'The water reminder you turned on.': 'أنت شغّلت التذكير بشرب الماء.',
   'The water reminder comes once a day.': 'يأتي التذكير بشرب الماء مرة واحدة في اليوم.',
   'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي شغّلته.',
   'A friend is free to train': 'صديق متفرغ للتمرين معك',
-  'From the gym hours your friends chose to share. We tell you at most once a week.':
+  'From the gym hours your friends chose to share. We tell you about this at most once a week.':
     'من أوقات التمرين التي اختار أصدقاؤك مشاركتها. نخبرك مرة في الأسبوع على الأكثر.',
   "It doesn't have to be your best workout. It just has to happen.":
     'ليس ضروريًا أن يكون تمرين اليوم أفضل تمارينك. المهم أن تتمرن.',
-  'Every set you log teaches your plan a little more about you.': 'مع كل مجموعة تسجّلها تفهمك خطتك أكثر.',
+  'Every set you log teaches your plan a little more about you.': 'مع كل مجموعة تسجّلها تصبح خطتك أنسب لك.',
   'Strength is built on ordinary days, not perfect ones.':
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
   'Twenty minutes today is better than an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
@@ -35,9 +35,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'من بيانات ساعتك الذكية التي سمحت بها (تقدير، وليس قراءة طبية).',
   'From how sore you said you are today.': 'من آلام العضلات التي سجّلتها اليوم.',
   'From your log: how your lifts are going, and how you feel. You get this notice at most once in each training block.':
-    'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
+    'من سجلك: إحساسك وتقدّم أوزانك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو ناقص هذا الأسبوع',
-  "Two minutes for you, whenever you're ready.": 'دقيقتان لك متى شئت.',
+  "Two minutes for you, whenever you're ready.": 'خذ دقيقتين لنفسك متى شئت.',
   'We only compare your numbers for the same exercise and the same kind of weight.':
     'لا نقارن أرقامك إلا في التمرين نفسه وبنوع الوزن نفسه.',
   'Workout recorded!': 'سجّلنا تمرينك!',
@@ -47,7 +47,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'لدينا اقتراح صغير قد يرفع أرقامك من جديد. افتحه وقرّر.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
-  'The water reminder you turned on, before your workout.': 'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',
+  'You turned on this reminder to drink water before your workout.':
+    'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',
   'You usually start around {value1} (last {value2} workouts), so we remind you 30 minutes before.':
     'تبدأ عادةً نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value2})، لذلك نذكّرك قبلها بنصف ساعة.',
   'You usually start around {value1} on {value2} (last {value3} workouts), so we remind you 30 minutes before.':
@@ -121,7 +122,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Between iftar and suhoor, drink a little at a time: a glass an hour is better than a litre at once.':
     'بين الإفطار والسحور اشرب الماء على فترات: كوب كل ساعة أفضل من لتر دفعة واحدة.',
   'The water reminder you turned on, after iftar in Ramadan.':
-    'شغّلت التذكير بشرب الماء، ويأتي بعد الإفطار في رمضان.',
+    'شغّلتُ لك التذكير بشرب الماء، وفي رمضان يأتي بعد الإفطار.',
   'The water reminder you turned on, 90 minutes before your workout.':
     'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك بتسعين دقيقة.',
   'A glass of water now. Hot days and cardio need more.':
@@ -129,7 +130,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'What did you eat today?': 'ماذا أكلت اليوم؟',
   'Log your meals in a minute, or take a photo. Protein makes a difference to your results.':
     'سجّل وجباتك في دقيقة، أو التقط صورة لطبقك. البروتين يؤثر في نتائجك.',
-  'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي شغّلته، كل جمعة.',
+  'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي شغّلته، ويصلك كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
     'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الملوخية.',
   'red meat, liver, chicken, lentils or chickpeas.': 'اللحم الأحمر أو الكبد أو الدجاج أو العدس أو الحمص.',
@@ -150,7 +151,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'لا يسمح لنا هاتفك بإرسال التنبيهات. اسمح بها من إعداداته.',
   'One notification a day, until you open one.': 'تنبيه واحد في اليوم إلى أن تفتح أحد التنبيهات.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
-  'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
+  'Reminders for training, rest and food, and never too many.':
+    'تذكيرات بالتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا تنبيهات قادمة الآن.',
   'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
   "The weekly summary, encouragement, and a note to whoever checks on you if you haven't been active for a few days. Set them on the Friends page. None of them come during your quiet hours.":
@@ -162,7 +164,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '. Change quiet hours to get one before you train.': '. يمكنك تغيير ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يكون تمرينك جاهزًا أو إن غبت أيامًا',
-  'When your workout is ready, after missed days, or when a muscle or your cardio gets too little work':
+  "When your workout is ready, after missed days, or when you've done too little for a muscle or too little cardio":
     'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو نسيت عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
@@ -179,17 +181,17 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'يسألك كيفو عن تعديل وافقت عليه: مرة في اليوم وثلاث مرات في الأسبوع على الأكثر، خارج ساعات الهدوء',
   'At most once a week, when a friend is free at the time you train':
     'مرة في الأسبوع على الأكثر، عندما يكون أحد أصدقائك متفرغًا في وقت تمرينك',
-  'Auto • you usually start around {start}': 'تلقائي • تبدأ عادةً نحو {start}',
+  'Auto • you usually start around {start}': 'تلقائي • تبدأ تمرينك عادةً نحو {start}',
   'Auto • {time} until we know your usual time': 'تلقائي • {time} إلى أن نعرف موعدك',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
     'تبدأ تمرينك عادةً نحو الساعة {start}، وهذا ضمن ساعات الهدوء، لذلك نذكّرك الساعة {time}. إن أردت التذكير قبل التمرين، فيمكنك تغيير ساعات الهدوء.',
   'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.':
-    'تبدأ عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
+    'تبدأ تمرينك عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
   'Until we know your usual time (after 4 workouts), we remind you at {time}.':
     'إلى أن نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass of water before training': 'كوب ماء قبل التمرين',
-  "When you don't log your food, or get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week":
+  "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week":
     'عندما لا تسجّل طعامك، أو ينقصك البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام كل أسبوع',
   'Every Friday morning': 'صباح كل جمعة',
   'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
@@ -232,9 +234,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Pick a time': 'اختر موعدًا',
   'Notifications may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
-  'Reminders to come back': 'تذكير العودة',
+  'Reminders to get back to training': 'تذكير العودة',
   'Your training log shows that a lighter week may help.': 'يدل سجل تمرينك على أن أسبوع تخفيف قد يفيدك.',
-  'The time we agreed on is over: {value1} may be in your workouts again.':
+  'The time we agreed on is over: {value1} can be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',
   'Records & progress': 'الأرقام الشخصية والتقدم',
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
@@ -245,10 +247,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The time we agreed on is over. If you want things as they were before, tell me what to change back.':
     'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',
   'The exercises left out because of your injury are coming back, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
-    'ستعود التمارين المستبعدة بسبب إصابتك، بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'ستعود بأوزان أخف التمارين المستبعدة بسبب إصابتك. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The weeks with extra work for {value1} are over. Want to go on? Tell me.':
     'انتهت فترة تمارين {value1} الإضافية. إن أردت أن تستمر فأخبرني.',
-  'The time we agreed on is over: {value1}.': 'انتهت الفترة التي اتفقنا عليها: {value1}.',
+  'The time we agreed on for this change is over: {value1}.': 'انتهت الفترة التي اتفقنا عليها: {value1}.',
   'milk with added vitamin D': 'حليب مدعّم بفيتامين د',
   'Light movement, if you like': 'حركة خفيفة إن أردت',
 };

@@ -55,7 +55,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'صحتك أولًا. والتمرين ينتظر حتى يسمح لك به طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
     'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
-  'The board is optional. Join under a nickname; others only see how many days you train.':
+  'The board is optional. Join under a nickname; others see only how many days you train.':
     'الترتيب اختياري. انضم باسم مستعار؛ ولا يظهر إلا عدد أيام تمرينك.',
   'Photo log': 'سجّل بالصورة',
   'Food insights': 'تحليل طعامك',
@@ -80,13 +80,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Log your weight weekly, and we'll show where it's heading, not just one day's number.":
     'سجّل وزنك كل أسبوع وسنعرض لك اتجاهه، لا رقم يوم واحد فقط.',
   'Every few weeks, a photo check shows which muscles need more work. Only with your consent.':
-    'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر. بموافقتك فقط.',
+    'كل بضعة أسابيع، وبموافقتك فقط، تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر.',
   "We couldn't find that food. Describe it, or log its calories only.":
     'لم نجد هذا الطعام. اكتب وصفه، أو سجّل سعراته فقط.',
   'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.':
     'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّب الوزن إلى أقرب وزن متاح في أجهزتك.',
   "Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Logging food or your weight earns none.":
-    'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥ إلا «أول خطوة». الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر لتسجيل طعامك أو وزنك.',
+    'تكسب ١٠ جواهر عن كل تمرين مكتمل (الكارديو والإطالة محسوبان)، و٢٥ عن كل وسام إلا «أول خطوة». الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر لتسجيل طعامك أو وزنك.',
   'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
     'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى جواهر أكثر من سابقه). وهو يقيس الالتزام لا القوة.',
   '🔥 = weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek with too few days left for all your workouts, the count starts with the next week. Cardio and mobility in between earn gems, and rest days never break a streak.':
@@ -100,27 +100,27 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. A muscle you report as sore or painful stays red for 24 hours.':
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، متعب، خفّف:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا توجد بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعل العضلة حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
-    'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
-  'When to stop, and what is “in reserve”?': 'متى تتوقف؟ وما معنى «احتياطي»؟',
-  'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
-    'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
+    'اخترناه حسب برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
+  'When do I stop, and what does “in reserve” mean?': 'متى تتوقف؟ وما معنى «احتياطي»؟',
+  'How many more good reps you could have done. “2 in reserve” means you stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
+    'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اترك الخانة فارغة.',
   'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.':
-    'نقدّر أقصى وزن لك من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختباره. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
+    'نقدّر أقصى وزن لك من مجموعاتك المسجّلة التي لا تتجاوز ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختباره. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'An easier week after some hard ones: about half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
     'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',
   'You rest 2 minutes after big lifts like squats, 90 seconds after small ones like curls. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.':
     'راحة التمارين الكبيرة كالسكوات دقيقتان، والصغيرة كثني الذراعين ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
   'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when they train different muscles.':
     'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. هذا يوفّر الوقت حين يمرّن كل منهما عضلات مختلفة.',
-  'Protein, carbs and fat: your calories come from them. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.':
+  'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.':
     'البروتين والكربوهيدرات والدهون: منها تأتي سعراتك. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير للبداية يمكنك تعديله.',
-  "We work it out from your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it if your weight isn't heading for your goal.":
+  "We work it out from your age, height, weight, activity and goal, using a standard equation and staying within safe limits. It's a starting estimate: adjust it if your weight isn't heading for your goal.":
     'نحسبه من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله إن لم يتجه وزنك نحو هدفك.',
   "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g per 100 g), or with gelatin of unknown source. This is fixed and can't be turned off.":
     'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم لكل ١٠٠ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
   'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both happen only with your consent, which you can withdraw in Settings.':
     'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك، وحين تطلب تحليل صورة نرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
-  'A separate, optional mode: you squeeze and relax the pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.':
+  'A separate, optional mode: you squeeze and relax your pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.':
     'قسم منفصل واختياري: تشدّ قاع الحوض ثم ترخيه (كيجل). لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، وكل ما تسجّله فيه يبقى على هاتفك.',
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up a stage after enough sessions without pain, or with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.":
     '**١. التهدئة:** تنفّس وحركات صغيرة بلا ألم. **٢. التحكم:** ثبات وتحمّل. **٣. التقوية:** أوزان خفيفة جدًا. تنتقل إلى المرحلة التالية بعد جلسات كافية بلا ألم، أو بألم خفيف لا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
@@ -152,7 +152,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'ستظهر خريطة عضلاتك هنا بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
   'Red muscles have been trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.':
     'العضلات الحمراء مرّنتها مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
-  'Do you have a heart condition or high blood pressure, or have you had an operation lately? Ask your doctor before your first workout.':
+  'Do you have a heart condition or high blood pressure, or have you had an operation lately? If so, ask your doctor before your first workout.':
     'هل لديك مشكلة في القلب أو ضغط مرتفع، أو خضعت لعملية مؤخرًا؟ استشر طبيبك قبل أول تمرين.',
   'This is you. You can add friends from here.\nThe Consistency board is optional and off until you turn it on.':
     'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\nترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',
@@ -170,7 +170,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد أن تراه؟',
   'OK! The tour is in Me → Help.': 'حسنًا! الجولة في «أنا ← المساعدة».',
   'This badge is yours to keep, but it adds no gems. Gems come from training: 10 per workout.':
-    'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
+    'هذا الوسام للذكرى ولا يضيف جواهر. تكسب ١٠ جواهر عن كل تمرين.',
   'We use your age to set how much and how hard you train. From age 60, we go easier.':
     'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
   "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except for the standard weights in CrossFit.":
@@ -179,14 +179,14 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'حسنًا، سنبدأ برفق. وضع العناية: تمارين هادئة للموضع الذي يؤلمك. التمرين المعتاد: نتجنب فيه ما يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Go on with normal workouts': 'تابع بالتمرين المعتاد',
-  'Last thing about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
+  'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
     'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',
   "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.":
     'بوزنك نعرف التمارين الصعبة عليك الآن، ونحسب سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
-  'We use your height only for calories.': 'الطول للسعرات فقط.',
+  'We use your height only to estimate your calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'سنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
-  'No equipment? Calisthenics (training with your own weight) shows your progress more clearly.':
+  'No equipment? Calisthenics (bodyweight training) shows your progress more clearly.':
     'لا أجهزة لديك؟ في الكالستنكس (تمارين بوزن جسمك) يظهر تقدمك بوضوح أكبر.',
   'Pick the days yourself': 'اختر الأيام بنفسك',
   "We'll spread your training days across the week, starting today.":
@@ -202,7 +202,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Not sure? Pick the lower one. If training feels easy, we'll soon make it harder.":
     'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنصعّبه سريعًا.',
   "Not sure, or back after years off? Pick the lower one. If it feels easy, we'll soon make it harder.":
-    'بين مستويين، أو عدت بعد سنوات؟ اختر الأدنى. إن كان سهلًا فسنصعّبه سريعًا.',
+    'هل أنت بين مستويين، أو عدت بعد سنوات؟ اختر الأدنى. إن كان سهلًا فسنصعّبه سريعًا.',
   'I know my weights': 'أعرف أوزاني',
   'Minutes per workout': 'دقائق التمرين',
   'About {total} min each time: {lifting} training + {extras} extras':
@@ -217,12 +217,12 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
   'Hi, {name}!': 'أهلًا يا {name}!',
   'What should I call you?': 'بماذا أناديك؟',
-  "This way I can call you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
+  "I'll call you by this name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
     'لأناديك باسمك. يبقى على هاتفك وفي النسخة الاحتياطية لحسابك، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
   'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
   "You're in pain: we'll go easy": 'لديك ألم: سنبدأ برفق',
   "Care mode has gentle exercises for the area that hurts. For your usual workouts, tell Kivo what hurts, and we'll leave out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'يضم وضع العناية تمارين هادئة للموضع المؤلم. أما في تمرينك المعتاد، فأخبر كيفو بما يؤلمك، وسنستبعد الحركات التي تُجهده. إذا كان الألم جديدًا أو شديدًا، فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
+    'يضم وضع العناية تمارين هادئة للموضع المؤلم. أما في تمرينك المعتاد، فأخبر كيفو بما يؤلمك، وسنستبعد الحركات التي تُجهد هذا الموضع. إذا كان الألم جديدًا أو شديدًا، فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   "Where do you train? Pick only what you're sure of; we'll find out the rest over time.":
     'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
   "Your place decides which exercises you get. What it doesn't have never shows up in your plan.":
@@ -247,7 +247,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'You finished setup. This badge is yours to keep.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
-    'يمكنك تغيير أسلوبك لاحقًا من «التمرين ← الأسلوب». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
+    'يمكنك تغيير أسلوبك لاحقًا من «التمرين ← الأسلوب». وإن أردت تمرينًا واحدًا بأسلوب آخر، فاختره من «تمرين اليوم».',
   'Know your weights? Tell me about a normal set you did lately, not your max.':
     'هل تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
   'These are the weights you usually train with, not the most you can lift. Add what you remember and skip the rest.':
@@ -260,7 +260,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'New to weights? Do a quick fitness check instead (3 minutes)':
     'هل رفع الأثقال جديد عليك؟ جرّب اختبار لياقة سريعًا (٣ دقائق)',
   'Choose a language to continue': 'اختر لغة للمتابعة',
-  'Tick 18+ to continue': 'أكّد أن عمرك ١٨ أو أكثر للمتابعة',
+  'Tick 18+ to continue': 'للمتابعة، أكّد أن عمرك ١٨ سنة أو أكثر',
   'Have an account? Sign in': 'لديك حساب؟ سجّل الدخول',
   "I'm 18 or older": 'عمري ١٨ أو أكثر',
   'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.':

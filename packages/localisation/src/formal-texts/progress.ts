@@ -17,7 +17,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How much you trained this muscle in the last 7 days, not its size':
     'مقدار تمرينك لهذه العضلة في ٧ أيام، لا حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
-    'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجمها.',
+    'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجم العضلة.',
   "Always log the weight in the same way and on the same machine; different machines can't be compared.":
     'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
@@ -30,20 +30,20 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • we count finished workouts only • {days} left':
     'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
-  'In exercises like push-ups and pull-ups, the part of your own weight that you lift counts too, if the workout has weights in it.':
+  'In exercises like push-ups and pull-ups, the part of your body weight that you lift counts too, if the workout also has exercises with weights.':
     'في حركات مثل الضغط والعقلة نحسب أيضًا ما ترفعه من وزن جسمك، إن كان في بقية التمرين أوزان.',
   "The weights you lift add up here. A workout with no weights in it isn't counted.":
     'نجمع هنا الأوزان التي ترفعها، ولا نحسب التمارين التي تعتمد على وزن الجسم وحده.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
-    'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
+    'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. ولا حاجة إليه، فتمارينك تبقى خفيفة.',
   "Lift goal • working sets count if their weight is logged in the same way as the goal's":
-    'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بطريقة الهدف نفسها',
+    'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة المحددة في الهدف',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
     'اكتب وزن دمبل واحد. إن كنت تمرّن كل جانب على حدة، فيجب أن يبلغ الجانبان الهدف.',
-  "That's more days than the challenge has.": 'الهدف أكثر من أيام التحدي نفسها.',
+  "That's more days than the challenge has.": 'عدد أيام الهدف أكبر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain under “How do you feel?”.':
     'قلت {value2} إن «{value1}» غير مريح. هل نزيله من برنامجك؟ إن كان يؤلمك فسجّل الألم في «كيف حال جسمك؟».',
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
@@ -53,7 +53,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (ليس وعدًا).',
   'No exercise in your week is mainly for {value1}. Other exercises add up to {value2} a week, and the target is {value3}. Add some?':
-    'لا يوجد في أسبوعك تمرين يستهدف {value1} أساسًا. من التمارين الأخرى: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
+    'لا يوجد في أسبوعك تمرين هدفه الأول {value1}. من التمارين الأخرى: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
   'First mobility session': 'أول جلسة مرونة',
@@ -82,7 +82,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم في النزول فخفف الوزن قليلًا.',
   Learning: 'تتعلّمه',
   'Your next workout continues from where you stopped.': 'تمرينك القادم يبدأ من حيث توقفت.',
-  'Your next workout continues from where you stopped, and the missed sets are spread over the rest of the week.':
+  'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
     'تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
@@ -95,13 +95,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} more workouts to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه، لنضبط أوزانك بدقة أكبر.',
-  'In {value1}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go that far only in the last set of a small exercise, such as a biceps curl.':
+  'In {value1}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.':
     'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين صغير، مثل ثني الذراع بالدمبل.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.':
-    'في {value1}٪ من مجموعاتك كنت ما زلت قادرًا على ٤ تكرارات أو أكثر. توقف حين يبقى لديك من تكرار إلى ٣، أو زد الوزن.',
-  "In {value1}% of your sets you stop close enough to your last possible rep. That's the target.":
-    'في {value1}٪ من مجموعاتك تتوقف قريبًا بما يكفي من آخر تكرار تستطيعه. هذا هو المطلوب.',
-  'For the next level, your numbers must rise without pain':
+    'في {value1}٪ من مجموعاتك توقفت وأنت قادر على ٤ تكرارات أخرى أو أكثر. توقف حين يبقى لديك من تكرار إلى ٣، أو زد الوزن.',
+  "You're on target: in {value1}% of your sets you stop close enough to your last possible rep.":
+    'في {value1}٪ من مجموعاتك تقترب بما يكفي من آخر تكرار تستطيعه. هذا هو المطلوب.',
+  'To reach the next level, your numbers must go up without pain':
     'يجب أن ترتفع أرقامك دون ألم لتبلغ المستوى التالي',
   'Not trained lately': 'لم تمرّنها مؤخرًا',
   "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
@@ -110,7 +110,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Estimate: your strength is staying the same. That's normal for a few weeks; if it lasts, we can change the reps or the exercise.":
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
   'Build-up block': 'مرحلة زيادة المجموعات',
-  'Several of your lifts have dropped, so your lighter week comes now.':
+  "You're lifting less in several exercises, so your lighter week comes now.":
     'القوة تنخفض في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'في معظم مجموعاتك تقترب من آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
@@ -122,16 +122,17 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'المرة القادمة مثل اليوم أو أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
-  "Nice! It's in your favourites now, so you'll get it more often.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',
+  "Nice! It's in your favourites now, so you'll get it more often.":
+    'رائع! أضفناه إلى المفضلة، وسيظهر في تمارينك أكثر.',
   'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
     'يمكننا استبدال هذا التمرين بآخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
   'You locked this exercise, so it stays in your plan.': 'اخترت تثبيت هذا التمرين، لذلك يبقى في خطتك.',
   'A main exercise: it stays the same, so that you can master it and see your progress over the weeks.':
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
   'An extra exercise that changes every few weeks, for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
-  'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
+  'This weight is a little lighter than in the set you entered at the start. Adjust it after the first set.':
     'الوزن مأخوذ من المجموعة التي أدخلتها في البداية، لكنه أخف قليلًا؛ عدّله بعد أول مجموعة.',
-  "You've stopped getting stronger in this exercise, so you lift heavier for fewer reps.":
+  "You've stopped getting stronger in this exercise, so you'll lift heavier for fewer reps.":
     'توقف تقدمك هنا، لذلك صار الوزن أثقل والتكرارات أقل.',
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
@@ -139,9 +140,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your calves grow more when you come up only halfway than when you go all the way.':
     'الصعود من الأسفل إلى نصف الحركة ينمّي السمانة أكثر من الصعود الكامل.',
   'Twice you did fewer reps than planned, so the weight is lighter.':
-    'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',
+    'لم تبلغ التكرارات المطلوبة في مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
-  'You did the most reps we ask for: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
+  'You did the most reps we ask for: try a harder version.':
+    'بلغت الحد الأعلى من التكرارات: جرّب شكلًا أصعب من التمرين.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',
   "The photos couldn't be used. Retake them in better light with your whole body in view.":
@@ -173,7 +175,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Somewhat tired': 'متعب قليلًا',
   "An estimate from your recent training and how you feel, not a medical test. Pain isn't the same as sore muscles.":
     'تقدير من تمارينك الأخيرة وشعورك، وليس فحصًا طبيًا. الألم شيء، وألم العضلات بعد التمرين شيء آخر.',
-  "Only affects exercises you haven't logged yet.": 'يؤثر الاختبار فقط في التمارين التي لم تسجّلها بعد.',
+  "Only affects exercises you haven't logged yet.": 'لا يؤثر الاختبار إلا في التمارين التي لم تسجّلها بعد.',
   'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
@@ -181,10 +183,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Comparing with: ': 'نقارن بـ: ',
   'Sex not given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
-  'No age given, so we compare with ages 30 to 39.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
+  'No age given, so we compare you with people aged 30 to 39.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your starting weights more accurate. We also save it to your weight log.':
     'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
-  "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.":
+  "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep your body straight.":
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض مسافة قبضة يد. توقف عندما تختل الحركة.',
   'Most reps with good form': 'التكرارات (أكبر عدد بأداء سليم)',
   'Standing up from a chair': 'النهوض من الكرسي',
@@ -192,13 +194,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجلس وذراعاك متقاطعتان على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
   'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
-  '{days} left • built from your plan': 'بقي {days} • أعددناها من خطتك',
+  '{days} left • built from your plan': 'بقي {days} • حسب خطتك',
   "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة نهضت؟',
   'One less': 'أنقص واحدًا',
   'One more': 'زد واحدًا',
   'See my result': 'اعرض النتيجة',
   'I stopped because of pain': 'توقفت بسبب ألم',
-  'Check the numbers: whole ones for the tests, and a weight from {low} to {high} {unit}.':
+  'Check your entries: whole numbers for the tests, and a weight from {low} to {high} {unit}.':
     'راجع الأرقام: العدد دون كسور، والوزن من {low} إلى {high} {unit}.',
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
@@ -216,7 +218,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Because of your pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
   'An estimate from simple tests, not a medical check. The sets you log always tell us more.':
-    'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. المجموعات التي تسجّلها أهم منه.',
+    'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. المجموعات التي تسجّلها أهم من هذا التقدير.',
 
   "This workout isn't available": 'هذا التمرين غير متاح',
   'Open a completed workout from your history.': 'افتح تمرينًا مكتملًا من سجلك.',
@@ -244,11 +246,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the new order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
   'e.g. slept badly, had a busy day, knee a bit sore': 'مثلًا: نوم قليل، يوم مزدحم، ركبتي تؤلمني قليلًا',
-  'The correction counts in your progress, readiness and gems. The date and the unit stay the same.':
+  'The correction counts towards your progress, readiness and gems. The date and the unit stay the same.':
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
   'Remove all sets of this exercise from the log?': 'هل تريد إزالة كل مجموعات هذا التمرين من السجل؟',
-  "What you remove won't count in your progress any more. You can undo this, and the plan itself stays.":
+  "What you remove won't count towards your progress any more. You can undo this, and the plan itself stays.":
     'ما تزيله لن يُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
@@ -261,7 +263,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "We've noted what happened. Rest the area that hurts.": 'سجّلنا ما حدث. أرِح المنطقة التي تؤلمك.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
   "Today's wins": 'إنجازات اليوم',
-  'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
+  'Your first rank on this lift': 'أول رتبة لك في هذه الرفعة',
   'A new badge for your collection': 'وسام جديد ينضم إلى أوسمتك',
   'Workout complete': 'أكملت تمرينًا',
   'Every workout you finish earns gems': 'كل تمرين تنهيه يكسبك جواهر',
@@ -273,7 +275,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the note. Try again.": 'لم تُحفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'سُجّل في فيلمو',
-  "This phone can't share": 'المشاركة غير متاحة على هذا الهاتف',
+  "Sharing doesn't work on this phone": 'المشاركة غير متاحة على هذا الهاتف',
   'How is this rank calculated?': 'كيف تُحسب هذه الرتبة؟',
   'How is this number calculated?': 'كيف يُحسب هذا الرقم؟',
   'gems from this workout': 'جواهر من هذا التمرين',
@@ -295,13 +297,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
   "You've reached the top rank in the table.": 'بلغت أعلى رتبة في الجدول.',
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to {value1}.':
-    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة، دون ألم وبما لا يزيد على {value1}.',
+    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة، إن أديتها دون ألم ولم تزد على {value1}.',
   Confusing: 'غير واضح',
   Trained: 'مرّنتها',
   'Muscles trained': 'العضلات التي مرّنتها',
   'Workout saved.': 'حُفظ التمرين.',
   'Nice work! Workout saved. New record: {value1}.': 'أحسنت! حُفظ التمرين، مع رقم شخصي جديد في {value1}.',
-  "We've noted what happened. See a doctor before any other workout.":
+  "We've noted what happened. See a doctor before you work out again.":
     'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
   'Close recap': 'أغلق الملخص',
   'New rank': 'رتبة جديدة',
@@ -310,39 +312,39 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The last three workouts felt hard': 'كانت تمارينك الثلاثة الأخيرة صعبة',
   'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: three quarters of a set if you could have done 4 or 5 more, half a set if 6 or more. An estimate, not measured growth.':
     'تُحسب هنا المجموعات الأساسية فقط. «قريبة من آخر تكرار تستطيعه» تعني أنه كان بإمكانك أداء ٣ تكرارات أخرى على الأكثر. والأسهل تُحسب بقيمة أقل: ثلاثة أرباع مجموعة إن كان بإمكانك ٤ أو ٥ أخرى، ونصف مجموعة إن كان بإمكانك ٦ أو أكثر. هذا تقدير وليس قياسًا للنمو.',
-  "Working sets a week, on average over 4 weeks. It's how much you train a muscle, not a measure of its size.":
+  'Working sets a week, on average over 4 weeks. They show how much you train a muscle, not how big it is.':
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا مقدار تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
-  "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
-    'هدف العضلة يحسب عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
-  'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other users.':
+  "Muscle goals measure your weekly sets, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
+    'هدف كل عضلة هو عدد مجموعاتها في الأسبوع، لا حجم العضلة. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
+  'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users.':
     'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين.',
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
-    'نحسب الرتبة من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
+    'نحسب الرتبة من أفضل مجموعة أساسية لك دون ألم، لا تزيد على {value1}، في آخر ٣٦٥ يومًا.',
   'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a cautious one.':
     'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يؤثر فيه كثيرًا يوم واحد جيد أو سيئ. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
-  "We'll train this muscle more. Undo here, or later in Program & schedule → Temporary adjustments.":
+  "We'll train this muscle more. Undo this here, or later in Program & schedule → Temporary adjustments.":
     'سنمرّن هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
   'Done. Undo here, or later in Program & schedule → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
   'In exercises with weights, you get a record when you beat your previous best set.':
-    'تجد هنا أرقامك في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
+    'تجد هنا أرقامك القياسية في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
   'After a few more workouts we can compare your numbers again.':
     'بعد بضعة تمارين أخرى يمكننا مقارنة أرقامك من جديد.',
   "Train for a few weeks, and you'll see here how your exercises are going.":
     'تمرّن بضعة أسابيع، وسترى هنا كيف تسير تمارينك.',
-  '3 photos; AI points out muscles that need work, only with your consent':
+  '3 photos; with your consent, AI points out muscles that need work':
     '٣ صور يعرف منها الذكاء الاصطناعي أي العضلات تحتاج إلى تمرين أكثر، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   'Delete an older photo first. You can keep up to {limit} progress photos on this phone.':
-    'احذف صورة أقدم أولًا. أقصى عدد لصور المتابعة على هذا الهاتف: {limit}.',
+    'احذف صورة قديمة أولًا. أقصى عدد لصور المتابعة على هذا الهاتف: {limit}.',
   "We can't see a trend yet. Log your weight a few more times.":
-    'لم يظهر اتجاه وزنك بعد. سجّله عدة مرات أخرى.',
+    'لم يظهر اتجاه وزنك بعد. سجّل وزنك عدة مرات أخرى.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط، دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
   'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
@@ -380,12 +382,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You need to sign in for the analysis. You can still save the photos and compare them yourself.':
     'يحتاج التحليل إلى تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
   'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
-    'تحليل الصور لمن بلغوا ١٨ عامًا. يمكنك حفظ الصور والمقارنة بنفسك.',
+    'تحليل الصور متاح لمن بلغوا ١٨ عامًا. يمكنك أن تحفظ الصور وتقارن بينها بنفسك.',
   'Send the photos to AI for analysis': 'أرسل الصور إلى الذكاء الاصطناعي ليحللها',
   'Adults only (18+). The photos show your body.': 'لمن بلغوا ١٨ عامًا فقط. يظهر جسمك في الصور.',
   'What {provider} gets: the photos you took here, with your training goal and experience, and your sex and weight goal if you gave them.':
     'نرسل إلى {provider} الصور التي التقطتها هنا، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
-  'What {provider} gets: the photos you took here and those of {date}, with your training goal and experience, and your sex and weight goal if you gave them.':
+  'What {provider} gets: the photos you took here and those from {date}, with your training goal and experience, and your sex and weight goal if you gave them.':
     'نرسل إلى {provider} الصور التي التقطتها هنا وصور {date}، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
   "Our server doesn't keep the photos; the AI provider has its own privacy policy. The result is saved on your phone.":
     'لا تحتفظ خوادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسة خصوصية خاصة به. تُحفظ النتيجة على هاتفك.',
@@ -396,20 +398,20 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني برفق وبإشراف طبيبك أو طبيبتك.',
   'This is an estimate from photos, not a measurement. Light and angle matter.':
     'هذه قراءة تقديرية من الصور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
-  "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.":
+  "We aren't sure about this muscle, or can't see it clearly, so we won't change your program for it.":
     'لسنا متأكدين، أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
   'Each muscle is rated 1–5 compared with the rest of your body, not with other people.':
     'تقييم كل عضلة من ١ إلى ٥ مقارنةً ببقية جسمك، لا بالآخرين.',
   'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
-    'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف القديم من «الصور والقياسات» أولًا.',
+    'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف صورًا قديمة من «الصور والقياسات» أولًا.',
   "Photos stay on your phone unless you use the optional AI analysis. They're sent only when you agree and tap “Analyse”.":
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged looks or read like medical advice: {n}.':
-    'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
+    'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
   'Done! Your program will focus on these muscles for {weeks}: earlier in the workout, more often and with extra sets.':
     'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
-  'Your log says the same: no sets a week, and the target is {target}.':
+  'Your log says the same: no weekly sets, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
     'تؤدي لهذه العضلة نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
@@ -430,21 +432,21 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
-  "A hollow tick is something extra, besides your plan's workouts":
+  "A hollow tick marks something extra, on top of your plan's workouts":
     'علامة الصح المفرغة: نشاط إضافي إلى جانب تمارين خطتك',
   'something extra': 'نشاط إضافي',
   "Your strength rank is worked out from barbell lifts. Your plan doesn't need it.":
-    'تُحسب رتبة القوة من تمارين البار، وخطتك لا تحتاج إليها.',
+    'رتبة القوة تُحسب من تمارين البار، ولا تلزم لخطتك.',
   'Show the rank': 'اعرض الرتبة',
   'Duration of {workouts}': 'مدة {workouts}',
-  "Your food is set for losing {foodPace} a week, so you'll get there in about {weeks} • edit":
-    'طعامك محسوب على أن ينقص وزنك {foodPace} في الأسبوع، فستصل بعد نحو {weeks} • عدّل',
+  "Your food targets are set for losing {foodPace} a week, so you'll get there in about {weeks} • edit":
+    'طعامك محسوب على أن ينقص وزنك {foodPace} في الأسبوع، فستبلغ هدفك بعد نحو {weeks} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
     'قِس وزنك صباحًا قبل الأكل لتكون المقارنة دقيقة. تسجيل الوزن لا يُكسبك جواهر.',
   "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
-    'بهذه المدة يتغيّر وزنك بأكثر من ١٪ تقريبًا في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
+    'بهذه المدة يتغيّر وزنك بأكثر من ١٪ في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'سجلاتك',
   'Remove goal': 'احذف الهدف',
@@ -452,7 +454,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
   "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target includes these calories already.":
-    'السعرات المحروقة تقدير تقريبي لرفع الأثقال، استنادًا إلى وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. وهدف طعامك يحسب هذه السعرات أصلًا.',
+    'السعرات المحروقة في رفع الأثقال تقديرية، نحسبها من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. وهدف طعامك يحسب هذه السعرات أصلًا.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we'll estimate your fitness. It isn't a lab test.":
@@ -468,7 +470,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'تحتاج إلى تمرين أكثر: ',
-  "Remind me to take photos: when it's time, and once I'm clearly stronger":
+  "Remind me to take photos when it's time, and once I'm clearly stronger":
     'ذكّرني بالتقاط الصور: في موعد المتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'With all 3 photos (front, side, back), you see your back and legs better.':
@@ -520,7 +522,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take these photos again': 'التقط هذه الصور مجددًا',
   'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos you can compare': 'كيف تلتقط صورًا تصلح للمقارنة',
-  'Needs work': 'تحتاج إلى تمرين أكثر',
+  'Needs work': 'عضلات تحتاج إلى تمرين أكثر',
   'Hide details': 'أخفِ التفاصيل',
   'Partly visible': 'ظاهرة جزئيًا',
   Strengths: 'نقاط قوتك',
@@ -530,7 +532,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle mastery • left/right balance': 'خبرتك في كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
   'Log {count} more barbell lift to unlock your rank': 'رفعات البار الباقية لفتح الرتبة: {count}',
-  'Log {count} more barbell lifts to unlock your rank': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
+  'Log {count} more barbell lifts to unlock your rank': 'رفعات البار الباقية لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
   'Log a set of {reps} or fewer to unlock your rank': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
@@ -590,7 +592,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Sample: you'd see a note on the muscle here.": 'تجربة: هنا تظهر ملاحظة عن العضلة.',
   "Sample: you'd see the reason here.": 'تجربة: هنا يظهر السبب.',
   "Sample: you'd see a note on posture here.": 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
-  "Sample: you'd see what to focus on here.": 'تجربة: هنا يظهر ما تركّز عليه.',
+  "Sample: you'd see what to focus on here.": 'مثال: هنا يظهر ما تركّز عليه.',
   "Sample: you'd see a small tip here.": 'تجربة: هنا تظهر نصيحة صغيرة.',
   'Start a challenge': 'ابدأ تحديًا',
   'Muscle goal': 'هدف عضلة',
@@ -631,7 +633,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هذا الأسبوع: {value1} من {value2} • أيام التمرين هذا الشهر: {value3}، والأسابيع التي حققت فيها هدفك: {value4} من {value5}',
   'Workouts this week: {value1} of {value2}, {value3}-week streak':
     'تمارين الأسبوع: {value1} من {value2}، أسابيع الالتزام: {value3}',
-  'Train on all your planned days in a whole week': 'تمرّن في كل أيامك المقررة خلال أسبوع كامل',
+  'Train on every planned day for a whole week': 'تمرّن في كل أيامك المقررة خلال أسبوع كامل',
   Unsure: 'لسنا متأكدين',
   'The workout was too hard for me': 'كان التمرين صعبًا عليّ',
   'Last physique check-in: {value1} ago{value2}': 'آخر صور متابعة: قبل {value1}{value2}',
@@ -660,4 +662,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight lifted in all': 'مجموع ما رفعته',
   'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',
   'A 10-minute mobility session': 'جلسة مرونة مدتها ١٠ دقائق',
+  '{value1} left • built from your plan': 'بقي {days} • حسب خطتك',
 };

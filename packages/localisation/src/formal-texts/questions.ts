@@ -162,7 +162,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'training while pregnant': 'التمرين أثناء الحمل',
   "In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights are good for you, as long as talking is still easy. Don't jump, risk a fall or hold your breath, and after the first three months don't lie flat on your back for long. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.":
     'في الحمل السليم، وبموافقة الطبيبة، يفيد المشي والسباحة والأوزان الخفيفة، بجهد يسمح بالكلام. ويجب تجنب القفز، وخطر الوقوع، وحبس النفس، والاستلقاء الطويل على الظهر بعد الأشهر الثلاثة الأولى. مع نزيف أو نزول ماء أو ألم شديد أو دوار أو قلة حركة الجنين: يجب التوقف والاتصال بالطبيبة أو التوجه إلى الطوارئ فورًا.',
-  'While pregnant or breastfeeding: no slimming pills, no long fasts and no strict diets. They can harm mother and baby. Eating enough matters, and a doctor should keep an eye on the weight. If any pills were taken already, tell the doctor today.':
+  'While pregnant or breastfeeding: no slimming pills, no long fasts and no strict diets. They can harm mother and baby. Eating enough matters, and a doctor should keep an eye on the weight. If any pills have already been taken, tell a doctor today.':
     'في الحمل والرضاعة يجب تجنب حبوب التخسيس والصيام الطويل والحمية القاسية، فقد تضر الأم والطفل. المهم تناول ما يكفي من الطعام، وأن تتابع الطبيبة الوزن. وإن أُخذت حبوب بالفعل فيجب إخبار الطبيبة اليوم.',
   'a late period': 'تأخر الدورة',
   'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. If you have strong pain in your belly or feel faint, go to an emergency department now.':
@@ -191,7 +191,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: في {value2} جم {value3} سعرة و{value4} جم من البروتين.',
   '{value1}, grade {value2}: {value3}.': '{value1}، تقييم {value2}: {value3}.',
   "Your last weight was {load}, a BMI of {bmi}. That number can't tell muscle from fat.":
-    'آخر وزن لك {load}، ومؤشر كتلة جسمك {bmi}. هذا الرقم لا يفرق بين العضلات والدهون.',
+    'آخر وزن لك {load}، ومؤشر كتلة جسمك {bmi}. وهذا المؤشر لا يفرق بين العضلات والدهون.',
   "That's below the usual range: ask a doctor or dietitian.":
     'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
   '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want another length? Say, for example, “I have an hour today”.':

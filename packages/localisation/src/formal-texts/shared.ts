@@ -17,7 +17,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Full body': 'الجسم كله',
   Unclear: 'غير واضح',
   'Sign in': 'سجّل الدخول',
-  'No thanks': 'لا شكرًا',
+  'No thanks': 'لا، شكرًا',
   'Try again': 'حاول مجددًا',
   'A lighter week could help': 'قد يفيدك أسبوع تخفيف',
   "Your goal doesn't use training blocks, so you progress as usual.":
@@ -106,7 +106,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   "I'm in": 'سأحضر',
   Now: 'الآن',
   Decline: 'ارفض',
-  'Not saved. Try again.': 'لم يُحفظ. حاول مجددًا.',
+  'Not saved. Try again.': 'لم يُحفظ اختيارك. حاول مجددًا.',
   'On this phone only': 'على هاتفك فقط',
   'Not connected': 'غير متصل',
   Water: 'ماء',
@@ -179,7 +179,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Sleep and muscle soreness': 'نومك وألم ما بعد التمرين',
   '+5 (male study group)': '⁦+٥⁩ (مجموعة الرجال في الدراسة)',
   '−161 (female study group)': '⁦−١٦١⁩ (مجموعة النساء في الدراسة)',
-  'Is your log in another app? Leave this empty. You can import it, with its weights, at the end of these questions.':
+  'Is your log in another app? Leave this empty. You can import your log, with its weights, at the end of these questions.':
     'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، واستورده بأوزانه في نهاية الأسئلة.',
   Posture: 'القوام',
   'Posture exercises in Care mode': 'تمارين القوام في وضع العناية',

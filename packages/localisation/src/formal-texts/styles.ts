@@ -11,16 +11,16 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer of each exercise, and nothing gets harder.':
     'أسبوع التخفيف الذي اخترته: ننقص مجموعة من كل تمرين، دون زيادة في الصعوبة.',
-  "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.":
+  "You have nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.":
     'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
-    'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
+    'أضفنا مجموعات إلى تمارينك المتدرجة (وتمرينًا ختاميًا قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
   "You haven't done the level check yet: it takes two minutes on the Calisthenics page, and each ladder starts at your real level.":
     'لم تختبر مستواك بعد: تكفي دقيقتان في صفحة الكالستنكس ليبدأ كل سلّم من مستواك بدل التخمين.',
   'How many full push-ups with good form can you do in a row?':
     'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
-    'كم عقلة كاملة يمكنك أداؤها (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
+    'كم تكرارًا كاملًا يمكنك أداؤه على العقلة (من التعلّق التام حتى يتجاوز ذقنك البار)؟',
   "If you can't do one pull-up: how many seconds can you hang from the bar?":
     'إن لم تستطع أداء عقلة واحدة: كم ثانية يمكنك التعلّق بالعقلة؟',
   'How many full dips can you do on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
@@ -33,8 +33,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. تُحسب كل المجموعات ضمن المجموع الأسبوعي نفسه لكل عضلة.',
-  "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose them for, and to fill the time that's left.":
-    'يوم الكالستنكس: المهارات وسلالم وزن الجسم أولًا، ثم الأثقال للعضلات التي اخترت تمرينها بها، ولما بقي من الوقت.',
+  "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and to fill any time that's left.":
+    'يوم الكالستنكس: المهارات وسلالم وزن الجسم أولًا، ثم الأثقال للعضلات التي اخترت تمرينها بها، ثم لملء ما بقي من الوقت.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
@@ -64,11 +64,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Space to run': 'يوجد مكان للجري',
   'No space to run': 'لا يوجد مكان للجري',
   'Your CrossFit skills were updated': 'تغيّرت مهاراتك المسجّلة في الكروس فت',
-  'Fewer reps each round, for time': 'تكرارات متناقصة في أسرع وقت',
+  'Fewer reps each round, for time': 'تكرارات متناقصة في أقصر وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
   'Powerbuilding: one heavy lift, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
-  "We've paused the preparation for your meet until Care mode allows these lifts.":
+  "We've paused the preparation for your meet until Care mode allows the competition lifts.":
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to your usual training blocks.":
     'انتهت بطولتك، فعدنا إلى مراحل تمرينك المعتادة.',
@@ -87,13 +87,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'أخذ ظهرك كفايته من الأوزان الثقيلة هذا الأسبوع، لذلك تمرين اليوم أخف.',
-  'Without a spotter or safety arms: on heavy bench presses, stop 2 reps before your limit.':
+  'On heavy bench presses without a spotter or safety arms, stop 2 reps before your limit.':
     'إن لم يكن لديك مساعد أو حواجز أمان، فتوقف في البنش الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Without safety arms or a spotter: on heavy squats, stop 2 reps before your limit.':
     'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired, so you do one set fewer, with less weight.':
-    'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا واحدة منها.',
+    'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا مجموعة.',
   'No sets of one heavy rep: to keep you safe, every set has at least 3 reps.':
     'لا مجموعات ثقيلة من تكرار واحد: في كل مجموعة ٣ تكرارات على الأقل، حفاظًا على سلامتك.',
   'This lift is a little behind the others, so it gets one more set.':
@@ -101,16 +101,16 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.":
     'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
   "Without a spotter or safety arms, there's no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.":
-    'دون مساعد أو حواجز أمان، لا تختبر نفسك بتكرار واحد بأقصى وزن، بل بعدة تكرارات، وتوقف قبل أقصى قدرتك.',
+    'دون مساعد أو حواجز أمان، لا تختبر نفسك بتكرار واحد بأقصى وزن، بل بعدة تكرارات بوزن أخف، وتوقف قبل أقصى قدرتك.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
-    'رفعت وزنًا قريبًا من أقصى وزن لك خلال آخر ٨ أسابيع، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
+    'رفعت خلال آخر ٨ أسابيع وزنًا قريبًا من أقصى وزن لك، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
   'You chose the test with several reps instead of one heavy rep.':
     'اخترت اختبار التكرارات بدل التكرار الواحد.',
   "No test today: you're tired, or your back hasn't recovered from a heavy day. We'll test you on an easier day.":
     'تأجل الاختبار: جسمك مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سنختبرك في يوم أنسب.',
   "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it with good form.":
     'للسلامة في الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
-  'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.':
+  'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.':
     'للسلامة في الاختبار: لا تختبر البنش أبدًا دون مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
   'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never carry on if it hurts.':
     'للسلامة في الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
@@ -136,8 +136,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك يجهّزك لها.',
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
-  'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
-    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف قبل أقصى قدرتك (التكرارات الباقية: {value2}). يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
+  'A safer test, with no very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
+    'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف قبل أقصى قدرتك (التكرارات الباقية: {value2}). يُحسب أقصى وزن من عدد التكرارات، فسجّله بدقة.',
   'Practice for your first attempt at the meet: one rep.': 'تدريب على محاولتك الأولى في البطولة: تكرار واحد.',
   'Weights and machines at a gym, or your bodyweight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills':
@@ -145,7 +145,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة',
   'tested max': 'أقصى وزن من اختبار',
   'you typed it': 'كتبته بنفسك',
-  'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.':
+  'Medium weights and more reps, to build muscle and consistent technique. The weights go up a little each week.':
     'أوزان متوسطة وتكرارات أكثر لبناء العضلات وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
   'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
@@ -160,7 +160,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Where's this from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means you could have done 2 more reps.':
-    'الـRPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه كان بإمكانك أداء تكرارين آخرين.',
+    'الـRPE هو درجة صعوبة المجموعة على مقياس من ١٠. مثلًا RPE 8 يعني أنه كان بإمكانك أداء تكرارين آخرين.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
   'Not your training style now': 'ليس أسلوب تمرينك الآن',
@@ -178,11 +178,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنغ. تسري هذه الإعدادات عندما تختاره.',
   'Switch to powerlifting': 'اختر الباور ليفتنغ',
-  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
-    'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
+  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we estimate it from your sets again.":
+    'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
   'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
   'Maxes saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
-    'حُفظت أوزانك القصوى. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
+    'حُفظت أوزانك القصوى. تعتمد عليها الخطة ٤ أسابيع، ثم تحسبها من مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنغ مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كل شيء كما كان.',
@@ -192,9 +192,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
   'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
-  'Your first attempt is a weight that you could lift three times, and your second lies halfway between it and the third.':
+  'Your first attempt is a weight that you could lift three times, and your second lies halfway between your first and your third.':
     'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية وزن في المنتصف بين الأولى والثالثة.',
-  'If your second attempt was easy, add 2.5–5 kg to the third one above. If the second took all you had, make the third only 2.5 kg heavier than the second.':
+  'If your second attempt was easy, add 2.5–5 kg to the third attempt shown above. If the second took all you had, make the third only 2.5 kg heavier than the second.':
     'إن كانت المحاولة الثانية سهلة فزد على الثالثة المكتوبة أعلاه ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل من الثانية بـ٢٫٥ كجم فقط.',
   'At the bottom': 'في الأسفل',
   'Halfway up': 'في منتصف الحركة',
@@ -219,7 +219,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No test while Care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not right now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
   "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
-  'You have a meet: no separate test': 'لديك بطولة: لا حاجة إلى اختبار منفصل',
+  'You have a meet: no separate test': 'أمامك بطولة، فلا حاجة إلى اختبار منفصل',
   'One heavy rep or several lighter ones, with safety rules':
     'تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
@@ -234,9 +234,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You have a meet: the plan gets you ready for it and calculates your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تجهّزك الخطة لها وتحسب محاولاتك من مجموعاتك، فلا حاجة إلى اختبار منفصل.',
   'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
-  'You tested your max less than 8 weeks ago. If you did one rep near it, the next test is with more reps.':
-    'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
-  'Before testing: have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
+  'You tested your max less than 8 weeks ago. If you did a single rep close to your max, the next test uses more reps.':
+    'أجريت اختبارًا قبل أقل من ٨ أسابيع. إن كان تكرارًا واحدًا بوزن قريب من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
+  'Before testing, have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر أقصى وزن ترفعه',
@@ -272,15 +272,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل تمرين، ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لتختار حركاته، ثم احفظه في روتيناتك.',
-  'Exercises grouped. The workout page shows the next one and the rest between rounds.':
+  'Exercises grouped. The workout page shows the next one and your rest time between rounds.':
     'ربطنا التمارين. صفحة التمرين تعرض الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
-  'Anyone who wants muscle, strength or fitness. The best start.':
+  'Anyone who wants muscle, strength or fitness. The best place to start.':
     'لكل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
   'This is the standard style. You choose your goal, days and split under “Program & schedule”.':
     'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج والأيام».',
   'Exercises with your own weight, one level harder at a time, plus skills.':
-    'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
+    'تمارين ومهارات بوزن جسمك، على مستويات تصعدها خطوة بخطوة.',
   'Anyone who trains at home or in a park, or wants a handstand or muscle-up.':
     'لكل من يتمرن في البيت أو في حديقة عامة، أو يريد تعلّم الوقوف على اليدين أو الصعود فوق العقلة.',
   'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.':
@@ -292,11 +292,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Anyone who likes hard and varied workouts, or trains at a CrossFit gym.':
     'لكل من يحب التمارين الشاقة والمتنوعة، أو يتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',
-  'Anyone who wants to lift heavier, or has a meet.': 'لكل من يريد رفع أوزان أثقل، أو لديه بطولة.',
+  'Anyone who wants to lift heavier, or has a meet coming up.': 'لكل من يريد رفع أوزان أثقل، أو لديه بطولة.',
   'Workouts start with the three lifts; your weights come from your maxes.':
     'تبدأ التمارين بالرفعات الثلاث، وتُحسب أوزانها من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
-    'الأسلوب يشكّل برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ يمكنك تغييره من «تمرين اليوم».',
+    'الأسلوب يحدد شكل برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ يمكنك تغييره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
     'كل الأساليب تراعي تمارينك السابقة وإرهاقك. يمكنك العودة في أي وقت، والتراجع بعد كل تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',
@@ -334,7 +334,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your goal changes to calisthenics, and your split depends on how many days you train (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
     'يصبح هدفك الكالستنكس، والتقسيم بحسب عدد أيام تمرينك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
-    'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
+    'وضع الكالستنكس مفعّل. أجرِ اختبار المستوى أدناه لتبدأ من مستواك.',
   'Still working on this level': 'ما زلت تتدرب على هذا المستوى',
   'Locked for now': 'مقفل حاليًا',
   "Needs equipment you don't have": 'يحتاج إلى أدوات ليست لديك',
@@ -343,7 +343,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pick a skill': 'اختر مهارة',
   "For the next level: {count} of {name} • you're at {best}":
     'للمستوى التالي: {count} من {name} • بلغت {best}',
-  'All your muscles are set to gym work right now. Change it in “Hybrid settings”.':
+  'All your muscles are set to gym work right now. Change this in “Hybrid settings”.':
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
   'Your levels stay saved': 'تبقى مستوياتك محفوظة',
   'Two minutes: answer what you know; anything you skip keeps its level.':
@@ -358,12 +358,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Best set last time: {best} of {exit} reps': 'أفضل مجموعة في المرة السابقة: {best} من {exit}',
   'Pick the hardest level whose target you can reach today with good form.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
-  'Fewer reps at a harder level: the fastest way to skills.':
+  'Fewer reps at a harder level: the fastest way to new skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
-  "You can't train more straight-arm skills at once. A new one replaces the oldest.":
+  "You're already training as many straight-arm skills as you can at once. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
-    'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨). يلزمك حزام أوزان أو سترة أوزان.',
+    'يناسبك عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨)، ويلزمك حزام أوزان أو سترة أوزان.',
   'Where do you train? Pick a place, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in “Places & equipment”.':
@@ -373,29 +373,29 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "We count all sets of a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.":
-    'نعدّ مجموعات كل عضلة معًا طوال الأسبوع. إن مرّنت ظهرك بالعقلة، فلن نكرر ذلك بالأثقال.',
-  'Bodyweight training: ladders from easy to hard, and skills':
-    'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
+    'نعدّ مجموعات كل عضلة من الكالستنكس والأثقال معًا طوال الأسبوع. إن مرّنت ظهرك بالعقلة، فلن نكرر ذلك بالأثقال.',
+  'Bodyweight training: exercises from easy to hard, and skills':
+    'تدريب بوزن الجسم: تمارين متدرجة من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وارتفع مستواك في {ladders}.',
   'You trained {times}.': 'تمرّنت {times}.',
   'Stuck for a while: {ladders}': 'دون تقدم منذ مدة: {ladders}',
   'You missed {workouts}, but you kept your levels.': 'فاتك {workouts}، ومستوياتك كما هي.',
-  "Lower my level where I'm stuck": 'خفّض مستواي حيث لا أتقدم',
+  "Lower my level where I'm stuck": 'خفّض مستواي في التمارين التي لا أتقدم فيها',
   '8–12 reps or 15–30 s holds before moving up.':
     '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل الانتقال إلى المستوى التالي.',
   '12–20 reps or 30–60 s holds before moving up.':
     '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل الانتقال إلى المستوى التالي.',
   'After {days} off, you go back one level.': 'غبت {days}، فعدنا إلى المستوى السابق.',
   'After {days} off, you start with the fewest reps of this level.':
-    'غبت {days}، فتبدأ بأقل عدد من التكرارات في هذا المستوى.',
+    'غبت {days}، لذلك ستبدأ بأقل عدد من التكرارات في هذا المستوى.',
   'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
-    'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، تعادل صعوبة التمرين: {name}',
+    'مع الوزن الذي تضيفه ({percent}٪ من وزن جسمك)، يصبح التمرين بصعوبة {name}',
   'Next level: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
   'Needs a pull-up bar, dip bars or rings, depending on the level.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى.',
   'For now you train at the previous level, as this one is locked: {reason}':
-    'ستتمرن الآن على المستوى الذي قبله، لأن هذا ما زال مقفلًا: {reason}',
+    'ستتمرن الآن على المستوى السابق، لأن هذا المستوى ما زال مقفلًا: {reason}',
   'Four weeks have passed: test yourself again, so that your levels stay right.':
     'مرت ٤ أسابيع: كرّر الاختبار لتبقى مستوياتك دقيقة.',
   'What you train for': 'هدفك من التدريب',
@@ -410,7 +410,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • بلغت {best}',
   'Levelled up!': 'ارتفع مستواك!',
   'Back one level': 'عدنا إلى المستوى السابق',
-  "You train the muscles you choose with your own weight, one level harder at a time (that's a “ladder”), and the rest with weights.":
+  "For the muscles you choose, you use your own weight, one level harder at a time (that's a “ladder”); for the rest, you use weights.":
     'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. وباقي العضلات بالأثقال.',
   'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
@@ -419,23 +419,23 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pulldowns and rows with weights and machines.': 'سحب علوي وتجديف بالأوزان والأجهزة.',
   'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي والضغط على شكل خيمة.',
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
-    'سلّم السكوات حتى أدائه بساق واحدة، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
-  'Weights first: your own weight is too light for your legs until you can do pistol squats.':
+    'السكوات بالتدرّج حتى أدائه بساق واحدة، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
+  'Weights first: your bodyweight is too light a load for your legs until you can do pistol squats.':
     'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تتقن السكوات بساق واحدة.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
-  "Choose below what you train with your own weight and what with gym weights. You'll see the difference in your next workout.":
+  "Choose below what to train with your bodyweight and what to train with gym weights. You'll see the difference in your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق في تمرينك القادم.',
   'Which muscles do you train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
   'Calisthenics days and gym days alternate.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Switch to hybrid': 'اختر الأسلوب الهجين',
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
-  'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':
-    'تُحسب كل مجموعة للعضلة، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
+  'Every set counts for its muscle, with your bodyweight or with gym weights, so no muscle gets double the work.':
+    'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.':
     'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وتدخل في حساب الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only add what's still missing.":
-    'فإذا مرّن السلّم عضلة، أكملت الأثقال ما تبقى لها فقط.',
+    'فإذا مرّنت حركات السلّم عضلة، أكملت الأثقال ما تبقى لها فقط.',
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'الأسلوب الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
@@ -443,7 +443,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
   'Fewer reps each round': 'تكرارات متناقصة',
   'From age 60, check with your doctor and confirm the meet. Then your plan prepares you for it.':
-    'من سن ٦٠، استشر طبيبك وأكّد البطولة أولًا، وبعدها تجهّزك الخطة لها.',
+    'إن كان عمرك ٦٠ أو أكثر، فاستشر طبيبك وأكّد البطولة أولًا، وبعدها تجهّزك الخطة لها.',
   'Keep going': 'واصل',
   'Confirm the meet in the Meet row below, and the plan will get you ready for it.':
     'أكّد البطولة في صف «البطولة» أدناه لتجهّزك الخطة لها.',
@@ -463,12 +463,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي',
   "The workouts in grey don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, the full weights.":
-    'التمارين الباهتة لا تناسب اليوم أدواتك أو مستواك أو وقتك. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
-  'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
-    'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
+    'التمارين الباهتة لا تناسب أدواتك أو مستواك أو وقتك اليوم. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
+  'Stop training and see a doctor right away if you have dark, tea-coloured urine, obvious weakness, or pain and swelling far beyond normal soreness a day or two after training.':
+    'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
   'Superset split up': 'فككنا المجموعة المزدوجة',
   'Circuit split up': 'فككنا الدائرة',
-  "Today's WOD": 'الـWOD لهذا اليوم',
+  "Today's WOD": 'WOD اليوم',
   "You get your WOD with today's workout": 'نجهّز الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
     'لا نقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
@@ -491,9 +491,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
     'عدد أيام غيابك: {value1}، لذلك نعود إلى المستوى السابق: {value2}. حين تبلغ هدفه تصعد مجددًا.',
   "Target hit! One more workout like this, then you move up to {value1}. It's a big step, so your knees and tendons need the time.":
-    'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
-  "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target of this level.":
-    'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',
+    'بلغت الهدف! حققه مرة أخرى، ثم انتقل إلى {value1}؛ فركبتاك وأوتارك تحتاج إلى وقت قبل الخطوة الأكبر.',
+  "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting this level's target.":
+    'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك الحالي.',
   "Target for every set: {value1}. The next level ({value2}) needs equipment you don't have yet.":
     'الهدف في كل مجموعة: {value1}. يحتاج المستوى التالي ({value2}) إلى أداة ليست لديك بعد.',
   "You hit the target, but the next level ({value1}) needs equipment you don't have. Once you have it, add it to your places and you'll move straight up.":
@@ -506,7 +506,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You hit the target on {value1}, so you move up a level: {value2}.':
     'بلغت الهدف في {value1}، فانتقلت إلى المستوى التالي: {value2}.',
   'Target: {value1} reps on every set, then you move up to {value2}.':
-    'عدد التكرارات المطلوب في كل مجموعة: {value1}. بعدها تنتقل إلى {value2}.',
+    'عدد التكرارات المطلوب في كل مجموعة: {value1}. عندما تبلغه تنتقل إلى {value2}.',
   'Target: hold for {value1} seconds with good form on every set, then you move up to {value2}.':
     'الهدف: ثبات سليم لمدة {value1} ث في كل مجموعة، ثم تنتقل إلى {value2}.',
   'The next level is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
@@ -541,9 +541,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Every minute, do these movements; rest for what's left of the minute.":
     'أكمل هذه الحركات كل دقيقة، ثم استرح حتى نهاية الدقيقة.',
   "Every minute: all of these in a row, rest for what's left of the minute.":
-    'كل دقيقة: كل هذه الحركات على التوالي، ثم استرح حتى نهاية الدقيقة.',
+    'كل دقيقة: أدِّ هذه الحركات كلها على التوالي، ثم استرح حتى نهاية الدقيقة.',
   "One movement a minute, in turn; rest for what's left of the minute.":
-    'كل دقيقة حركة واحدة بالتناوب، ثم استرح حتى نهاية الدقيقة.',
+    'أدِّ حركة واحدة كل دقيقة بالتناوب، ثم استرح حتى نهاية الدقيقة.',
   'Finish everything as fast as you can': 'أكمل كل شيء بأسرع ما يمكن',
   'Finish the rounds as fast as you can': 'أكمل الجولات بأسرع ما يمكن',
   '{rounds} as fast as you can': 'أكمل {rounds} بأسرع ما يمكن',
@@ -552,7 +552,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Undo: back to my old style': 'ارجع إلى أسلوبك السابق',
   "Men's points": 'نقاط الرجال',
   "Women's points": 'نقاط النساء',
-  'a lighter day is better': 'الأفضل يوم أخف',
+  'a lighter day is better': 'يُفضَّل يوم أخف',
   'The first two workouts are short and light. After that, each one is made for your level.':
     'أول تمرينين قصيران وخفيفان، ثم يأتي كل تمرين على قدر مستواك.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
@@ -563,13 +563,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
   'WODs that are easy on your joints (no jumps or sprints).':
     'تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
-  'Classic WODs you repeat every 2–3 months to measure progress. We only compare results at the same level.':
+  'Classic WODs you repeat every 2–3 months to measure progress. We compare results only at the same level.':
     'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا نتائج المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
   'Scaled: the same workout with lighter weights and slightly easier movements.':
     'مخفّف: التمرين نفسه بأوزان أخف وحركات أسهل قليلًا.',
-  "Pick men's or women's, and we'll suggest weights. If you don't, use a weight you can move fast.":
+  "Pick men's or women's weights, and we'll suggest the right ones. If you don't, use a weight you can move fast.":
     'اختر أوزان الرجال أو النساء لنقترح عليك ما يناسبك. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
   'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',
   'Extra reps': 'تكرارات إضافية',
@@ -608,13 +608,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'push/pull/legs + upper/lower': 'دفع وسحب وأرجل + علوي وسفلي',
   'Save maxes': 'احفظ أوزانك القصوى',
   Single: 'تكرار واحد',
-  'One heavy rep, if allowed': 'تكرار ثقيل واحد، إن كان مسموحًا',
+  'One heavy rep, if allowed': 'تكرار ثقيل واحد، إن كان مسموحًا لك',
   'Yoke, stone, log… if you have them': 'هيكل للمشي بالأثقال، حجر، بار أسطواني… إن توفرت الأدوات',
   'Maxes, meet and weak points': 'أقصى الأوزان والبطولة ونقاط الضعف',
   'Strength + running': 'رفع أثقال وجري معًا',
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
     'رفع أثقال، كالستنكس، هجين، كروس فت أو باور ليفتنغ',
-  'One program with both: lifting, and bodyweight exercises that get harder level by level.':
+  'One program that combines lifting with bodyweight exercises that get harder level by level.':
     'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
   'Learn full push-ups with good form first.': 'أتقن الضغط الكامل أولًا.',
   'Build up to 15 pull-ups with good form before one-arm exercises.':
@@ -627,7 +627,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج الثبات على شكل حرف V إلى كتفين قويتين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.':
     'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا.',
-  'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.':
+  'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready.':
     'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ ضغطة، لتتحمّل كتفاك هذه الحركة.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
     'تحتاج إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي قبل الثبات الأفقي على اليدين بضم الركبتين إلى الصدر.',
@@ -647,7 +647,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Double-unders (the rope passes twice in one jump)':
     'القفز بالحبل بلفتين (يمر الحبل مرتين في القفزة الواحدة)',
   'I have a meet': 'لديّ بطولة',
-  'I have somewhere to run': 'لديّ مكان أجري فيه',
+  'I have somewhere to run': 'لديّ مكان للجري',
   'Bare knees (raw)': 'دون دعم للركبتين (Raw)',
   Scaled: 'مخفّف',
   'Something to hold your feet (Nordic curl)': 'مكان لتثبيت القدمين',
@@ -657,7 +657,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'For time': 'في أقل وقت',
   'Rounds for time': 'جولات في أسرع وقت',
   'Chipper for time': 'تشيبر في أسرع وقت',
-  '{value1} rounds for time': 'جولات في أسرع وقت: {value1}',
+  '{value1} rounds for time': 'جولات في أقصر وقت: {value1}',
   '{value1} for time': '{value1} في أسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':

@@ -2,7 +2,8 @@
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your dumbbells': 'أوزان الدمبل لديك',
   'Your kettlebells': 'أوزان الكيتل بل لديك',
-  'Pick every weight you have: what one dumbbell weighs.': 'اختر كل الأوزان المتاحة لديك: وزن الدمبل الواحد.',
+  'Pick every weight you have, counting one dumbbell, not the pair.':
+    'اختر كل الأوزان المتاحة لديك: وزن الدمبل الواحد.',
   'Pick every weight you have.': 'اختر كل الأوزان المتاحة لديك.',
   'How heavy? Your workouts will use only these.': 'كم وزنها؟ لن نستخدم غيرها في تمارينك.',
   'A lighter week has fewer sets and lighter weights.': 'في أسبوع التخفيف مجموعات أقل وأوزان أخف.',
@@ -11,7 +12,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You changed this workout. It stays that way today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
   'Not available': 'غير موجود',
   'Based on the weight you entered at setup, a little lighter to be safe. Adjust it after the first set.':
-    'حسبنا هذا الوزن مما أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
+    'حسبنا هذا الوزن مما أدخلته في البداية وخففناه قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',
   Sunday: 'الأحد',
   Monday: 'الاثنين',
@@ -31,7 +32,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت مجموعاتك في المرات الأخيرة أصعب من المطلوب، لذلك خففنا الوزن قليلًا.',
   "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
-  "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for one.":
+  "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for 1.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This exercise works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
     'هذا التمرين يعمل على منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
@@ -82,7 +83,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ينتهي تمرينك مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
   "You're low on energy today: on heavy lifts, stop one rep earlier than usual.":
     'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
-  'You slept badly: on heavy lifts, stop one rep earlier than usual.':
+  'You slept badly, so stop one rep earlier than usual on heavy lifts.':
     'لم تنم جيدًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'Several nights of little sleep in a row, so fewer sets today.':
     'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
@@ -107,11 +108,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's care session is done. Rest is part of getting better.":
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
   'A care exercise from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
-  'Care mode is on, so movements that may strain the area you look after are left out.':
+  "Care mode is on, so we leave out movements that may strain the area you're looking after.":
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop at least 3 reps before your limit.':
     'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، وتوقف دائمًا وأنت ما زلت قادرًا على ٣ تكرارات على الأقل.',
-  'Strength exercises while you sit or hold a chair. Stop 3 reps before your limit.':
+  'Strength exercises while you sit or hold on to a chair. Stop 3 reps before your limit.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ توقف وأنت ما زلت قادرًا على ٣ تكرارات.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
     'نتجنب الضغط على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
@@ -140,14 +141,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'للبديل الهدف نفسه بأداة أو زاوية أخرى.',
   'The exercise has changed. Choose a weight to start with on the new equipment.':
     'تغيّرت الحركة. اختر وزن بداية للأداة الجديدة.',
-  'This is your focus muscle: it comes first, with more sets and more often each week.':
+  'This is your focus muscle: you train it first, with more sets, and more often each week.':
     'العضلة التي تركّز عليها تأتي أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
   'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
     'هذه العضلة متأخرة عن غيرها، لذلك تأتي أولًا، بمجموعات أكثر وتمرين مختلف.',
-  'Less work for the muscle you asked to train less.': 'تمرين أقل للعضلة التي طلبت تخفيف تمرينها.',
+  'Less work for the muscle you asked to train less.': 'قلّلنا تمارين العضلة التي طلبت التخفيف عنها.',
   "You're in a training block: the effort goes up a little each week.":
     'أنت في مرحلة تدريبية، ويزداد الجهد قليلًا كل أسبوع.',
-  'A lighter week: fewer sets and lighter weights, so that you recover.':
+  'A lighter week: fewer sets and lighter weights, so you can recover.':
     'أسبوع تخفيف: مجموعات أقل وأوزان أخف ليرتاح جسمك.',
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
   'Lighter day for this lift: more reps, less weight.': 'يوم أخف لهذا التمرين: تكرارات أكثر ووزن أقل.',
@@ -155,7 +156,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يتحمل جسمك.',
   'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
     'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا انطلاقًا مما سجّلته.',
-  'Your strength has dropped, so you do fewer sets before we ask more of you.':
+  'Your strength has dropped, so you do fewer sets for a while before we ask more of you.':
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين أخرى للمقارنة قبل أن تتغير الخطة.',
@@ -163,17 +164,17 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ربما لم تعد تتقدم هنا. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
-    'تقدير حذر من تمرين مشابه سجّلته. عدّله بعد أول مجموعة عند الحاجة.',
+    'تقدير حذر بناءً على تمرين مشابه سجّلته. عدّله بعد أول مجموعة عند الحاجة.',
   'A starting estimate from your bodyweight and experience. Start light and log what you did.':
-    'تقدير مبدئي من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
+    'تقدير مبدئي من وزن جسمك وخبرتك. ابدأ بوزن خفيف وسجّل ما أديته.',
   "We don't know your bodyweight, so the estimate is lighter than usual.":
     'وزن جسمك غير مسجّل، لذلك نقترح لهذا التمرين وزنًا أخف من المعتاد.',
   'Start with a comfortable weight that you can control, and log it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
   'First time: start with a lighter set to get used to the weight.':
-    'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
+    'أول مرة: ابدأ بمجموعة خفيفة لتعرف الوزن المناسب لك.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
     'مضت فترة منذ أديت هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
-  'We estimated this weight from another day, when you do this lift with different reps. Change it if it feels wrong.':
+  'We estimated this weight from another day in your plan, where you do this lift for different reps. Change it if it feels wrong.':
     'قدّرنا هذا الوزن من يوم آخر تؤدي فيه التمرين نفسه بتكرارات مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
     'لم تكتمل المجموعة السابقة، لذلك التالية أخف.',
@@ -182,18 +183,18 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Twice you did the most reps we ask for, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
   'Twice you did fewer reps than planned, so the weight drops by about 10%, and you build up again.':
-    'كانت التكرارات أقل من المطلوب مرتين، لذلك نزل الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
+    'في مرتين كانت التكرارات أقل من المطلوب، لذلك نزل الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
   'You managed only a few reps with your band. Use a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
-  'You managed only a few reps with your band. Use a heavier one: it helps you more.':
+  'You managed only a few reps with your band. Use a thicker one: it helps you more.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أقوى، فهو يساعدك أكثر.',
   'Keep the weight, and add a rep if it feels comfortable.':
     'اترك الوزن كما هو وزد تكرارًا إن كانت الحركة مريحة.',
   "The next weight for this exercise is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.":
     'الوزن التالي هنا أثقل بفارق كبير، لذلك نزيد التكرارات أولًا، ثم الوزن حين تصبح جاهزًا له.',
-  "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.":
+  "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard as last time.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
-  'Even the smallest step up would be too big right now. Keep the weight and the number of reps.':
+  'Even the smallest step up would be too big right now. Keep the same weight and number of reps.':
     'حتى أصغر زيادة في وزن التمرين كبيرة عليك الآن. أبقِ وزن التمرين وعدد التكرارات كما هما.',
   "You've reached the most reps we ask for. Stay there until you have a weight that's only a little heavier.":
     'بلغت أعلى عدد مطلوب من التكرارات. حافظ عليه إلى أن يتوفر لديك وزن أثقل بقليل.',
@@ -210,8 +211,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Skills first while you're fresh, then the strength work.": 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
-  'Skill practice: hold only with good form, and stop about 2 s before your form breaks.':
-    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل نحو ثانيتين من اختلال أدائك.',
+  'Skill practice: hold only with good form, and stop about 2 seconds before your form breaks down.':
+    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل اختلال أدائك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering level: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء: مجموعات أقل، وتوقّع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
@@ -219,7 +220,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تمرين بذراعين مفرودتين: الأوتار أبطأ تكيفًا من العضلات، فزد المدة قليلًا كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
-  'A skill is skipped today because its muscles are still sore or tired.':
+  'A skill is skipped today because the muscles it needs are still sore or tired.':
     'أجّلنا اليوم مهارة لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
   "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Calisthenics settings”.":
     'أنت في قمة السلّم: زد التكرارات أو مدة الثبات. وللعقلة والمتوازي يمكنك تشغيل الأوزان الإضافية في «إعدادات الكالستنكس».',
@@ -242,7 +243,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A little cardio to finish, as you chose in your settings.':
     'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
-    'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال، كما اخترت، لعضلات لم تمرّنها اليوم.',
+    'كما اخترت: دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال، لعضلات لم تمرّنها اليوم.',
   'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.':
     'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات.',
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
@@ -256,7 +257,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The run-walk stages are done. Now you run without walking breaks, at a pace where you can still talk.':
     'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
   'Last time felt easy, so we went up one step (level, incline or pace). Go back a step if it gets too hard.':
-    'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع خطوة إن صار الأمر صعبًا.',
+    'كانت المرة السابقة سهلة، لذلك زدنا درجة واحدة (في المستوى أو الميل أو السرعة). أنقصها إن صار الأمر صعبًا.',
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so today is one step easier.':
     'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك خففنا هذه المرة قليلًا.',
@@ -266,7 +267,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كارديو هادئ اليوم: يكفي يومان شاقان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
   "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go all out. Easy part: until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. لا تبذل كل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
-  'At first this cardio was as long as the walks in your care sessions. It grows a little each week, unless something hurts.':
+  'At first this cardio was as long as the walks in your care sessions. It gets a little longer each week, unless something hurts.':
     'بدأ الكارديو بمثل مدة المشي في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
@@ -278,15 +279,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
   "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone for the gym, even with no signal. You can still log workouts and see your history at any time.":
     'نجهّز تمارينك على خوادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك تسجيل تمارينك وعرض سجلك في أي وقت.',
-  "This custom workout needs the internet once. Today's regular plan is saved on your phone.":
+  "Go online once to get this custom workout. Today's regular plan is saved on your phone.":
     'يحتاج هذا التمرين المخصص إلى الإنترنت مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
   'Sign in so we can prepare your plan on our server and save it on your phone.':
     'سجّل الدخول لنجهّز خطتك على خوادمنا ونحفظها على هاتفك.',
   'Getting your plan…': 'جارٍ جلب خطتك…',
-  "No connection yet. Try again when you're back online.": 'لا يوجد اتصال بعد. حاول مجددًا عند عودة الإنترنت.',
+  "No connection yet. Try again when you're back online.":
+    'لا يوجد اتصال بالإنترنت الآن. حاول مجددًا عند عودته.',
   "This is your plan from before your last change. The new one comes when you're back online.":
     'هذه خطتك قبل آخر تغيير. ستصل الجديدة عند عودة الإنترنت.',
-  "These sessions are prepared on our server with your plan. Go online once, and they're saved on your phone, ready with no signal.":
+  "These sessions are prepared on our server with your plan. Go online once, and they're saved on your phone, ready even without a signal.":
     'نجهّز هذه الجلسات على خوادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
   'Nothing fits right now': 'لا توجد تمارين مناسبة',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
@@ -321,7 +323,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Turn off messages like this (you can turn them back on under “Program & schedule”)':
     'أوقف هذه الرسائل (يمكنك إعادتها من «البرنامج والأيام»)',
   'Light sets before the first heavy lift for each muscle · counted in your workout time':
-    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة • محسوبة من وقت التمرين',
+    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة • ضمن وقت التمرين',
   'Functional training': 'تمارين وظيفية',
   'Intervals when they suit you, otherwise steady cardio': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
@@ -336,18 +338,18 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا مجموعات إحماء. وإن احتجت إلى واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. When that muscle is already warm, you start straight away. Add or remove sets during the workout.':
     'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلة دافئة بالفعل فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
-  'Warm-up before the first exercise for each muscle: {sets}, as set in your workout formula.':
+  'Warm-up before the first exercise for each muscle: {sets}, as chosen in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
-  'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count in your weekly sets.':
+  'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count towards your weekly sets.':
     'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
-  '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
-    'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
+  '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping from age 60, and nothing that strains the belly in Care mode.':
+    'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات أخرى. الحركات تناسب أجهزتك ومستواك: لا قفز ابتداءً من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace at which you can still talk. It tires you least.':
     'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
   'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.':
     'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا نضع هذه الفترات أبدًا في اليوم السابق لتمرين الساقين.',
   'Stretching keeps you flexible. If something hurts, Care mode is the better choice.':
-    'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
+    'للمرونة ولتجنب تيبّس الجسم. وإن كنت تشعر بألم فوضع العناية أنسب.',
   'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those in your first exercise), then do light warm-up sets.':
     'قبل تمارين الأوزان: ٥–١٠ دقائق إحماء متحرك (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
   'Stretching a muscle for over a minute right before lifting can make it a little weaker. If it feels tight, 20–30 seconds is fine.':
@@ -359,7 +361,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
     'ننصحك بـ٥ دقائق من الإحماء بحركات خفيفة قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي مرّنتها.',
   'Gentle encouragement (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
-  'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
+  'Cardio and mobility earn gems, just like lifting.':
+    'الكارديو والمرونة يزيدان جواهرك، كما يزيدها رفع الأثقال.',
   "Walking brings you closer to this week's cardio target and helps you recover.":
     'المشي يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
@@ -370,7 +373,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This ladder is paused: it works a part of your body that hurts or is in Care mode, or you left its exercises out.':
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
-  'These cards change your whole plan: style, place with its equipment, and workout length. Tap one.':
+  'Tap a card to change your whole plan: style, place with its equipment, or workout length.':
     'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
@@ -396,11 +399,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
   "At first you see the exercises whose instructions we've checked. Turn off “Instructions checked” to see the whole library.":
-    'نعرض أولًا التمارين التي راجعنا شرحها العربي. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
+    'نعرض الآن التمارين التي راجعنا شرحها العربي فقط. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',
-  'A routine is your own list of exercises, saved in your order.':
-    'الروتين هو قائمة تمارينك، محفوظة بترتيبك أنت.',
+  'A routine is your own list of exercises, saved in the order you choose.':
+    'الروتين قائمة تمارين محفوظة بالترتيب الذي تختاره.',
   'The program is the weekly plan Kivo builds from your goal and days.':
     'البرنامج هو الخطة الأسبوعية التي يبنيها كيفو من هدفك وأيامك.',
   'Pick exercises, order and length': 'اختر التمارين والترتيب والمدة',
@@ -411,14 +414,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Not used yet': 'لم تتمرن به بعد',
   'Last time: today': 'آخر مرة: اليوم',
   'Last time: yesterday': 'آخر مرة: أمس',
-  'Your routine for today': 'روتينك اليوم',
+  'Your routine for today': 'روتينك الحالي',
   'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
   'Front and back of the body': 'عضلات الجسم الأمامية والخلفية',
   'You choose the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
     'التقسيم يوزّع العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
-  'Your workouts come in order as you finish them, not by weekday.':
+  'Each workout comes up once you finish the one before, not on a fixed weekday.':
     'تأتي تمارينك بالترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
@@ -442,7 +445,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
   'Your week would look like this:': 'سيكون أسبوعك كالتالي:',
   'Use this program': 'استخدم هذا البرنامج',
-  'Undo: back to my old program': 'أعد برنامجك القديم',
+  'Undo: back to my old program': 'استرجع برنامجك القديم',
   'Running days count as easy cardio in your plan. You can change them in Extras.':
     'تُحسب أيام الجري في خطتك كارديو هادئًا. يمكنك تغييرها من «إضافات».',
   'One side at a time': 'كل جانب على حدة',
@@ -454,7 +457,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ثبّت أي تمرين تحبه من صفحته ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول • توقف في الأسفل • صعود • توقف في الأعلى (بالثواني). والحرف X يعني: ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
-  'Prefer exercises for one side at a time': 'تفضيل تمارين كل جانب على حدة',
+  'Prefer exercises that work one side at a time': 'تفضيل تمارين كل جانب على حدة',
   'More exercises for one side at a time': 'أضف تمارين تمرّن كل جانب وحده',
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Target muscles': 'العضلات المستهدفة',
@@ -470,7 +473,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It isn't a diagnosis or a rehab plan.":
-    'هذا استبعاد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
+    'هذا يستبعد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تريد تغييرًا؟ اكتبه بكلماتك، مثل «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'Another day has that name.': 'يوجد يوم آخر بهذا الاسم.',
@@ -483,7 +486,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How early you stop a set': 'متى تُنهي المجموعة؟',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'How many more reps you could do when you end a set. “Auto” means 2 (beginners 3), going down slowly until the lighter week.':
-    'كم تكرارًا إضافيًا كان بإمكانك أداؤه عند نهاية المجموعة. «تلقائي» يعني تكرارين (للمبتدئين ٣)، ويقلّ العدد تدريجيًا حتى أسبوع التخفيف.',
+    'كم تكرارًا إضافيًا يبقى بإمكانك أداؤه عند نهاية المجموعة. «تلقائي» يعني تكرارين (للمبتدئين ٣)، ويقلّ العدد تدريجيًا حتى أسبوع التخفيف.',
   'Beginners always keep at least one rep in reserve.':
     'المبتدئ يُنهي المجموعة دائمًا وهو قادر على تكرار آخر على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',
@@ -498,7 +501,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
   'Reset to defaults': 'أعد الإعدادات الافتراضية',
   'Until you change your mind': 'حتى تغيّر رأيك',
-  "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
+  "No temporary changes right now. Tell Kivo what you need, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
     'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تكبر»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   '2 weeks': 'أسبوعان',
   'More focus': 'تركيز أكبر',
@@ -554,7 +557,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. وإذا امتلأت المساحة فسنخبرك في «الإعدادات».',
   'Your changes will be lost. The saved routine stays as it is.':
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
-  "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، لذلك ستفقده.',
+  "This new routine isn't saved yet, so it will be lost if you leave.":
+    'لم يُحفظ هذا الروتين بعد، لذلك ستفقده.',
   '“Save routine” keeps it as it is. “Review & start” adds the weights from last time, and you can still edit while you train.':
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
@@ -567,7 +571,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
     'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لتحصل على نسخة أسهل.',
   'You often skip this one: {value1}. For 4 weeks, shall we use another exercise for the same muscle?':
-    'كثيرًا ما تتخطى «{value1}». هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
+    'كثيرًا ما تتخطى «{value1}». هل نضع مكانه ٤ أسابيع تمرينًا آخر للعضلة نفسها؟',
   'Your workouts take about {value1} minutes, but the plan says {value2}. Shall we plan only {value3}, so that you finish on time?':
     'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط لـ{value3} دقيقة فقط، لتنهي تمرينك في وقته؟',
   'You often stop before the last exercises. Plan {value1}-minute workouts that you can finish?':
@@ -590,11 +594,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'قدّرنا الوزن من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger in this exercise, so you get an extra set.":
-    'توقف تقدمك هنا، فزدنا مجموعة.',
+    'توقف تقدمك هنا، فأضفنا مجموعة.',
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
   'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. For 4 weeks, shall we use another exercise for the same muscle?':
-    'كان «{value1}» مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
+    'كان «{value1}» مملًا {value2}. هل نضع مكانه ٤ أسابيع تمرينًا آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
     'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتناسبك الزيادة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
@@ -642,7 +646,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'بقي ملف واحد لم يكتمل تنزيله.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'The same exercises with about half the sets and about 10% less weight, and you stop each set while you could still do about 4 more reps. Stop the lighter week any time.':
+  'The same exercises with about half the sets and about 10% less weight, and you stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
     'التمارين نفسها بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتملت المهمة. أحسنت!',
   'Chest and back': 'صدر وظهر',
@@ -667,7 +671,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
   "Choose a number, and we'll set the usual days for it. Change them below if you like.":
-    'اختر العدد، ونحدد لك الأيام المعتادة له. يمكنك تغييرها في الأسفل.',
+    'اختر كم يومًا تتمرن، ونحدد لك الأيام المعتادة. يمكنك تغييرها في الأسفل.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run: about {long} min · faster run: {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
@@ -717,7 +721,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{n} small games between sets': 'ألعاب صغيرة بين المجموعات: {n}',
   'Add time, change equipment, or choose other muscles.':
     'زد الوقت، أو استخدم أجهزة أخرى، أو اختر عضلات أخرى.',
-  'Start an empty workout': 'ابدأ تمرينًا فارغًا',
+  'Start an empty workout': 'ابدأ تمرينًا حرًّا',
   'Ask Kivo to change something': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
@@ -798,9 +802,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Choose the muscles': 'اختر العضلات',
   'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
     'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير يُحسب وقته (الـWOD).',
-  'Trained without your phone? Open Workout → Kivo builds a workout, and tap ✓ beside the sets you did. It will count for today.':
+  'Trained without your phone? Open Workout → “Kivo builds a workout” and tap ✓ beside the sets you did. It will count for today.':
     'تمرّنت من دون هاتفك؟ خذ تمرينًا من «التمرين ← يجهّز لك كيفو تمرينًا»، وضع علامة ✓ على المجموعات التي أديتها. سيُحسب لليوم.',
   'Save my schedule': 'احفظ الجدول',
   'Leg press': 'جهاز دفع الساقين',
   'AMRAP (as many rounds as you can)': 'أمراب (أكبر عدد من الجولات)',
+  'Push (push-ups, dips, pike push-ups)': 'دفع (تمرين الضغط، المتوازي، دفع فوق الرأس)',
+  'Cardio, functional, stretching, rounds and Ramadan': 'كارديو وتمارين وظيفية وإطالة وجولات ورمضان',
+  "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target of this level.":
+    'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك الحالي.',
+  'A routine is your own list of exercises, saved in your order.':
+    'الروتين قائمة تمارين محفوظة بالترتيب الذي تختاره.',
+  "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، وستفقده إن خرجت.',
 };

@@ -16,7 +16,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the assistance weight you set on the machine. Less help makes the exercise harder.':
     'سجّل وزن المساعدة. كلما قلّ صار التمرين أصعب.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
-  'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
+  'How hard a band pulls depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
@@ -26,7 +26,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
   'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
-    'لا نعرف كيف يُحسب الوزن هنا. عند الشك، اتركه فارغًا.',
+    'لا نعرف كيف يُحسب الوزن هنا. عند الشك، اترك الخانة فارغة.',
   'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Check the bar or ask the staff.':
     'يختلف وزن البار المتعرّج (EZ): القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. ابحث عن الوزن المكتوب على البار أو اسأل مدرب النادي.',
   'Swiss bars differ a lot in weight; use the number printed on yours.':
@@ -40,13 +40,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'used today': 'نستخدمه اليوم',
   'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
   'From your level and bodyweight. Start light and adjust after the first set':
-    'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
+    'من مستواك ووزن جسمك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
   "Logging a workout you've already done? It counts for today.":
-    'هل تسجّل تمرينًا أنهيته من قبل؟ سيُحتسب لليوم.',
+    'هل تسجّل تمرينًا أنهيته من قبل؟ سيُسجَّل بتاريخ اليوم.',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
     'ذكرت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا بوزن أخف قليلًا للأمان.',
-  'More reps than that today, so less weight.': 'تكرارات اليوم أكثر منها، لذلك الوزن أخف.',
+  'More reps than that today, so less weight.': 'تكرارات اليوم أكثر، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because you haven't done this exercise for a while.":
     'خففنا الوزن قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
@@ -55,11 +55,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
-    'هذا تقدير من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+    'هذا تقدير من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفض الناتج قليلًا للأمان.',
   'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.':
     'هذا تقدير من تمرين مشابه، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن خفيف للأمان.',
   'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.':
-    'هذا تقدير من {name}، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن خفيف للأمان.',
+    'قدّرنا هذا الوزن من مجموعتك في {name}: {load} {unit} × {reps}. ونبدأ بوزن خفيف للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
@@ -68,7 +68,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك. وأول مجموعة تضبطه.',
   "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك ووزنك ({load} {unit}). وأول مجموعة تضبطه.',
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
   'Weight = the number on the machine': 'الوزن = الرقم المكتوب على الجهاز',
   'with the bar': 'البار مع الأقراص',
@@ -99,7 +99,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
   'View your next workout': 'اعرض تمرينك القادم',
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
-  'Copy last time': 'انسخ المرة السابقة',
+  'Copy last time': 'انسخ أرقام المرة السابقة',
   'Nothing from last time': 'لا شيء من المرة السابقة',
   'How many more could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟',
   'How many more reps could you have done? (optional)': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
@@ -113,7 +113,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Done earlier in this workout': 'حركات أخرى أدّيتها في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',
   'Opens the number pad': 'يفتح لوحة الأرقام',
-  'Busy or broken today': 'مشغول أو معطل اليوم',
+  'Busy or broken today': 'الجهاز مشغول أو معطل اليوم',
   'Not here': 'غير موجود هنا',
   'It hurts': 'يؤلمني',
   "Don't like it": 'لا يعجبني',
@@ -125,10 +125,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We didn't understand that. Try “10 reps at 30” or “same as last time”.":
     'لم نفهم ذلك. جرّب «١٠ تكرارات بوزن ٣٠» أو «مثل المرة السابقة».',
   'Say how many reps.': 'قل عدد التكرارات.',
-  'If this set is right, say it again to log it.': 'إن كانت هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
+  'If this set is right, say it again to log it.': 'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
-  "That's far more than you've lifted so far. Is there a digit too many, or a point missing?":
-    'هذا الرقم أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
+  "That's much more than you've ever lifted. Is there a digit too many, or a decimal point missing?":
+    'هذا الوزن أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "That's far more reps than usual. Is there a digit too many?":
     'عدد التكرارات أكبر بكثير من المعتاد. هل فيه رقم زائد؟',
   'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوجرام.',
@@ -165,10 +165,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
     'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'No easier exercise fits. Use less weight, or do fewer reps.':
-    'لا يوجد هنا ما هو أسهل. خفّف الوزن أو قلّل التكرارات.',
-  'No easier exercise fits. Cut the reps or the time.': 'لا يوجد هنا ما هو أسهل. قلّل التكرارات أو المدة.',
+    'لا يوجد هنا تمرين أسهل. خفّف الوزن أو قلّل التكرارات.',
+  'No easier exercise fits. Reduce the reps or the time.': 'لا يوجد هنا ما هو أسهل. قلّل التكرارات أو المدة.',
   'No harder exercise fits. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
-  'No harder exercise fits. Add reps or time.': 'لا يوجد هنا ما هو أصعب. زد التكرارات أو المدة.',
+  'No harder exercise fits. Add reps or time.': 'لا يوجد هنا تمرين أصعب. زد التكرارات أو المدة.',
   'No other exercise is gentler on the part that hurts. Leave this one out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
@@ -177,7 +177,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Just leave it out': 'أزله دون بديل',
   "Which equipment isn't here?": 'أي الأجهزة غير موجود هنا؟',
   "We'll remove what you chose from this place's equipment, and your plans here will do without it.":
-    'سنزيل ما اخترته من أجهزة هذا المكان، وستستغني خطتك هنا عنه.',
+    'سنزيل ما اخترته من أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
@@ -191,15 +191,15 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   " That's the usual weight; check that your bar weighs the same.":
     ' هذا هو الوزن المعتاد؛ تأكد من أن البار لديك بالوزن نفسه.',
   'You do this exercise one side at a time, and log each side separately.':
-    'تؤدي هذا التمرين جانبًا بعد جانب، وتسجّل كل جانب على حدة.',
+    'تؤدي هذا التمرين لكل جانب على حدة، وتسجّل كل جانب وحده.',
   'Plates per side': 'الأقراص لكل جانب',
   'The note stays on this phone, and you see it every time you do this exercise.':
     'تبقى الملاحظة على هذا الهاتف، وتراها كلما أديت هذا التمرين.',
   'No exercises match your search and filters.': 'لا تمارين تطابق هذا البحث وخيارات التصفية.',
   'How much time do you have left?': 'كم بقي لديك من الوقت؟',
-  'We cut what matters least first. Two or three sets of a few exercises are better than one set of every exercise.':
+  'We start by cutting what matters least. Two or three sets of a few exercises are better than one set of every exercise.':
     'نزيل الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',
-  'Your workout may still take a little longer.': 'قد يستغرق التمرين مع ذلك وقتًا أطول قليلًا.',
+  'Your workout may still take a little longer.': 'قد يتجاوز التمرين مع ذلك الوقت المحدد قليلًا.',
   'e.g. slept 4 h, had a busy day, left knee a bit sore':
     'مثلًا: نوم ٤ ساعات، يوم مزدحم، ركبتي اليسرى تؤلمني قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
@@ -207,7 +207,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Skip this set': 'تخطَّ هذه المجموعة',
   'All sets are logged or skipped.': 'لم تبقَ مجموعات: سجّلتها أو تخطيتها كلها.',
   'Say: “10 reps at 30”': 'قل: «١٠ تكرارات بوزن ٣٠»',
-  'Paired exercises for different muscles into supersets. The others stay as they are.':
+  'We paired exercises for different muscles into supersets. The others stay as they are.':
     'جُمعت تمارين لعضلات مختلفة في مجموعات مزدوجة. بقية التمارين كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
   'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.':
@@ -237,14 +237,14 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
   'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
-  "If something is taken, you'll find what to do instead beside the exercise.":
-    'إن كان جهاز مشغولًا، فستجد بديله عند التمرين.',
+  'If equipment is taken, look beside the exercise for what to do instead.':
+    'إن كان أحد الأجهزة مشغولًا، فستجد بديله عند التمرين.',
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
-  'As many as you just did. If that was too heavy, use less weight.':
+  'As many reps as you just did. If the weight was too heavy, use less.':
     'بعدد ما أديته الآن. إن كان الوزن ثقيلًا، فخفّفه.',
   'As many as you just did. If that was too hard, swap the exercise.':
-    'بعدد ما أديته الآن. إن كان التمرين صعبًا، فاستبدله.',
-  'Fewer reps than that today, so more weight.': 'تكرارات اليوم أقل منها، لذلك الوزن أكبر.',
+    'كرر العدد الذي أديته الآن. إن كان التمرين صعبًا، فاستبدله.',
+  'Fewer reps than that today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift a little more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر قليلًا.',
@@ -262,8 +262,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Not sure how? Tap the exercise's name. “Countdown” counts the time for you. When you're done, tap ✓.":
     'كيف تؤدي الحركة؟ اضغط على اسمها. «عد تنازلي» يحسب لك الوقت. عندما تنتهي اضغط ✓.',
   'Countdown: {time}': 'عد تنازلي: {time}',
-  "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.":
-    'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
+  "Not sure how? Tap the exercise's name. When you're done, change the number if you did more or less, then tap ✓.":
+    'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
   'Bored of it': 'مللت منه',
@@ -303,8 +303,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the top': 'توقف {value1} ث في أعلى الحركة',
   'Arrange & adjust': 'رتّب واضبط',
   'Is it just too heavy? Lower the weight in the set instead.':
-    'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل.',
-  'If the equipment is taken': 'إن كان مشغولًا',
+    'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل التمرين.',
+  'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game makes your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
@@ -336,4 +336,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Bar close to shins, shoulders over the bar at the start':
     'البار قريب من الساقين، والكتفان فوق البار في البداية',
   'up fast': 'اصعد بسرعة',
+  '15 seconds less': 'أنقص {value1} ثانية',
+  'Start again': 'من البداية',
+  "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.":
+    'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
+  'As many as you just did. If that was too heavy, use less weight.':
+    'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
+  "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({value1} {value2}). Your first set shows us the right weight.":
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
 };

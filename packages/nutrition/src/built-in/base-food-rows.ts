@@ -113,7 +113,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     state: 'raw',
     ar: 'صدر فراخ ني (فيليه)',
     en: 'Chicken breast, skinless boneless, raw',
-    aliases: ['فراخ ني', 'raw chicken'],
+    aliases: ['فراخ نيّة', 'raw chicken'],
     fdcId: 171077,
     usdaName: 'Chicken, broiler or fryers, breast, skinless, boneless, meat only, raw',
     per100g: [120, 22.5, 0, 2.62, 0, 45],

@@ -408,7 +408,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: [],
     instructions: [
       {
-        ar: 'قدّم السمك مع الرز، وحط عصير الليمون على الطماطم والخيار المقطّعين.',
+        ar: 'حط عصير الليمون على الطماطم والخيار المقطّعين، وقدّمهم مع السمك والرز.',
         en: 'Serve the fish with the rice, and pour the lemon juice over the chopped tomato and cucumber.',
       },
     ],

@@ -150,7 +150,7 @@ export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<Locali
   { ar: 'كورة تنس ≈ ١٠٠ جم رز مطبوخ', en: 'A tennis ball ≈ 100 g of cooked rice' },
   { ar: 'ماوس الكمبيوتر ≈ بطاطساية متوسطة (≈ ١٥٠ جم)', en: 'A computer mouse ≈ a medium potato (≈ 150 g)' },
   {
-    ar: 'كورة جولف ≈ معلقتين أكل زبدة فول سوداني أو طحينة',
+    ar: 'كورة جولف ≈ معلقتين كبار زبدة فول سوداني أو طحينة',
     en: 'A golf ball ≈ 2 tablespoons of peanut butter or tahini',
   },
   { ar: 'علبة كبريت صغيرة ≈ ٣٠ جم جبنة', en: 'A small matchbox ≈ 30 g of cheese' },

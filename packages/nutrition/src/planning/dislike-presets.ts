@@ -13,7 +13,7 @@ export const DISLIKE_PRESETS: readonly DislikePreset[] = Object.freeze([
   { id: 'eggplant', ar: 'بتنجان', en: 'Eggplant' },
   { id: 'okra', ar: 'بامية', en: 'Okra' },
   { id: 'molokhia', ar: 'ملوخية', en: 'Molokhia' },
-  { id: 'mushroom', ar: 'مشروم', en: 'Mushroom' },
+  { id: 'mushroom', ar: 'مشروم', en: 'Mushrooms' },
   { id: 'spicy', ar: 'حار', en: 'Spicy' },
   { id: 'onion', ar: 'بصل', en: 'Onion' },
   { id: 'garlic', ar: 'توم', en: 'Garlic' },

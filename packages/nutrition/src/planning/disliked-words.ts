@@ -54,9 +54,9 @@ const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
   ['spicy', { words: ['spicy', 'حار', 'شطه', 'harissa', 'chili'] }],
   ['lamb', { words: ['lamb', 'mutton', 'ضاني', 'خروف'] }],
   ['beef', { words: ['beef', 'لحم بقري', 'كندوز'] }],
-  ['okra', { words: ['okra', 'باميه', 'bamya'] }],
+  ['okra', { words: ['okra', 'بامية', 'bamya'] }],
   ['molokhia', { words: ['molokhia', 'ملوخيه'] }],
-  ['dairy', { allergen: 'milk', words: ['milk', 'لبن', 'حليب', 'cheese', 'جبنه'] }],
+  ['dairy', { allergen: 'milk', words: ['milk', 'لبن', 'لبن', 'cheese', 'جبنه'] }],
   ['egg', { allergen: 'egg', words: ['egg', 'بيض'] }],
   ['pork', { words: ['pork', 'خنزير', 'bacon', 'ham'] }],
 ]);

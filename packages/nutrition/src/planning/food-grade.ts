@@ -58,7 +58,7 @@ const LAST_STEP: Step = {
   grade: 'E',
   maxScore: Number.POSITIVE_INFINITY,
   frequency: 'rarely',
-  label: { ar: 'كُل منه نادراً', en: 'Eat rarely' },
+  label: { ar: 'خلّيه كل فين وفين', en: 'Eat rarely' },
 };
 
 const MAX_REASONS = 4;

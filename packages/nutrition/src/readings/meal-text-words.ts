@@ -100,7 +100,7 @@ export const PARTS_OF_A_WHOLE: ReadonlyMap<string, string> = new Map(
     'فرخه مشويه',
     'فرخ مشويه',
     'فرخه مشوي',
-    'فراخ مشوي',
+    'فراخ مشوية',
     'chicken',
     'grilled chicken',
   ].map((said) => [said, 'فراخ مشويه']),

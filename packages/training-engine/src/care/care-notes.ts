@@ -23,7 +23,7 @@ const NOTES = {
   },
   armSymptoms: {
     ar: 'وقّف لو الألم نزل لدراعك أو حسيت بتنميل في إيدك.',
-    en: 'Stop if pain travels down your arm or your hand tingles.',
+    en: 'Stop if pain travels down your arm, or if your hand tingles.',
   },
   support: {
     ar: 'اسند على حيطة أو ضهر كرسي عشان التوازن.',
@@ -55,11 +55,11 @@ const NOTES = {
   },
   armEase: {
     ar: 'علامة كويسة: ألم الدراع بيرجع ناحية الرقبة. وقّف لو نزل في إيدك أكتر.',
-    en: 'Good sign: arm pain that moves up towards your neck. Stop if it spreads further into your hand.',
+    en: 'Good sign: arm pain that moves up towards your neck. Stop if it spreads down towards your hand.',
   },
   nerveGentle: {
     ar: 'حركة هادية للعصب، مش إطالة. عادي تحس بشكشكة خفيفة أو شد يروح في ثواني، ولو ما راحش صغّر الحركة.',
-    en: 'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
+    en: 'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make the movement smaller.',
   },
   walkBreaks: {
     ar: 'امشي لحد ما رجلك تبدأ تتقل، وبعدها اقعد أو ميّل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
@@ -75,7 +75,7 @@ const NOTES = {
   },
   strainGentle: {
     ar: 'الشد الخفيف عادي. لو الألم حاد، أو زي اللي حسيته وقت الإصابة، وقّف التمرين.',
-    en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If it stays, stop.',
+    en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.',
   },
   ribsDown: {
     ar: 'نزّل ضلوعك ودخّل حوضك لجوه شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
@@ -90,7 +90,7 @@ const NOTES = {
     en: "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.",
   },
   bladesFlat: {
-    ar: 'خلّي لوحي كتفك لازقين في ضلوعك، ولما يبدأوا يبعدوا عنها هدّي سرعتك.',
+    ar: 'خلّي لوحين كتافك لازقين في ضلوعك، ولما يبدأوا يبعدوا عنها هدّي سرعتك.',
     en: 'Keep your shoulder blades flat against your ribs, and slow down where they lift off.',
   },
   bothSides: {

@@ -44,7 +44,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.',
       },
       {
-        ar: 'وجع خفيف لحد ٣ من ١٠ وبيهدى خلال يوم ده عادي. لو الألم حاد أو بيزيد أو بينتشر، خفّف الحركة أو وقّف.',
+        ar: 'عادي تحس بوجع خفيف لحد ٣ من ١٠ وبيهدى خلال يوم. لو الألم حاد أو بيزيد أو بينتشر، خفّف الحركة أو وقّف.',
         en: 'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.',
       },
       {
@@ -60,7 +60,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'تعمل إيه لما الألم يزيد', en: 'What to do when the pain gets worse' },
     paragraphs: [
       {
-        ar: 'طبيعي الألم يزيد من وقت للتاني، وده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من الرقدة في السرير: مشي قصير وأسهل التمارين.',
+        ar: 'طبيعي الألم يزيد من وقت للتاني، وده مش معناه إنك رجعت للأول. الحركة الخفيفة، زي مشي قصير وأسهل التمارين، بتفيد أكتر من الرقدة في السرير.',
         en: "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.",
       },
       {
@@ -85,7 +85,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'خلّي جلساتك قد بعض تقريباً، وزوّدها شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
-        en: 'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.',
+        en: 'Keep the sessions within a week about the same size, and do a little more from week to week as long as the pain stays low. The care stages work this way.',
       },
     ],
   },
@@ -101,7 +101,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'احجز كشف في أقرب وقت لو الألم بيزيد، أو بيصحّيك كل ليلة، أو بدأ بعد وقعة أو خبطة، أو معاه سخونية أو نزول في الوزن من غير سبب.',
-        en: 'See a doctor soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.',
+        en: 'See a doctor soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or unexplained weight loss.',
       },
       {
         ar: 'لو مفيش تحسن بعد حوالي ٦ أسابيع جلسات منتظمة، خلّي دكتور أو أخصائي علاج طبيعي يكشف عليك. هنفكّرك لما الوقت ييجي.',
@@ -142,7 +142,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     paragraphs: [
       {
         ar: 'تمارين التوازن والقوة مرتين أو تلاتة في الأسبوع بتقلل الوقعات. خلّي جنبك حيطة أو كرسي ثابت تمسك فيه.',
-        en: 'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.',
+        en: 'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold on to.',
       },
       {
         ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل. ركّب مقابض في الحمام وحط فيه دوّاسة مش بتزحلق، والبس جزمة ماسكة في رجلك.',
@@ -163,18 +163,18 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     areas: [],
     forAdaptive: true,
     reviewers: ['physiotherapist', 'occupational_therapist'],
-    title: { ar: 'التمرين مع حركة محدودة', en: 'Training with limited movement' },
+    title: { ar: 'التمرين لو حركتك محدودة', en: 'Training with limited movement' },
     paragraphs: [
       {
         ar: 'بنشيل التمارين اللي فيها حاجة قلت إنها مش مناسبة ليك، زي الوقوف أو تمارين الأرض أو النط أو استخدام الإيدين الاتنين.',
         en: "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.",
       },
       {
-        ar: 'التمارين اللي على ناحية واحدة بتمرّن الناحية اللي بتقدر تستخدمها بس. ده مفيد في حد ذاته، فما تجبرش الناحية التانية تلحقها.',
+        ar: 'التمارين اللي على ناحية واحدة بتمرّن بس الناحية اللي بتقدر تستخدمها. ده مفيد لوحده، فما تجبرش الناحية التانية تلحقها.',
         en: "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.",
       },
       {
-        ar: 'على الكرسي المتحرك: شد الفرامل، وخليك على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',
+        ar: 'على الكرسي المتحرك: خليك على أرض مستوية، وشد الفرامل، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',
         en: "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.",
       },
       {

@@ -17,7 +17,7 @@ export type CareRedFlag = {
 };
 
 const CALF_CLOT: LocalizedText = {
-  ar: 'سمانتك بتوجعك ووارمة ودافية، خصوصاً بعد سفر أو رقدة في السرير.',
+  ar: 'سمانتك بتوجعك ووارمة وسخنة، خصوصاً بعد سفر أو رقدة في السرير.',
   en: 'Your calf is painful, swollen and warm, especially after travel or time in bed.',
 };
 
@@ -46,7 +46,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'general',
     level: 'doctor',
     text: {
-      ar: 'أغمى عليك أو جالك دوخة شديدة الفترة اللي فاتت.',
+      ar: 'أغمى عليك أو جاتلك دوخة شديدة الفترة اللي فاتت.',
       en: "You've fainted or had severe dizzy spells recently.",
     },
   },
@@ -55,7 +55,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'general',
     level: 'doctor',
     text: {
-      ar: 'عندك سخونية، أو تعب عام مع الألم.',
+      ar: 'مع الألم عندك سخونية، أو جسمك كله تعبان.',
       en: 'You have a fever, or you feel generally unwell along with the pain.',
     },
   },
@@ -65,7 +65,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'عملت عملية في آخر ٦ أسابيع والجرّاح لسه ما وافقش إنك تتمرن.',
-      en: "You've had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.",
+      en: "You've had an operation in the last 6 weeks, and your surgeon hasn't yet said you can exercise.",
     },
   },
   {
@@ -116,7 +116,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'جالك سرطان قبل كده، أو وزنك بينزل من غير سبب.',
-      en: "You've had cancer, or you're losing weight without a reason.",
+      en: "You've had cancer, or you're losing weight for no clear reason.",
     },
   },
   {
@@ -169,8 +169,8 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['ab_separation'],
     level: 'emergency',
     text: {
-      ar: 'عندك بروز فتق ناشف أو بيوجع جداً أو مش بيرجع لجوه، أو الجلد فوقه أحمر أو غامق.',
-      en: "You have a hernia bulge that is hard, very painful or won't go back in, or has red or dark skin over it.",
+      ar: 'عندك فتق ناشف أو بيوجع جداً أو مش بيرجع لجوه، أو الجلد فوقه أحمر أو غامق.',
+      en: "You have a hernia bulge that is hard or very painful, won't go back in, or has red or dark skin over it.",
     },
   },
   {
@@ -283,7 +283,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بعد ما ركبتك اتلوت أو اتصابت، بقت بتعلّق أو بتخونك، أو ورمت بسرعة.',
-      en: "After a twist or injury your knee gets stuck or suddenly can't hold you, or it swelled quickly.",
+      en: "After a twist or injury, your knee swelled quickly, gets stuck or suddenly can't hold you.",
     },
   },
   {
@@ -305,7 +305,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بعد التواء في الكاحل، مش قادر تمشي ٤ خطوات، أو عضمة الكاحل بتوجع جداً لما تدوس عليها بإيدك.',
-      en: "After an ankle sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.",
+      en: "You've sprained your ankle and can't walk 4 steps, or the ankle bone hurts a lot when you press it.",
     },
   },
   { id: 'calf_clot', area: 'ankle_foot', also: ['thigh'], level: 'emergency', text: CALF_CLOT },
@@ -314,8 +314,8 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'ankle_foot',
     level: 'doctor',
     text: {
-      ar: 'قدمك منمّلة وعندك سكر، أو فيها جرح مش بيلم، أو لونها اتغيّر.',
-      en: "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.",
+      ar: 'قدمك لونها اتغيّر، أو فيها جرح مش بيلم، أو منمّلة وعندك سكر.',
+      en: "You have diabetes and a numb foot, or your foot has a wound that won't heal or has changed colour.",
     },
   },
   {
@@ -420,8 +420,8 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'jaw',
     level: 'emergency',
     text: {
-      ar: 'فكك بيوجعك لما تعمل مجهود زي طلوع السلّم، أو بيوجعك ومعاه ألم في الصدر أو عرق أو ضيق نفس.',
-      en: 'Your jaw hurts when you make an effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.',
+      ar: 'عندك ألم في الفك لما تعمل مجهود زي طلوع السلّم، أو ألم في الفك ومعاه ألم في الصدر أو عرق أو ضيق نفس.',
+      en: 'Your jaw hurts during physical effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.',
     },
   },
   {
@@ -466,7 +466,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'wrist_hand',
     level: 'doctor',
     text: {
-      ar: 'بعد ما وقعت على إيدك، قاعدة إبهامك بتوجع لما تدوس عليها.',
+      ar: 'بعد ما وقعت على إيدك، أول إبهامك عند الرسغ بيوجع لما تدوس عليه.',
       en: 'After a fall on your hand, the base of your thumb hurts when you press it.',
     },
   },
@@ -475,7 +475,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'wrist_hand',
     level: 'doctor',
     text: {
-      ar: 'إبهامك والصوابع اللي جنبه منمّلين على طول، أو العضلة اللي عند قاعدته بقت أرفع.',
+      ar: 'إبهامك والصوابع اللي جنبه منمّلين على طول، أو العضلة اللي عند قاعدة إبهامك بقت أرفع.',
       en: 'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.',
     },
   },
@@ -495,7 +495,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'حسيت بطقّة مفاجئة قدام كوعك وظهرت كدمة، ومن ساعتها تني الكوع ضعيف.',
-      en: 'You felt a sudden pop at the front of your elbow with bruising, and bending it has been weak since.',
+      en: "You felt a sudden pop at the front of your elbow, with bruising, and you've had less strength to bend it since.",
     },
   },
   {
@@ -514,7 +514,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     isPast: true,
     text: {
       ar: 'الألم بدأ بعد وقعة على المؤخرة أو حادثة.',
-      en: 'Your pain began after a fall onto your buttocks or an accident.',
+      en: 'Your pain began after an accident or a fall onto your buttocks.',
     },
   },
   {
@@ -578,7 +578,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['uneven_posture'],
     level: 'doctor',
     text: {
-      ar: 'عندك حدبة أو انحناء جديد أو بيزيد بسرعة، أو طولك قلّ ٣ سم أو أكتر، أو جالك ألم مفاجئ في نص ضهرك بعد كحة أو حركة بسيطة.',
+      ar: 'ضهرك فيه حدبة أو انحناء جديد أو بيزيد بسرعة، أو طولك قلّ ٣ سم أو أكتر، أو جالك ألم مفاجئ في نص ضهرك بعد كحة أو حركة بسيطة.',
       en: "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.",
     },
   },
@@ -606,7 +606,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'لوح كتفك بدأ يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو تحت الباط)، أو دراعك مش بيترفع لفوق للآخر.',
-      en: "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.",
+      en: "Your shoulder blade suddenly began to stick out (after an injury, an illness, or surgery of the neck, chest or armpit), or you can't lift your arm fully overhead.",
     },
   },
   {

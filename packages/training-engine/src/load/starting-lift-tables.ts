@@ -102,7 +102,7 @@ export const STARTING_LIFT_RECENCY_DAYS: Readonly<Record<StartingLift['recency']
 /** Why a load was suggested that comes from a starting lift. */
 export const STARTING_LIFT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   LOAD_FROM_SELF_REPORT: {
-    ar: 'حسبنا الوزن ده من اللي كتبته في البداية، أخف شوية للاحتياط. عدّله بعد أول مجموعة.',
+    ar: 'حسبنا الوزن ده من اللي كتبته في البداية، وخلّيناه أخف شوية للاحتياط. عدّله بعد أول مجموعة.',
     en: 'Based on the weight you entered at setup, a little lighter to be safe. Adjust it after the first set.',
   },
   LOAD_ESTIMATED_FROM_SELF_REPORT: {

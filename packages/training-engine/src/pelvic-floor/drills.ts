@@ -41,7 +41,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Sit up straight, lie down or stand, with an empty bladder.',
       },
       {
-        ar: 'شد العضلات اللي بتمنع البول والريح، وارفعها لفوق ولجوه.',
+        ar: 'شد العضلات اللي بتحبس بيها البول والغازات، وارفعها لفوق ولجوه.',
         en: 'Squeeze the muscles that hold back urine and gas, and lift them up and in.',
       },
       {
@@ -60,7 +60,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
     steps: [
       {
         ar: 'نفس وضع الشدّة الطويلة، والمثانة فاضية.',
-        en: 'Take the same position as for the long hold, with an empty bladder.',
+        en: 'Empty your bladder, then take the same position as for the long hold.',
       },
       {
         ar: 'شد وارفع بسرعة حوالي ثانية، وبعدها سيب عضلاتك ترتاح فوراً.',
@@ -73,7 +73,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
     ],
     cue: {
       ar: 'إنك ترخي عضلاتك خالص مهم زي الشدّة بالظبط.',
-      en: 'Letting go fully counts as much as the squeeze.',
+      en: 'A full release counts as much as the squeeze.',
     },
   },
   {

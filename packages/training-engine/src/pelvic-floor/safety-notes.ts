@@ -28,7 +28,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'everyone',
     for: 'all',
     text: {
-      ar: 'مش قادر تتبوّل خالص: روح الطوارئ دلوقتي.',
+      ar: 'لو مش قادر تتبوّل خالص، روح الطوارئ دلوقتي.',
       en: "You can't pass urine at all: go to emergency care now.",
     },
   },
@@ -56,7 +56,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     for: ['postnatal', 'leaks'],
     text: {
       ar: 'إحساس بتقل أو حاجة نازلة أو بارزة في المهبل: اسألي دكتورة أو أخصائية قاع الحوض.',
-      en: 'A heavy or pulling-down feeling, or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.',
+      en: 'A heavy or dragging feeling, or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.',
     },
   },
   {

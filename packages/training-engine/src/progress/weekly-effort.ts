@@ -78,7 +78,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
   },
   veryHard: {
     ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة لتلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر بس في آخر مجموعة من تمرين صغير زي الباي.',
-    en: 'In {p}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go that far only in the last set of a small exercise, such as a biceps curl.',
+    en: 'In {p}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.',
   },
   tooEasy: {
     ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف وانت لسه قادر على عدّة لتلاتة، أو زوّد الوزن.',
@@ -86,7 +86,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
   },
   onTarget: {
     ar: 'في {p}٪ من مجموعاتك بتقف قريب كفاية من آخر عدّة تقدر عليها. ده المطلوب.',
-    en: "In {p}% of your sets you stop close enough to your last possible rep. That's the target.",
+    en: "You're on target: in {p}% of your sets you stop close enough to your last possible rep.",
   },
 };
 

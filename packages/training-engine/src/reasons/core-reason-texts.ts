@@ -4,7 +4,7 @@ import { PREGNANCY_ADVICE } from '../care/care-texts';
 /** Why plans, loads and notices are as they are, by code. Braces name the arguments of a token. */
 export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   READINESS_IS_ESTIMATE: {
-    ar: 'الجاهزية تقدير من التمارين اللي سجّلتها، مش قياس للاستشفاء.',
+    ar: 'الجاهزية تقدير من التمارين اللي سجّلتها، مش قياس لراحة عضلاتك.',
     en: 'Readiness is an estimate from your logged training, not a measurement of recovery.',
   },
   REST_REQUESTED_OR_RECOMMENDED: {
@@ -16,7 +16,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.',
   },
   PLAN_REPEATED: {
-    ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع قبل كده، بأوزانك. أول ما النت يشتغل هتوصلك.',
+    ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع فات، بأوزانك. أول ما النت يشتغل هتوصلك.',
     en: "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.",
   },
   TODAY_DURATION_OVERRIDE: {
@@ -25,7 +25,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   POOR_SLEEP_EXTRA_RESERVE: {
     ar: 'نومك كان وحش: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة.',
-    en: 'You slept badly: on heavy lifts, stop one rep earlier than usual.',
+    en: 'You slept badly, so stop one rep earlier than usual on heavy lifts.',
   },
   LOW_ENERGY_EXTRA_RESERVE: {
     ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة.',
@@ -94,7 +94,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARE_AREAS_PROTECTED: {
     ar: 'وضع العناية شغّال، فالحركات اللي ممكن تتعب المنطقة اللي بتراعيها مش في الخطة.',
-    en: 'Care mode is on, so movements that may strain the area you look after are left out.',
+    en: "Care mode is on, so we leave out movements that may strain the area you're looking after.",
   },
   CARE_AREA_WORKS_EASY: {
     ar: 'التمرين ده بيشغّل منطقة اخترتها في وضع العناية: خلّيه سهل، ووقّف وانت لسه قادر على {rir} كمان على الأقل.',
@@ -106,10 +106,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CHAIR_STRENGTH: {
     ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، ووقّف وانت لسه قادر على ٣ عدّات.',
-    en: 'Strength exercises while you sit or hold a chair. Stop 3 reps before your limit.',
+    en: 'Strength exercises while you sit or hold on to a chair. Stop 3 reps before your limit.',
   },
   INJURY_REGION_PROTECTED: {
-    ar: 'مش هنحمّل على المكان اللي بيوجعك طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
+    ar: 'طول المدة اللي اتفقنا عليها، مش هنحمّل على المكان اللي بيوجعك. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
     en: "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.",
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,
@@ -167,7 +167,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FOCUS_MUSCLE_ADJUSTMENT: {
     ar: 'العضلة اللي بتركّز عليها بتيجي الأول، بمجموعات أكتر ومرات أكتر في الأسبوع.',
-    en: 'This is your focus muscle: it comes first, with more sets and more often each week.',
+    en: 'This is your focus muscle: you train it first, with more sets, and more often each week.',
   },
   LAGGING_MUSCLE_ADJUSTMENT: {
     ar: 'العضلة دي متأخرة عن الباقي، فبتيجي الأول، بمجموعات أكتر وتمرين مختلف.',
@@ -178,12 +178,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Less work for the muscle you asked to train less.',
   },
   PERIODIZATION_WEEK: {
-    ar: 'انت في مرحلة تمرين، والمجهود بيزيد شوية كل أسبوع.',
+    ar: 'انت في مرحلة من برنامجك، والمجهود بيزيد شوية كل أسبوع.',
     en: "You're in a training block: the effort goes up a little each week.",
   },
   PERIODIZATION_DELOAD_WEEK: {
     ar: 'أسبوع تخفيف: مجموعات أقل وأوزان أخف عشان جسمك يرتاح.',
-    en: 'A lighter week: fewer sets and lighter weights, so that you recover.',
+    en: 'A lighter week: fewer sets and lighter weights, so you can recover.',
   },
   UNDULATION_HEAVY_DAY: {
     ar: 'يوم تقيل للتمرين ده: عدّات أقل ووزن أكتر.',
@@ -203,7 +203,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   ADAPTATION_RECOVERY: {
     ar: 'الأداء نزل، فقلّلنا المجموعات قبل ما نزوّد أي حاجة.',
-    en: 'Your strength has dropped, so you do fewer sets before we ask more of you.',
+    en: 'Your strength has dropped, so you do fewer sets for a while before we ask more of you.',
   },
   NOT_ENOUGH_COMPARABLE_DATA: {
     ar: 'محتاجين شوية تمارين كمان نقارن بيها قبل ما نغيّر الخطة.',
@@ -230,7 +230,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The weight comes from your own log of this exercise.',
   },
   LOAD_ESTIMATED_FROM_RELATED: {
-    ar: 'قدّرنا الوزن من تمرين مشابه سجّلته، وأخف شوية للأمان. عدّله بعد أول مجموعة.',
+    ar: 'قدّرنا الوزن من تمرين مشابه سجّلته، وخلّيناه أخف شوية للأمان. عدّله بعد أول مجموعة.',
     en: 'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.',
   },
   LOAD_STARTING_ESTIMATE: {
@@ -255,7 +255,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_FROM_OTHER_REP_DAY: {
     ar: 'قدّرنا الوزن من يوم تاني بتعمل فيه نفس التمرين بعدّات مختلفة. عدّله لو مش مظبوط.',
-    en: 'We estimated this weight from another day, when you do this lift with different reps. Change it if it feels wrong.',
+    en: 'We estimated this weight from another day in your plan, where you do this lift for different reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {
     ar: 'أسبوع تخفيف: الوزن أخف بـ{percent}٪، وبتوقّف كل مجموعة بدري. عدّله بعد أول مجموعة.',
@@ -278,7 +278,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The last set was easy, so the next one is a little heavier.',
   },
   TARGET_REPS_REPEATED_EFFORT_NOT_LOGGED: {
-    ar: 'وصلت لأعلى عدّات مطلوبة مرتين، فالوزن زاد خطوة صغيرة. سجّل مجهود كل مجموعة عشان الاقتراح يبقى أدق.',
+    ar: 'وصلت مرتين لأعلى عدّات مطلوبة، فالوزن زاد خطوة صغيرة. سجّل مجهود كل مجموعة عشان الاقتراح يبقى أدق.',
     en: 'Twice you did the most reps we ask for, so the weight goes up one small step. Rate your sets for better suggestions.',
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
@@ -286,12 +286,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Twice you did fewer reps than planned, so the weight drops by about 10%, and you build up again.',
   },
   BAND_TOO_STRONG: {
-    ar: 'الأستيك ده تقيل عليك وعدّاتك معاه قليلة. خد واحد أخف، أو شدّه أقل.',
+    ar: 'الأستيك ده تقيل عليك وعدّاتك معاه قليلة. شدّه أقل، أو خد واحد أخف.',
     en: 'You managed only a few reps with your band. Use a lighter one, or stretch it less.',
   },
   BAND_HELPS_TOO_LITTLE: {
     ar: 'عدّاتك مع الأستيك ده لسه قليلة. خد واحد أتقل، هيساعدك أكتر.',
-    en: 'You managed only a few reps with your band. Use a heavier one: it helps you more.',
+    en: 'You managed only a few reps with your band. Use a thicker one: it helps you more.',
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {
     ar: 'آخر كام مرة مجموعاتك كانت أصعب من المطلوب، فنزّلنا الوزن شوية.',
@@ -302,12 +302,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Keep the weight, and add a rep if it feels comfortable.',
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
-    ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، من غير ما توصل للفشل. فزوّدنا الوزن.',
+    ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، من غير ما توصل لآخرك. فزوّدنا الوزن.',
     en: 'Your last sets show that you can lift the next weight about {reps} times without going all out, so you go up to that weight.',
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
     ar: 'عملت العدّات الزيادة، فالنهارده تطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
-    en: "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.",
+    en: "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard as last time.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
     ar: 'الوزن الجاي هنا فرقه كبير، فبنزوّد العدّات الأول، وبعدها الوزن أول ما تبقى جاهز ليه.',
@@ -315,7 +315,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INCREMENT_TOO_LARGE: {
     ar: 'حتى أقل زيادة في وزن التمرين كبيرة عليك دلوقتي. خليك على نفس الوزن والعدّات.',
-    en: 'Even the smallest step up would be too big right now. Keep the weight and the number of reps.',
+    en: 'Even the smallest step up would be too big right now. Keep the same weight and number of reps.',
   },
   REP_TARGET_MAX_REACHED: {
     ar: 'وصلت لأعلى عدّات مطلوبة. خليك عليها لحد ما يبقى عندك وزن أتقل بحاجة بسيطة.',
@@ -330,7 +330,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Rep check (optional): on the last set, go on with good form until you could only do {rir} more. It updates your estimated max without one very heavy rep.',
   },
   REP_MAX_CHECK_OFFERED: {
-    ar: 'النهارده فيه اختبار عدّات اختياري في تمرين أساسي، بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
+    ar: 'النهارده فيه اختبار عدّات اختياري في تمرين أساسي، بيحدّث أقصى وزن متوقع ليك من غير ما ترفعه فعلاً.',
     en: 'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.',
   },
   HOLD_LOAD_UP: {
@@ -359,7 +359,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_SKILL_PRACTICE: {
     ar: 'تدريب مهارة: ثبات مظبوط بس، ووقّف قبل ما الأداء يبوظ بحوالي ثانيتين.',
-    en: 'Skill practice: hold only with good form, and stop about 2 s before your form breaks.',
+    en: 'Skill practice: hold only with good form, and stop about 2 seconds before your form breaks down.',
   },
   CALI_LEVEL_UP: {
     ar: 'وصلت للهدف في {fromAr}، فطلعت مستوى: {toAr}.',
@@ -382,11 +382,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Slow lowering: 4–5 seconds on every rep.',
   },
   CALI_FIRST_ECCENTRIC_SORENESS: {
-    ar: 'أول مرة في مستوى النزول البطيء ده: مجموعات أقل، وتوقّع تكسير يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
+    ar: 'أول مرة في مستوى النزول البطيء ده: مجموعات أقل، وتوقّع عضلاتك توجعك يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
     en: "First time on this slow-lowering level: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.",
   },
   CALI_STRAIGHT_ARM: {
-    ar: 'تمرين ودراعاتك مفرودة: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو كتفك من قدام وجعك.',
+    ar: 'في التمرين ده دراعاتك مفرودة، والأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو كتفك من قدام وجعك.',
     en: 'Straight-arm work: tendons get stronger more slowly than muscles, so hold only a little longer each time. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {
@@ -400,7 +400,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_SKILL_RESTED: {
     ar: 'فيه مهارة متأجلة النهارده عشان عضلاتها لسه متكسّرة أو تعبانة.',
-    en: 'A skill is skipped today because its muscles are still sore or tired.',
+    en: 'A skill is skipped today because the muscles it needs are still sore or tired.',
   },
   CALI_LADDER_TOP: {
     ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات. وللعقلة والمتوازي ممكن تشغّل الأوزان الإضافية في «إعدادات الكالستنكس».',
@@ -428,7 +428,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SLOWER_REPS_UNTIL_NEXT_LOAD: {
     ar: 'الوزن الجاي أتقل بكتير. لحد ما تقدر عليه، خلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
-    en: "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for one.",
+    en: "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for 1.",
   },
   TRY_HARDER_VARIATION: {
     ar: 'وصلت لأعلى عدّات مطلوبة؛ جرّب نسخة أصعب أو زوّد وزن.',
@@ -451,7 +451,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Gentle stretches for the muscles you just trained.',
   },
   MOBILITY_BLOCK: {
-    ar: 'جزء قصير مرونة وتوازن، زي ما اخترت في إضافات تمرينك.',
+    ar: 'جزء قصير للمرونة والتوازن، زي ما اخترت في إضافات تمرينك.',
     en: 'A little mobility and balance work, as set in your training mix.',
   },
   BALANCE_FIRST: {
@@ -475,11 +475,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Yesterday was hard, so today is easy and your body can recover.',
   },
   ENOUGH_FOR_TODAY: {
-    ar: 'هتخلّص بدري النهارده: المجموعات الزيادة مش هتجيب غير التكسير.',
+    ar: 'هتخلّص بدري النهارده: المجموعات الزيادة مش هتجيب غير وجع العضلات.',
     en: 'You finish early today: more sets would only make you sore.',
   },
   FUNCTIONAL_BLOCK: {
-    ar: 'دايرة فانكشنال قصيرة بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',
+    ar: 'سيركت فانكشنال قصير بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',
     en: "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
   },
   FUNCTIONAL_CIRCUIT: {
@@ -520,7 +520,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Stage {stage} of {of} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer each week.',
   },
   RUN_WALK_DONE: {
-    ar: 'خلّصت مراحل المشي والجري؛ دلوقتي جري متواصل بسرعة تقدر تتكلم فيها.',
+    ar: 'خلّصت مراحل المشي والجري؛ دلوقتي جري متواصل بسرعة تسمحلك تتكلم.',
     en: 'The run-walk stages are done. Now you run without walking breaks, at a pace where you can still talk.',
   },
   CARDIO_NEW_BUILD_UP: {
@@ -533,7 +533,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_AS_IN_CARE: {
     ar: 'الكارديو بدأ قد المشي اللي في جلسات العناية، وبيزيد شوية كل أسبوع طول ما مفيش وجع.',
-    en: 'At first this cardio was as long as the walks in your care sessions. It grows a little each week, unless something hurts.',
+    en: 'At first this cardio was as long as the walks in your care sessions. It gets a little longer each week, unless something hurts.',
   },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',
@@ -553,11 +553,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You logged pain last time, so today is easier. If the pain comes back, stop and try another kind of cardio.',
   },
   INTERVALS_AFTER_STEADY: {
-    ar: 'أول مرتين كارديو هادي لحد ما جسمك ياخد على المجهود، وبعدهم الفترات.',
+    ar: 'أول مرتين كارديو هادي لحد ما جسمك ياخد على المجهود، وبعدهم تمرين الفترات.',
     en: 'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.',
   },
   INTERVALS_WEEKLY_CAP: {
-    ar: 'كارديو هادي النهارده: الفترات الجامدة كفاية عليها يومين في الأسبوع (يوم واحد للمبتدئين ومن سن ٦٠)، وبينهم أيام خفيفة.',
+    ar: 'كارديو هادي النهارده: تمرين الفترات الجامد كفاية عليه يومين في الأسبوع (يوم واحد للمبتدئين ومن سن ٦٠)، وبينهم أيام خفيفة.',
     en: 'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.',
   },
   INTERVALS_EFFORT: {
@@ -577,7 +577,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Steady cardio instead of intervals, because you lift tomorrow.',
   },
   INTERVALS_LONGER: {
-    ar: 'آخر جلستين للفترات عدّوا كويس، فالجزء الجامد بقى {work} ث.',
+    ar: 'آخر جلستين إنترفال كانوا كويسين، فالجزء الجامد بقى {work} ث.',
     en: 'Your last two interval sessions went well, so the hard part is now {work} s.',
   },
   INTERVALS_SHORTER: {

@@ -127,7 +127,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'الترتيب اختياري. انضم باسم مستعار، ومش هيظهر غير عدد أيام تمرينك.',
-      en: 'The board is optional. Join under a nickname; others only see how many days you train.',
+      en: 'The board is optional. Join under a nickname; others see only how many days you train.',
     },
     primary: { ar: 'انضم باسم مستعار', en: 'Join under a nickname' },
     secondary: { ar: 'ليه؟', en: 'Why?' },

@@ -108,7 +108,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       : greeting(
           'concern',
           'ريّح المكان اللي بيوجعك النهارده. الجلسة الجاية هتبدأ بسؤال عن ألمك.',
-          'Give the part that hurts a rest today. Your next session starts with a question about your pain.',
+          'Let the painful part rest today. Your next session starts with a question about your pain.',
         );
   }
   // As he promised when it hurt.
@@ -246,7 +246,7 @@ const OF_FREE_DAY: Lines = [
     en: 'This light workout is optional. If your body wants a rest, take it.',
   },
   {
-    ar: 'النهارده يومك. شوية حركة كويسة، والراحة كويسة برضه.',
+    ar: 'النهارده يومك. لو اتحركت شوية كويس، ولو ارتحت كويس برضه.',
     en: 'The day is yours. A little movement is good, and so is rest.',
   },
   {

@@ -494,7 +494,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'compass',
         title: { ar: 'جولة مع كيفو', en: 'Tour with Kivo' },
         about: {
-          ar: 'كيفو ياخدك جولة في التطبيق في دقيقة',
+          ar: 'كيفو بياخدك جولة في التطبيق في دقيقة',
           en: 'Kivo walks you through the app in a minute',
         },
         keywords: 'شرح مساعدة جولة help tour guide',

@@ -85,10 +85,13 @@ const ENTRIES = {
     },
   },
   rir: {
-    title: { ar: 'تقف إمتى؟ يعني إيه «احتياطي»؟', en: 'When to stop, and what is “in reserve”?' },
+    title: {
+      ar: 'توقّف المجموعة إمتى؟ يعني إيه «احتياطي»؟',
+      en: 'When do I stop, and what does “in reserve” mean?',
+    },
     body: {
       ar: 'كام عدّة مظبوطة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها ٣. مش واضحة؟ سيبها فاضية.',
-      en: 'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.',
+      en: 'How many more good reps you could have done. “2 in reserve” means you stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.',
     },
   },
   e1rm: {
@@ -116,7 +119,7 @@ const ENTRIES = {
   superset: {
     title: { ar: 'ليه تمرينين من غير راحة بينهم؟', en: 'Why no rest between two exercises?' },
     body: {
-      ar: 'مجموعة من التمرين الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل واحد يشغّل عضلة تانية.',
+      ar: 'مجموعة من التمرين الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل تمرين يشغّل عضلة تانية.',
       en: 'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when they train different muscles.',
     },
   },
@@ -131,14 +134,14 @@ const ENTRIES = {
     title: { ar: 'يعني إيه ماكروز؟', en: 'What are macros?' },
     body: {
       ar: 'البروتين والكارب والدهون: سعراتك بتيجي منهم. البروتين بيبني العضل، والكارب طاقة التمرين، والهرمونات محتاجة الدهون. الأرقام تقدير للبداية، وتقدر تعدّلها.',
-      en: 'Protein, carbs and fat: your calories come from them. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.',
+      en: 'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.',
     },
   },
   targets: {
     title: { ar: 'هدف السعرات اتحسب إزاي؟', en: 'How was the calorie target set?' },
     body: {
       ar: 'بنحسبه من سنك وطولك ووزنك وحركتك وهدفك، بمعادلة معروفة وفي حدود آمنة. ده تقدير للبداية: عدّله لو وزنك مش ماشي ناحية هدفك.',
-      en: "We work it out from your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it if your weight isn't heading for your goal.",
+      en: "We work it out from your age, height, weight, activity and goal, using a standard equation and staying within safe limits. It's a starting estimate: adjust it if your weight isn't heading for your goal.",
     },
     learnMore: { href: '/nutrition-targets', label: { ar: 'أهداف الأكل', en: 'Food targets' } },
   },
@@ -161,7 +164,7 @@ const ENTRIES = {
     title: { ar: 'تمارين قاع الحوض', en: 'Pelvic floor training' },
     body: {
       ar: 'قسم منفصل واختياري: بتشد قاع الحوض وترخيه (كيجل). عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، واللي تسجّله فيه بيفضل على موبايلك.',
-      en: 'A separate, optional mode: you squeeze and relax the pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.',
+      en: 'A separate, optional mode: you squeeze and relax your pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.',
     },
   },
   careStages: {

@@ -47,7 +47,7 @@ function AiSharingControls() {
         icon="chatbubbles"
         title={text('كيفو الذكي ورسايلك', 'Smart Kivo and your messages')}
         subtitle={text(
-          'رسايلك لكيفو، وخطط الأكل، والأكل اللي عندك في البيت، لما تسأل كيفو الذكي.',
+          'لما تسأل كيفو الذكي: رسايلك ليه، وخطط الأكل، والأكل اللي عندك في البيت.',
           'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.',
         )}
       />
@@ -57,7 +57,7 @@ function AiSharingControls() {
         icon="camera"
         title={text('صور الأكل ومراجعة طريقة الأداء', 'Food photos and form check')}
         subtitle={text(
-          'الصور والفيديو بيتبعتوا للتحليل بس. سيرفرنا مش بيخزنهم، وبيحتفظ بالنتيجة بس. مزوّد الـAI ليه سياسته.',
+          'الصور والفيديو بيتبعتوا للتحليل بس. سيرفرنا مش بيخزنهم، وبيحتفظ بالنتيجة بس. مزوّد الـAI بيمشي على سياسته هو.',
           "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.",
         )}
       />

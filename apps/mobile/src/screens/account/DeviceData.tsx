@@ -21,7 +21,7 @@ export function DeviceData({ page }: { readonly page: AccountPage }) {
         title={text('بياناتك على الموبايل', 'Data on this phone')}
         detail={text(
           'تقدر تصدّر بياناتك من الموبايل من غير حساب.',
-          "You can export what's on this phone without an account.",
+          "You don't need an account to export what's on this phone.",
         )}
       />
       <TaskNotice task={page} place="local export" />

@@ -99,7 +99,7 @@ function MailSent({ page, waiting }: { readonly page: AccountPage; readonly wait
         {waiting.email}
       </Label>
       <Label subtle size={14}>
-        {text('الإيميل ما وصلش؟ بص في الـSpam.', 'No email? Look in your spam folder.')}
+        {text('الإيميل ما وصلش؟ بص في الـSpam.', "Didn't get the email? Look in your spam folder.")}
       </Label>
       <Button title={text('فتحت الرابط', 'I opened the link')} busy={page.busy} onPress={logIn} />
       <MailActions page={page} />

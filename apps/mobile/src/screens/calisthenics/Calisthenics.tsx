@@ -33,7 +33,7 @@ export function Calisthenics() {
       title={text('كالستنكس', 'Calisthenics')}
       subtitle={text(
         'تمرين بوزن جسمك: سلالم من الأسهل للأصعب، ومهارات',
-        'Bodyweight training: ladders from easy to hard, and skills',
+        'Bodyweight training: exercises from easy to hard, and skills',
       )}
     >
       <Status

@@ -9,7 +9,7 @@ export const FOCUSES: Readonly<
     label: { ar: 'قوة', en: 'Strength' },
     hint: {
       ar: 'عدّات قليلة على مستوى أصعب: أسرع طريق للمهارات.',
-      en: 'Fewer reps at a harder level: the fastest way to skills.',
+      en: 'Fewer reps at a harder level: the fastest way to new skills.',
     },
   },
   muscle: {

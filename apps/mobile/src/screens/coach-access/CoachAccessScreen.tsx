@@ -104,7 +104,7 @@ function Introduction() {
       <Label size={15} style={{ flex: 1 }}>
         {text(
           'مدربك هنا شخص حقيقي إداك كود دعوة، مش كابتن كيفو. بيشوف اللي انت تختاره بس، وتقدر توقّف المشاركة في أي وقت.',
-          'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.',
+          "Your trainer isn't Coach Kivo but the real person who gave you an invite code. They see only what you choose, and you can stop sharing any time.",
         )}
       </Label>
     </Row>
@@ -117,7 +117,7 @@ function UndoButton({ trainers }: { readonly trainers: Trainers }) {
     <Button
       secondary
       icon="arrow-undo"
-      title={text('تراجع عن اقتراح المدرب', 'Undo this change from your trainer')}
+      title={text('تراجع عن اقتراح مدربك', 'Undo this change from your trainer')}
       testID="trainer.undo"
       onPress={trainers.undo}
     />

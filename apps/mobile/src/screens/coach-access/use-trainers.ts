@@ -177,14 +177,14 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: "That code isn't active. Check it with your trainer.",
   },
   LIMIT_REACHED: {
-    ar: 'عندك ٣ مدربين، وده الحد. وقّف المشاركة مع واحد عشان تضيف غيره.',
+    ar: 'عندك ٣ مدربين، وده أقصى عدد. وقّف المشاركة مع واحد عشان تضيف غيره.',
     en: 'You already have 3 trainers, the limit. Stop sharing with one to add another.',
   },
   RATE_LIMITED: { ar: 'محاولات كتير. جرّب بعد شوية.', en: 'Too many tries. Try again in a little while.' },
 };
 
 const JOINED: LocalizedText = {
-  ar: 'تمام. المدرب هيشوف اللي اخترته بس، وتقدر توقّف المشاركة في أي وقت.',
+  ar: 'تمام. مدربك هيشوف اللي اخترته بس، وتقدر توقّف المشاركة في أي وقت.',
   en: 'Done. Your trainer sees only what you chose, and you can stop sharing any time.',
 };
 const ONE_STAYS: LocalizedText = {
@@ -192,7 +192,7 @@ const ONE_STAYS: LocalizedText = {
   en: 'Share at least one thing. To stop completely, tap “Stop sharing and delete the summary”.',
 };
 const REVOKED: LocalizedText = {
-  ar: 'وقّفنا المشاركة ومسحنا الملخص اللي كان عند المدرب.',
+  ar: 'وقّفنا المشاركة ومسحنا الملخص اللي كان عند مدربك.',
   en: "We've stopped sharing and deleted the summary your trainer had.",
 };
 const CHANGED_MEANWHILE: LocalizedText = {
@@ -209,11 +209,11 @@ const APPLIED: LocalizedText = {
 };
 const NOTE_READ: LocalizedText = {
   ar: 'المدرب هيعرف إنك شفت الملاحظة.',
-  en: 'Your trainer will see that you read the note.',
+  en: "Your trainer will see that you've read the note.",
 };
 const UNDONE: LocalizedText = {
   ar: 'الإعدادات اللي اتغيّرت رجعت زي ما كانت.',
-  en: 'The settings that had changed are back as they were.',
+  en: 'The settings that had changed are back to what they were.',
 };
 const CHANGED_SINCE: LocalizedText = {
   ar: 'الإعدادات دي اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. عدّلها من «البرنامج والأيام».',

@@ -118,7 +118,7 @@ function Sent() {
         icon="nutrition-outline"
         text={text(
           'أكلك وأهدافك وحساسيتك من الأكل، ولو قلتلنا: الألم والإصابات والحمل أو الرضاعة',
-          'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breastfeeding',
+          'Your diet, targets and allergies, and anything you told us about pain, injuries, pregnancy or breastfeeding',
         )}
       />
       <Label subtle size={13}>
@@ -146,7 +146,7 @@ function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>)
   if (provider) {
     return (
       <Label weight="semibold">
-        {filled('المزوّد اللي هيستقبل البيانات: {provider}', 'This data goes to: {provider}', {
+        {filled('المزوّد اللي هيستقبل البيانات: {provider}', 'This data goes to {provider}', {
           provider: name(providerName(provider)),
         })}
       </Label>
@@ -157,7 +157,7 @@ function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>)
       {loaded
         ? text(
             'الـAI مش شغّال دلوقتي، بس كيفو يقدر يعمل التعديلات المعتادة من على موبايلك.',
-            "The AI isn't working right now. Kivo can still make the usual changes on your phone.",
+            "The AI isn't working right now. Kivo can still make the usual changes without it.",
           )
         : text('بنتأكد من مزوّد الـAI…', 'Checking the AI provider…')}
     </Label>

@@ -57,7 +57,7 @@ export function FirstOpen({ mood, isActive, isAiOn, asksForPain, onAi }: FirstOp
               title={text('موبايلك نفسه', 'Your phone itself')}
               subtitle={text(
                 'مدة التمرين، العضلات، العدّات، الأجهزة… من غير نت ولا AI',
-                'Time, muscles, reps, equipment… no internet, no AI',
+                'Time, muscles, reps, equipment… without internet or AI',
               )}
             />
             <AiRow

@@ -81,7 +81,7 @@ function Memory({ isOpen, onPress }: { readonly isOpen: boolean; readonly onPres
         <Label subtle size={12}>
           {text(
             'ده من إعداداتك المحفوظة بس. اطلب أي تغيير هنا، أو عدّله من «البرنامج والأيام» أو «الأماكن والأجهزة».',
-            'This comes only from your saved settings. Ask for any change here, or edit it in “Program & schedule” or “Places & equipment”.',
+            'This comes only from your saved settings. Ask for any change here, or make it yourself in “Program & schedule” or “Places & equipment”.',
           )}
         </Label>
       )}
@@ -149,7 +149,7 @@ function Shortcuts({ readsAloud, onReadAloud, isAiOn, onAi, onClear, onClose }: 
         title={text('اقرا الردود بصوت', 'Read replies aloud')}
         subtitle={
           readsAloud
-            ? text('شغّال • موبايلك بيقرا الردود بصوت عالي', 'On • your phone reads the replies aloud')
+            ? text('شغّال • موبايلك بيقرالك الردود', 'On • your phone reads the replies aloud')
             : text('مقفول', 'Off')
         }
         onPress={onReadAloud}

@@ -82,7 +82,7 @@ function ForOneWorkout({ hints, talk, changes }: ReplyPartProps & { readonly hin
 function scopeOf({ restDays, makeUpDay, tomorrow }: TodayHints, isRestDay: boolean) {
   const days = restDays.length + (makeUpDay === null ? 0 : 1);
   const yes = { ar: 'موافق', en: 'Confirm' };
-  if (days > 1) return { title: { ar: 'الأيام دي بس', en: 'These days only' }, yes };
+  if (days > 1) return { title: { ar: 'الأيام دي بس', en: 'Only on these days' }, yes };
   if (days === 1) return { title: { ar: 'اليوم ده بس', en: 'This day only' }, yes };
   if (tomorrow) {
     return {

@@ -26,10 +26,10 @@ export const TOLD = {
   },
   applied: {
     ar: 'إعداداتك اتغيّرت، والتمرين الجاي هيتبني عليها. تقدر تتراجع.',
-    en: 'Your settings are changed, and your next workout follows them. You can undo it.',
+    en: 'Your settings have changed, and your next workout follows them. You can undo this.',
   },
   settingsMoved: {
-    ar: 'التعديل ما اتطبّقش: إعداداتك اتغيّرت، أو هو برا الحدود الآمنة. اطلبه تاني.',
+    ar: 'التعديل ما اتطبّقش، عشان برا الحدود الآمنة أو إعداداتك اتغيّرت. اطلبه تاني.',
     en: "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.",
   },
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },
@@ -55,17 +55,17 @@ export const TOLD = {
     en: 'Your program is back to how it was. The safety rules stay.',
   },
   cloudKept: {
-    ar: 'مقدرناش نتراجع: البرنامج اتغيّر بعد التعديل. راجعه من «البرنامج والأيام».',
+    ar: 'ما قدرناش نتراجع عن التعديل: البرنامج اتغيّر بعده. راجعه من «البرنامج والأيام».',
     en: "Couldn't undo: your program has changed since. Have a look at it under “Program & schedule”.",
   },
-  fieldsRestored: { ar: 'إعداداتك رجعت زي ما كانت.', en: 'Your settings are back as they were.' },
+  fieldsRestored: { ar: 'إعداداتك رجعت زي ما كانت.', en: 'Your settings are back to what they were.' },
   fieldsChanged: {
     ar: 'إعداداتك اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. بص على برنامجك.',
     en: "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.",
   },
   settingsRestored: {
     ar: 'الإعدادات اللي اتغيّرت رجعت زي ما كانت.',
-    en: 'The settings that had changed are back as they were.',
+    en: 'The settings that had changed are back to what they were.',
   },
   settingsChanged: {
     ar: 'الإعدادات دي اتغيّرت بعد التعديل، فمش هينفع نرجع فيه. راجعها من صفحتها.',

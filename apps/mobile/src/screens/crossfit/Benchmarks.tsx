@@ -40,7 +40,7 @@ export function Benchmarks({ athlete }: { readonly athlete: Crossfitter }) {
         <Label subtle size={14}>
           {text(
             'تمارين معروفة تعيدها كل شهرين تلاتة وتشوف تقدّمك. المقارنة على نفس المستوى بس.',
-            'Classic WODs you repeat every 2–3 months to measure progress. We only compare results at the same level.',
+            'Classic WODs you repeat every 2–3 months to measure progress. We compare results only at the same level.',
           )}
         </Label>
         {shown.map((row) => (

@@ -75,7 +75,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
           <Label subtle size={13}>
             {text(
               'اختار أوزان الرجالة أو الستات عشان نقترح عليك اللي يناسبك. لو ما اخترتش، خد وزن تعرف تحرّكه بسرعة.',
-              "Pick men's or women's, and we'll suggest weights. If you don't, use a weight you can move fast.",
+              "Pick men's or women's weights, and we'll suggest the right ones. If you don't, use a weight you can move fast.",
             )}
           </Label>
         )}

@@ -56,7 +56,7 @@ function LadderCard({
         {rung.straightArm && (
           <Label size={15} color={accentInk(theme)}>
             {text(
-              'الأوتار بتاخد وقت لحد ما تتعوّد على الدراع المفرود. زوّد الوقت بالتدريج.',
+              'الأوتار بتاخد وقت لحد ما تتعوّد على الدراع المفرود. زوّد مدة الثبات بالتدريج.',
               'Tendons adapt slowly to straight-arm work, so add time gradually.',
             )}
           </Label>

@@ -119,7 +119,7 @@ function Exclusion({ exerciseId }: { readonly exerciseId: string }) {
       <Button
         variant="danger"
         icon="hand-left"
-        title={text('الحركة دي بتوجعني • استبعدها', 'This movement hurts • leave it out')}
+        title={text('الحركة دي بتوجعني • شيلها', 'This movement hurts • leave it out')}
         onPress={exclude}
       />
       <Label subtle size={13}>

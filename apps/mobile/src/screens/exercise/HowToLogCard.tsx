@@ -39,12 +39,12 @@ function OfLifting() {
       <Label subtle size={13}>
         {text(
           'الإحماء مش محسوب في أرقامك • الاحتياطي (RIR) = العدّات اللي كنت لسه تقدر عليها. لو حاجة وجعتك، وقّف وسجّل الألم.',
-          "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, stop and log the pain.",
+          "Warm-ups don't count towards your records • RIR = reps you could still do. If something hurts, stop and log the pain.",
         )}
       </Label>
       <Row style={{ flexWrap: 'wrap', gap: 16 }}>
         <WhyLink id="rir" label={text('يعني إيه «الاحتياطي»؟', 'What is RIR?')} />
-        <WhyLink id="warmup" label={text('والإحماء؟', 'Warm-ups?')} />
+        <WhyLink id="warmup" label={text('والتسخين؟', 'Warm-ups?')} />
       </Row>
     </>
   );

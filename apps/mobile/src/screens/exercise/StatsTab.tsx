@@ -69,7 +69,7 @@ function NetLoad({ sessions }: { readonly sessions: Sessions }) {
       <Label subtle size={13}>
         {text(
           'كل ما المساعدة تقل، التمرين يصعب. لما اللي بتشيله فعلاً يزيد، قوتك بتزيد، حتى لو وزنك اتغيّر.',
-          "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your weight has changed.",
+          "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your bodyweight has changed.",
         )}
       </Label>
     </Section>
@@ -162,7 +162,7 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
     {
       id: 'maxWorkoutVolume',
       icon: 'cube',
-      title: text('أعلى حجم في يوم تمرين', 'Highest volume in a workout'),
+      title: text('أكبر حجم تمرين في يوم', 'Highest volume in a workout'),
       format: whole,
     },
   ];

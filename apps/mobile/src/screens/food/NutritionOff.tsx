@@ -64,7 +64,7 @@ export function NutritionOff() {
         </Line>
         <Divider />
         <Line icon="lock-closed-outline">
-          {text('اللي سجّلته قبل كده محفوظ زي ما هو.', 'What you logged before stays as it is.')}
+          {text('اللي سجّلته قبل كده محفوظ زي ما هو.', "What you've already logged stays as it is.")}
         </Line>
       </Section>
       <Button

@@ -102,7 +102,7 @@ export function useFoodActionsFor({ day, today, nameOf, open, tell, showDay }: F
         slot: MealSlot | undefined,
         event: Parameters<typeof track<'food_logged'>>[1],
       ) => {
-        const message = filled('اتنسخت ليوم: {day} ✓', 'Copied to {day} ✓', { day: nameOf(target) });
+        const message = filled('اتنسخت ليوم {day} ✓', 'Copied to {day} ✓', { day: nameOf(target) });
         const change: Change = (state, moment) => withCopiedMeals(state, meals, target, slot, moment);
         if (!(await log(change, message, event))) return;
         open();

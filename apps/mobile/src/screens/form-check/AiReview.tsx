@@ -47,7 +47,7 @@ function Request({ check }: CheckPartProps) {
       <View>
         <Label>
           {filled(
-            'بنبعت كام صورة بس من الفيديو ({min}–{max})، وبموافقتك بس.',
+            'لو وافقت، بنبعت كام صورة بس من الفيديو ({min}–{max}).',
             'We send only {min}–{max} pictures from the clip, and only with your consent.',
             { min: FORM_CHECK_MIN_FRAMES, max: FORM_CHECK_MAX_FRAMES },
           )}
@@ -75,14 +75,14 @@ function Request({ check }: CheckPartProps) {
           {/* The consent may have been given for photos of food. */}
           <Label subtle size={14}>
             {filled(
-              'مزوّد الـAI: {provider}. الصور بيبان فيها جسمك: بتتبعت مرة واحدة للتحليل ومش بنحفظها، بنحفظ الملاحظات بس. دي نفس موافقة صور الأكل.',
+              'مزوّد الـAI: {provider}. الصور بيبان فيها جسمك: بتتبعت مرة واحدة للتحليل ومش بنحفظها، بنحفظ الملاحظات بس. وموافقتك هنا بتشمل صور الأكل كمان.',
               "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.",
               { provider: name(providerName(provider)) },
             )}
           </Label>
           <Button
             icon="sparkles"
-            title={text('حلّل طريقة أدائي', 'Analyse my form')}
+            title={text('حلّل حركتي', 'Analyse my form')}
             busy={isReviewing}
             disabled={!hasConsent || !filmed || isPreparing || isReviewing}
             onPress={review}
@@ -122,7 +122,7 @@ function NoReview({ status, onRetry }: NoReviewProps) {
     ),
     signed_out: text(
       'المراجعة بالـAI محتاجة تسجيل دخول. المراجعة اللي فوق بتعملها بنفسك من غير حساب.',
-      'You need to sign in for the AI review. You can check your form with the list above without an account.',
+      'You need to sign in for the AI review. Without an account, you can still check your form with the list above.',
     ),
     unavailable: text(
       'السيرفر مش متاح دلوقتي. المراجعة اللي فوق تقدر تعملها بنفسك عادي.',

@@ -104,7 +104,7 @@ function Capture({ check }: CheckPartProps) {
         <Button
           secondary
           icon="film"
-          title={text('من المعرض', 'From gallery')}
+          title={text('من الجاليري', 'From gallery')}
           disabled={disabled}
           onPress={() => film('clips')}
           style={HALF}

@@ -81,7 +81,7 @@ function Summary({ result: { canAssess, exerciseMatches, summary } }: Pick<Notes
           <Label>
             {text(
               'الصور شكلها لحركة تانية، فالملاحظات ممكن ما تنطبقش.',
-              'The pictures look like a different exercise, so these notes may be wrong.',
+              'The pictures seem to show a different exercise, so these notes may be wrong.',
             )}
           </Label>
         </WithIcon>

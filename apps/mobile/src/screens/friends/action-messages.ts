@@ -20,7 +20,7 @@ const SAVED_UNTOLD: Message = {
 };
 const NOT_FOUND = {
   ar: 'ما نفعش. يمكن الدعوة خلصت، أو ما بقيتوش صحاب.',
-  en: "That didn't work. The invite may have ended, or you're no longer friends.",
+  en: "That didn't work. The invite may have expired, or you're no longer friends.",
 };
 const NOT_SAVED = {
   ar: 'التعديل ما اتحفظش. راجع البيانات وجرّب تاني.',
@@ -47,7 +47,7 @@ const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
     en: 'You sent a high five a moment ago. Wait a few minutes.',
   },
   together: {
-    ar: 'انت بدأت جلسات لايف كتير النهارده. جرّب بكرة.',
+    ar: 'بدأت جلسات لايف كتير النهارده. جرّب تاني بكرة.',
     en: "You've started several live sessions today. Try tomorrow.",
   },
 };

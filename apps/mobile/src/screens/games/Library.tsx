@@ -55,7 +55,7 @@ export function Library({ onOpen, isQuiet }: LibraryProps) {
       />
       <Label subtle size={14}>
         {text(
-          'اسحب والعب. من غير نت، ومن غير استعجال. تقدّمك بيتحفظ بين المجموعات.',
+          'اسحب والعب. من غير نت، ومن غير استعجال. تقدّمك بيتحفظ من راحة للتانية.',
           'Swipe and play. Offline, at your pace. Your progress stays between sets.',
         )}
       </Label>
@@ -116,7 +116,7 @@ function PickUp({ id, save, isQuiet, onOpen }: PickUpProps) {
   const { locale, name, text } = useDisplay();
   const { ink, onPrimary, primary, surface2 } = useTheme();
   const { title, icon } = GAME_INFO[id];
-  const heading = text('كمّل من مكانك', 'Carry on where you stopped');
+  const heading = text('كمّل من مكانك', 'Carry on where you left off');
   const score = `${text('النقاط', 'Score')} ${number(save.score, locale)} • ${text('محفوظة', 'Saved')}`;
   return (
     <Pressable

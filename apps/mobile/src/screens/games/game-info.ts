@@ -47,7 +47,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       en: 'One swipe, one step. Eat gems and grow without hitting your tail or the edge.',
     },
     legend: {
-      ar: 'الدايرة: راس الثعبان · المعيّن: جوهرة',
+      ar: 'الدايرة: راس التعبان · المعيّن: جوهرة',
       en: "Circle: the snake's head · diamond shape: a gem",
     },
   },
@@ -79,7 +79,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'كل خطوة بتنوّر المطفي وتطفي المنوّر في خانتك والأربعة اللي جنبها. اطفي النور كله.',
       en: 'Each step flips the light you land on and the four next to it. Switch all the lights off.',
     },
-    legend: { ar: 'اللموني: نوره شغّال · الدايرة: انت', en: 'Light green: light on · circle: you' },
+    legend: { ar: 'اللموني: نوره شغّال · الدايرة: انت', en: 'Pale green: lit · circle: you' },
   },
   gravity: {
     title: { ar: 'جاذبية مزدوجة', en: 'Twin gravity' },

@@ -67,7 +67,7 @@ export function Achievements() {
         )}
         <Label subtle size={13}>
           {text(
-            'كل تمرين تخلّصه بـ١٠ جواهر، وكل وسام بـ٢٥. دي للتشجيع بس: مش بتشتريها ولا بتصرفها. وأيام الراحة كمان بتتحسب في التزامك.',
+            'بتكسب ١٠ جواهر على كل تمرين تخلّصه و٢٥ على كل وسام. دي للتشجيع بس: مش بتشتريها ولا بتصرفها. وأيام الراحة كمان بتتحسب في التزامك.',
             "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.",
           )}
         </Label>

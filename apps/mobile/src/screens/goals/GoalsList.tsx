@@ -137,7 +137,7 @@ function WeightGoalRow({ goal }: { readonly goal: NonNullable<AppState['weightGo
   const parts = [
     latestKg !== null && `${text('دلوقتي', 'Now')} ${weight(latestKg)}`,
     hasReached ? text('وصلت لهدفك', 'Goal reached') : date,
-    text('عدّل الهدف من صفحة الوزن', 'Edit the goal on the weight page'),
+    text('عدّل الهدف من صفحة الوزن', 'Edit this goal on the weight page'),
   ];
   return (
     <MenuRow

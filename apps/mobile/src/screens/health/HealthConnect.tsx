@@ -36,7 +36,7 @@ export function HealthConnect() {
         <Label subtle size={14}>
           {text(
             'بيجمع بيانات Fitbit وSamsung Health وGarmin لو مربوطين بيه، فمش لازم تربط كل تطبيق هنا لوحده.',
-            "It gathers Fitbit, Samsung Health and Garmin data when they're linked to it, so you don't have to connect each one here.",
+            "It gathers data from Fitbit, Samsung Health and Garmin when they're linked to it, so you don't have to connect each one here.",
           )}
         </Label>
         <Button
@@ -85,7 +85,7 @@ export function HealthConnect() {
         <ToggleRow
           title={text('ظبّط التمرين حسب نومك ونبض الراحة', 'Use sleep and resting heart rate for workouts')}
           subtitle={text(
-            'لو نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧ نبضات أو أكتر، بتوقّف كل مجموعة قبل المعتاد بعدّة واحدة. ولو حصل ليلتين ورا بعض، بنقلّل المجموعات.',
+            'لو نمت أقل من ٦ ساعات، أو نبضك وانت مرتاح أعلى من المعتاد بـ٧ نبضات أو أكتر، بتوقّف كل مجموعة قبل المعتاد بعدّة واحدة. ولو حصل ليلتين ورا بعض، بنقلّل المجموعات.',
             'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above normal for you, you stop each set one rep earlier. After two nights like that in a row, you do fewer sets.',
           )}
           value={readiness}

@@ -33,7 +33,7 @@ export function Groups({ onChoose }: GroupsProps) {
       <Label subtle>
         {text(
           'العضلات اللي تختارها هتتمرن بوزن جسمك، وكل مستوى أصعب شوية من اللي قبله (ده «السلّم»). وباقي العضلات بالحديد.',
-          "You train the muscles you choose with your own weight, one level harder at a time (that's a “ladder”), and the rest with weights.",
+          "For the muscles you choose, you use your own weight, one level harder at a time (that's a “ladder”); for the rest, you use weights.",
         )}
       </Label>
       {HYBRID_PATTERNS.map((group) => (
@@ -155,7 +155,7 @@ const GROUPS: Readonly<
     },
     gym: {
       ar: 'ابدأ بالحديد: وزنك لوحده خفيف على رجليك لحد ما تعرف تعمل سكوات بيستول.',
-      en: 'Weights first: your own weight is too light for your legs until you can do pistol squats.',
+      en: 'Weights first: your bodyweight is too light a load for your legs until you can do pistol squats.',
     },
   },
   core: {

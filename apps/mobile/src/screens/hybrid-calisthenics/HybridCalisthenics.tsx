@@ -27,15 +27,18 @@ export function HybridCalisthenics() {
     <ModePage
       told={told}
       title={text('هايبرد: حديد وكالستنكس', 'Hybrid: gym + calisthenics')}
-      subtitle={text('سلالم كالستنكس وحديد في خطة واحدة', 'Calisthenics ladders and gym lifts in one plan')}
+      subtitle={text(
+        'كالستنكس بمستويات وحديد في خطة واحدة',
+        'Calisthenics ladders and gym lifts in one plan',
+      )}
     >
       <Status isCurrent={isCurrent} onSwitchOn={switchOn} onRevert={revert} />
       <InlineTip
         id="style.first.hybrid_calisthenics"
         when={isCurrent}
         body={text(
-          'تتمرن إيه بوزنك وإيه بالحديد؟ اختار تحت، وهتشوف الفرق من التمرين الجاي.',
-          "Choose below what you train with your own weight and what with gym weights. You'll see the difference in your next workout.",
+          'تتمرن إيه بوزن جسمك وإيه بالحديد؟ اختار تحت، وهتشوف الفرق من التمرين الجاي.',
+          "Choose below what to train with your bodyweight and what to train with gym weights. You'll see the difference in your next workout.",
         )}
       />
       <SectionTitle size={20} title={text('أسبوعك', 'Your week')} />
@@ -85,7 +88,10 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
       {isCurrent ? (
         <Label>
           {layout === 'mixed'
-            ? text('كل تمرين فيه مهارات وسلالم وحديد.', 'Every workout has skills, ladders and gym lifts.')
+            ? text(
+                'كل تمرين فيه مهارات وتمارين بوزن الجسم وحديد.',
+                'Every workout has skills, ladders and gym lifts.',
+              )
             : text('يوم كالستنكس ويوم حديد، بالدور.', 'Calisthenics days and gym days alternate.')}
         </Label>
       ) : (
@@ -119,8 +125,8 @@ function Budget() {
         title={text('بنعدّ مجموعاتك إزاي؟', 'How do we count your sets?')}
         lines={[
           text(
-            'كل مجموعة بتتحسب للعضلة، بوزنك أو بالحديد، فمفيش عضلة بتشتغل الضعف.',
-            'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.',
+            'كل مجموعة بتتحسب للعضلة، بوزن جسمك أو بالحديد، فمفيش عضلة بتشتغل الضعف.',
+            'Every set counts for its muscle, with your bodyweight or with gym weights, so no muscle gets double the work.',
           ),
           text(
             'مجموعة العقلة بتتحسب للضهر والباي زي مجموعة السحب العالي، وفي التعب وخريطة العضلات كمان.',

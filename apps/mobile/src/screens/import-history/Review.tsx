@@ -184,7 +184,7 @@ function Names({ preview: { matched, unmatched } }: Pick<FoundProps, 'preview'>)
       {unmatched.length > 0 && (
         <Label size={15} color={accentInk(theme)}>
           {filled(
-            'مش لاقيين: {names}. المجموعات دي مش هتتضاف.',
+            'مش لاقيين التمارين دي: {names}. مجموعاتها مش هتتضاف.',
             "Not found: {names}. We won't add their sets.",
             { names: unmatched.slice(0, MOST_UNMATCHED).map(apart).join(text('، ', ', ')) },
           )}
@@ -205,7 +205,7 @@ function Halved({ preview: { matched } }: Pick<FoundProps, 'preview'>) {
     <Label subtle size={14}>
       {filled(
         'هنا بنسجّل طارات ناحية واحدة، فقسمنا الوزن على ٢ في: {names}.',
-        'Here you log the plates on one side, so we halved the weight of: {names}.',
+        'Here you log the plates on one side only, so we halved the weight for {names}.',
         { names },
       )}
     </Label>

@@ -63,7 +63,7 @@ function OwnRank({ board: { result, view }, profile }: BoardViewProps) {
       {result && !me && (
         <Label>
           {text(
-            'لسه مالكش ترتيب. هيظهر بعد مزامنة تمارينك في آخر ٣٠ يوم.',
+            'لسه مالكش ترتيب. هيظهر لما تمارين آخر ٣٠ يوم تتزامن.',
             "No rank yet. You'll get one when your finished workouts from the last 30 days are synced.",
           )}
         </Label>

@@ -53,7 +53,7 @@ function Form({ board }: { readonly board: Leaderboard }) {
       <Label subtle size={13}>
         {text(
           'بيظهر الاسم المستعار والبلد والنقاط بس. لو خرجت، ترتيبك بيختفي وسجلاتك بتفضل خاصة.',
-          'Only the nickname, country and score show. Leaving hides your rank; your logs stay private.',
+          'Only your nickname, country and score are shown. Leaving hides your rank; your logs stay private.',
         )}
       </Label>
       <Button

@@ -33,7 +33,7 @@ export function MyDetails() {
         <SexChoice
           title={text(
             'النوع (للسعرات ومقارنة القوة واللياقة بس)',
-            'Sex (only for calories and to compare strength and fitness)',
+            'Sex (used only to estimate calories and compare strength and fitness)',
           )}
         />
         <HeightField />

@@ -33,7 +33,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         },
         why: {
           ar: 'لما تمرينك يكون جاهز، أو تغيب كام يوم، أو تنسى عضلة أو الكارديو',
-          en: 'When your workout is ready, after missed days, or when a muscle or your cardio gets too little work',
+          en: "When your workout is ready, after missed days, or when you've done too little for a muscle or too little cardio",
         },
       },
       {
@@ -69,7 +69,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         },
         why: {
           ar: 'لو ما سجّلتش أكلك، أو ناقصك بروتين أو فيتامين د أو زنك أو حديد أو كالسيوم أو ألياف، ونصيحة أكل كل أسبوع',
-          en: "When you don't log your food, or get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week",
+          en: "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week",
         },
       },
     ],

@@ -13,14 +13,14 @@ export function BodyQuestion() {
       )
     : text(
         'آخر حاجة عنك: الألم وطولك ووزنك. وزنك هيساعدني أختارلك تمارين تناسبك.',
-        'Last thing about you: pain, height and weight. Your weight helps me choose exercises that suit you.',
+        'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.',
       );
   const why = [
     text(
       'وزنك بيعرّفنا أنهي تمارين صعبة عليك دلوقتي، وبيدخل في حساب سعراتك. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
       "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.",
     ),
-    text('الطول للسعرات بس.', 'We use your height only for calories.'),
+    text('الطول للسعرات بس.', 'We use your height only to estimate your calories.'),
   ];
   return (
     <KivoBubble spokenFirst live mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />

@@ -28,7 +28,7 @@ export function CalisthenicsTip() {
         <Label style={{ flex: 1 }}>
           {text(
             'من غير أجهزة؟ في الكالستنكس (تمارين بوزن جسمك) تقدّمك بيبان أكتر.',
-            'No equipment? Calisthenics (training with your own weight) shows your progress more clearly.',
+            'No equipment? Calisthenics (bodyweight training) shows your progress more clearly.',
           )}
         </Label>
       </Row>

@@ -73,7 +73,7 @@ export function KitReview() {
           {unit === 'lb'
             ? name(POUND_STEPS)
             : text(
-                'الوزن بيزيد ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل. غيّر ده من «التمرين ← المكان».',
+                'كل زيادة في الوزن ٢٫٥ كجم للبار والدمبل، و٥ كجم للأجهزة والكيبل. غيّر ده من «التمرين ← المكان».',
                 'The weight goes up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. Change it in Workout → Place.',
               )}
         </Label>

@@ -69,7 +69,7 @@ export function NameStep({ setup }: StepProps) {
           lines: [
             text(
               'عشان أناديك باسمك. بيفضل على موبايلك وفي النسخة الاحتياطية لحسابك، وصحابك مش بيشوفوه إلا لو عملت بروفايل للصحاب.',
-              "This way I can call you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.",
+              "I'll call you by this name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.",
             ),
             text(
               'بنظبط حجم التمرين والمجهود على سنك، وبنخفّفهم من سن ٦٠.',

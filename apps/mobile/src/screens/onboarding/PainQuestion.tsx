@@ -40,7 +40,7 @@ export function PainQuestion({ isAnswered, onNone, onPain }: PainQuestionProps) 
       <Label subtle size={13}>
         {text(
           'عندك مشكلة في القلب أو ضغط عالي، أو عملت عملية من قريب؟ اسأل دكتورك قبل أول تمرين.',
-          'Do you have a heart condition or high blood pressure, or have you had an operation lately? Ask your doctor before your first workout.',
+          'Do you have a heart condition or high blood pressure, or have you had an operation lately? If so, ask your doctor before your first workout.',
         )}
       </Label>
     </RadioGroup>

@@ -62,7 +62,7 @@ export function PlaceStep({ setup }: StepProps) {
         why={{
           lines: [
             text(
-              'مكانك بيحدد تمارينك. اللي مش عندك عمره ما هيظهر في خطتك.',
+              'مكانك بيحدد تمارينك. الجهاز اللي مش عندك عمره ما هيظهر في خطتك.',
               "Your place decides which exercises you get. What it doesn't have never shows up in your plan.",
             ),
           ],

@@ -149,7 +149,7 @@ function WhatIsSent({ provider, comparedWith }: WhatIsSentProps) {
         )
       : filled(
           'اللي بيروح لـ{provider}: الصور اللي صوّرتها هنا وصور {date}، ومعاها هدفك وخبرتك في التمرين، ونوعك وهدف وزنك لو كتبتهم.',
-          'What {provider} gets: the photos you took here and those of {date}, with your training goal and experience, and your sex and weight goal if you gave them.',
+          'What {provider} gets: the photos you took here and those from {date}, with your training goal and experience, and your sex and weight goal if you gave them.',
           { provider: receiver, date: formatDate(comparedWith, locale, timezone) },
         ),
     text(

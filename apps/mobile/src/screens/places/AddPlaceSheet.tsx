@@ -102,7 +102,7 @@ function NewPlace({ gyms, onDone }: { readonly gyms: readonly GymProfile[]; read
       <Label subtle size={14}>
         {text(
           'نوع المكان إيه؟ هنعلّم على أجهزته المعتادة، وتقدر تعدّلها بعدين.',
-          "What kind of place is it? We'll tick its usual equipment, and you can change it later.",
+          "What kind of place is it? We'll tick its usual equipment, and you can change the list later.",
         )}
       </Label>
       <LocationTemplateGrid value={template} onChange={setPicked} />

@@ -97,7 +97,7 @@ function KitByArea({ groups, ...rows }: ListProps) {
         <Label>
           {text(
             'مفيش أجهزة هنا، فهتتمرن بوزنك بس. لو عندك أجهزة، شغّل القسم بتاعها من فوق.',
-            "No equipment here, so you train with your bodyweight only. If there is some, turn on the area it's in, above.",
+            'No equipment here, so you train with your bodyweight only. If there is some, turn on its area above.',
           )}
         </Label>
       </Section>

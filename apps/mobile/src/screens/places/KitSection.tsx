@@ -133,7 +133,7 @@ function FirstTip({ isFirstRun }: { readonly isFirstRun: boolean }) {
   return (
     <InlineTip
       id="equipment.first"
-      title={text('فيه شك في جهاز؟ سيبه.', 'Not sure about a machine? Leave it.')}
+      title={text('مش متأكد من جهاز؟ سيبه زي ما هو.', 'Not sure about a machine? Leave it.')}
       body={text(
         'الجهاز مش هيدخل تمارينك غير لما تختار «موجود».',
         'A machine stays out of your workouts until you mark it “Available”.',
@@ -157,11 +157,11 @@ function AreasHeading({ title }: { readonly title: string }) {
           lines={[
             text(
               'بنختار تمارين لأجهزتك بس. لو قفلت قسم هنا، أجهزته بتتحسب مش موجودة وبتختفي من القايمة.',
-              "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.",
+              "We only pick exercises for equipment you have. If you turn an area off, its equipment counts as missing and isn't in the list.",
             ),
             text(
               'لما تشغّل قسم، علّم على الموجود. في البيسين والكروس فت والباور ليفتنج والسترونج مان هتلاقي الأساسيات متعلّم عليها.',
-              "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.",
+              "When you turn an area on, tick what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.",
             ),
             text(
               'تمارين السباحة بتظهر بس لو اخترت البيسين هنا.',
@@ -172,8 +172,8 @@ function AreasHeading({ title }: { readonly title: string }) {
               'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.',
             ),
             text(
-              '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على علامة الساعة اللي جنبه) بيشيله من التمرين ده بس. العلامة بتروح بعده، أو بعد ٨ ساعات بالكتير.',
-              '“Busy now” (press and hold an item, or tap its clock) keeps it out of this workout only. The mark goes away after the workout, or after 8 hours.',
+              '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على الساعة اللي جنبه) بيشيله من التمرين ده بس. الجهاز بيرجع متاح بعده، أو بعد ٨ ساعات بالكتير.',
+              '“Busy now” (press and hold an item, or tap its clock) keeps that item out of this workout only. The mark goes away after the workout, or after 8 hours.',
             ),
           ]}
         />

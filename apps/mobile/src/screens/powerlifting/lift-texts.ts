@@ -21,7 +21,7 @@ export const ESTIMATE_SOURCES: Readonly<Record<LiftEstimate['source'], Localized
 export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> = Object.freeze({
   base: {
     ar: 'أوزان متوسطة وعدّات أكتر، عشان تبني عضل وأداء ثابت. الأوزان بتطلع شوية كل أسبوع.',
-    en: 'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.',
+    en: 'Medium weights and more reps, to build muscle and consistent technique. The weights go up a little each week.',
   },
   strength: {
     ar: 'عدّات أقل وأوزان أتقل. هنا قوتك بتكبر على الأساس اللي بنيته.',
@@ -79,7 +79,10 @@ export const TEST_MODES: Readonly<
 /** Why a lift is tested with several reps. Who has chosen that needs no reason. */
 export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['why']>, LocalizedText>>> =
   Object.freeze({
-    history: { ar: 'محتاجين الأول تسجّل الرفعة دي في ١٢ يوم', en: 'needs 12 logged days of this lift first' },
+    history: {
+      ar: 'محتاجين الأول تسجّل الرفعة دي في ١٢ يوم مختلف',
+      en: 'needs 12 logged days of this lift first',
+    },
     no_safeties: {
       ar: 'ما قلتلناش إن فيه حد يسندك أو حواجز أمان',
       en: "you haven't told us about a spotter or safety arms",

@@ -95,7 +95,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
         ),
         text(
           'تمارينك بتيجي بالترتيب كل ما تخلّص واحد، مش حسب أيام الأسبوع.',
-          'Your workouts come in order as you finish them, not by weekday.',
+          'Each workout comes up once you finish the one before, not on a fixed weekday.',
         ),
         text(
           'فيه سؤال تاني؟ اكتب لكيفو من آخر الصفحة.',

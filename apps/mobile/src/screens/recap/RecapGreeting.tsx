@@ -107,7 +107,7 @@ function useGreetingLine({ result, trouble }: RecapGreetingProps): string {
   if (trouble === 'redFlag') {
     return text(
       'سجّلنا اللي حصل. روح لدكتور قبل أي تمرين تاني.',
-      "We've noted what happened. See a doctor before any other workout.",
+      "We've noted what happened. See a doctor before you work out again.",
     );
   }
   if (trouble === 'pain') {

@@ -42,7 +42,7 @@ export function ShareCardOptionsRow({
         />
         {hasRecord && (
           <Chip
-            title={text('صورة مربعة للرقم الشخصي', 'Square image with your record')}
+            title={text('صورة مربعة لأحسن رقم ليك', 'Square image with your record')}
             selected={format === 'square'}
             onPress={() => onFormat('square')}
           />

@@ -66,7 +66,7 @@ export function useShareRecap(
             [text('تمريني على فيلمو', 'My workout on Velmo'), title, facts.join(' • ')].join('\n'),
           );
         },
-        text('المشاركة مش متاحة على الموبايل ده', "This phone can't share"),
+        text('المشاركة مش متاحة على الموبايل ده', "Sharing doesn't work on this phone"),
       ),
   };
 }

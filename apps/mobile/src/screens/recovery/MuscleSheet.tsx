@@ -63,7 +63,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       ? [
           text(
             'خفّف على العضلة دي النهارده، وراعي أي ألم أو تكسير سجّلته.',
-            'Go lighter on this muscle today, and be careful with any pain or soreness you logged.',
+            'Go lighter on this muscle today, and take extra care if you logged any pain or soreness.',
           ),
         ]
       : []),

@@ -91,7 +91,7 @@ function CycleSymptoms({ chosen, onAnswer }: CycleSymptomsProps) {
       />
       <Label subtle size={14}>
         {text(
-          'لو الأعراض متوسطة، في التمارين التقيلة وقّفي قبل المعتاد بعدّة واحدة. لو قوية، قلّلي المجموعات. الحركة الخفيفة ممكن تساعد. اسمعي جسمك، ولو الألم شديد أو مش معتاد روحي لدكتورة.',
+          'لو الأعراض متوسطة، في التمارين التقيلة وقّفي كل مجموعة قبل المعتاد بعدّة واحدة. لو قوية، قلّلي المجموعات. الحركة الخفيفة ممكن تساعد. اسمعي جسمك، ولو الألم شديد أو مش معتاد روحي لدكتورة.',
           "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.",
         )}
       </Label>

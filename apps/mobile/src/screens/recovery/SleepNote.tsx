@@ -31,7 +31,7 @@ export function SleepNote({ isAnswered, now }: SleepNoteProps) {
         title={text('النوم والتمرين', 'Sleep and training')}
         lines={[
           text(
-            'ليلة نوم وحشة مش بتلغي التمرين. في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة. بعد ليلتين ورا بعض، قلّل المجموعات.',
+            'ليلة نوم وحشة مش بتلغي التمرين. في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة. لو اتكررت ليلتين ورا بعض، قلّل المجموعات.',
             'One bad night is no reason to skip training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.',
           ),
         ]}

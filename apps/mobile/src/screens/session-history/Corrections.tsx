@@ -121,7 +121,7 @@ function CorrectionLines({ correction }: { readonly correction: SetCorrection })
   const done = {
     correct: text('تصحيح', 'Corrected'),
     remove: text('حذف', 'Removed'),
-    undo: text('تراجع', 'Undone'),
+    undo: text('تراجع', 'Change undone'),
   }[action];
   const revision = `${text('نسخة', 'version')} ${number(after.revision, locale)}`;
   const lineOf = (set: SetCorrection['before']) =>

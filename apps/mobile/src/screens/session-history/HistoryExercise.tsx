@@ -106,7 +106,7 @@ function MoveActions({
       />
       <IconAction
         icon="arrow-down"
-        label={text('نزّل الحركة لتحت', 'Move down')}
+        label={text('انقل الحركة لتحت', 'Move down')}
         disabled={edits.busy || isLast}
         onPress={() => edits.move(exerciseId, 1)}
       />

@@ -132,7 +132,7 @@ function Workout({ workout, timezone, edits }: WorkoutProps) {
         <Notice
           tone="error"
           text={text(
-            'السجل ده اتغيّر من موبايل تاني. افتح حسابك واختار النسخة اللي تفضل، وبعدها عدّل.',
+            'السجل ده اتغيّر من موبايل تاني. افتح حسابك واختار النسخة اللي عايز تحتفظ بيها، وبعدها عدّل.',
             'Another phone changed this log. Choose a version in your account before you edit.',
           )}
         />

@@ -73,7 +73,7 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
       <Label subtle size={13}>
         {text(
           'التصحيح بيتحسب في تقدّمك وجاهزيتك وجواهرك. التاريخ ووحدة الوزن زي ما هما.',
-          'The correction counts in your progress, readiness and gems. The date and the unit stay the same.',
+          'The correction counts towards your progress, readiness and gems. The date and the unit stay the same.',
         )}
       </Label>
       {error && <Notice tone="error" text={error} />}

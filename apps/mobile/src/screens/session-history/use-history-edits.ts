@@ -126,7 +126,7 @@ export function useHistoryEdits(sessionId: string) {
           ? {
               tone: 'error',
               text: text(
-                'مقدرناش نتراجع. يمكن المجموعة اتغيّرت من ساعتها: راجع السجل وجرّب تاني.',
+                'مقدرناش نلغي آخر خطوة. يمكن المجموعة اتغيّرت من ساعتها: راجع السجل وجرّب تاني.',
                 "Couldn't undo it. The set may have changed since. Check the log, then try again.",
               ),
             }

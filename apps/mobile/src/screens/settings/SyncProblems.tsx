@@ -87,7 +87,7 @@ function Conflict({ conflict, task }: TaskProps & { readonly conflict: SyncConfl
 }
 
 const UNSENDABLE: LocalizedText = {
-  ar: 'جزء من بياناتك كبير أو ناقص، فما دخلش النسخة الاحتياطية. محفوظ على موبايلك.',
+  ar: 'جزء من بياناتك كبير أو ناقص، فما دخلش النسخة الاحتياطية، بس لسه محفوظ على موبايلك.',
   en: "Part of your data is too large or incomplete for the backup. It's safe on this phone.",
 };
 const REJECTED: LocalizedText = {
@@ -112,5 +112,5 @@ const ENTITY_NAMES: Readonly<Record<EntityType, LocalizedText>> = {
   set: { ar: 'مجموعة', en: 'Set' },
   food_log: { ar: 'وجبة', en: 'Meal' },
   gym_equipment: { ar: 'أجهزة الجيم', en: 'Gym equipment' },
-  supplement_log: { ar: 'مكمل', en: 'Supplement' },
+  supplement_log: { ar: 'مكمل غذائي', en: 'Supplement' },
 };

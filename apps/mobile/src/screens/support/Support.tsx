@@ -185,7 +185,7 @@ function Contact() {
       ) : (
         <Notice
           text={text(
-            'رابط التواصل مش متاح دلوقتي. تقدر تصدّر بياناتك أو تمسحها من الحساب والإعدادات.',
+            'رابط التواصل مش متاح دلوقتي. تقدر تصدّر بياناتك أو تمسحها من «الحساب والإعدادات».',
             "The contact link isn't working right now. You can export or delete your data in Account and Settings.",
           )}
         />

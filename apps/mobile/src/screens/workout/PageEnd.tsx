@@ -70,7 +70,7 @@ export const PageEnd = memo(function PageEnd({
       {isAfterwards && (
         <Label center subtle size={13}>
           {text(
-            'بتسجّل تمرين خلّصته قبل كده؟ هيتحسب على النهارده.',
+            'بتسجّل تمرين خلّصته قبل كده؟ هيتسجّل بتاريخ النهارده.',
             "Logging a workout you've already done? It counts for today.",
           )}
         </Label>

@@ -299,7 +299,7 @@ function firstSetAdvice(exercise: ExerciseRecord | undefined, text: ChooseText):
     );
   }
   return text(
-    'الحركة إزاي؟ دوس على اسمها. لما تخلّص، دوس ✓. عملت أكتر أو أقل؟ الأول غيّر الرقم.',
-    "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.",
+    'الحركة إزاي؟ دوس على اسمها. خلّصت المجموعة؟ غيّر الرقم لو عملت أكتر أو أقل، ودوس ✓.',
+    "Not sure how? Tap the exercise's name. When you're done, change the number if you did more or less, then tap ✓.",
   );
 }

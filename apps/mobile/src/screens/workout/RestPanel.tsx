@@ -186,7 +186,7 @@ const CHANGES = {
     en: 'You did all your reps, so the weight goes up a little.',
   },
   outdone: {
-    ar: 'المجموعة دي بتقول إنك تقدر على وزن أكبر حبة.',
+    ar: 'المجموعة دي بتقول إنك تقدر على وزن أتقل شوية.',
     en: 'That set shows that you can lift a little more.',
   },
   lighter: {
@@ -198,15 +198,15 @@ const CHANGES = {
     en: 'The last set felt easy, so the next one has more reps.',
   },
   fewerReps: {
-    ar: 'المجموعة الجاية عدّاتها أقل، عشان تسيب احتياطي.',
+    ar: 'المجموعة الجاية عدّاتها أقل، عشان تسيب كام عدّة احتياطي.',
     en: 'The next set has fewer reps, so that you keep some in reserve.',
   },
   asDone: {
-    ar: 'زي ما عملت دلوقتي. لو تقيل، نزّل الوزن.',
-    en: 'As many as you just did. If that was too heavy, use less weight.',
+    ar: 'زي المجموعة اللي عملتها دلوقتي. لو تقيل، نزّل الوزن.',
+    en: 'As many reps as you just did. If the weight was too heavy, use less.',
   },
   asDoneUnloaded: {
-    ar: 'زي ما عملت دلوقتي. لو التمرين صعب، بدّله.',
+    ar: 'زي المجموعة اللي عملتها دلوقتي. لو التمرين صعب، بدّله.',
     en: 'As many as you just did. If that was too hard, swap the exercise.',
   },
 } as const;

@@ -105,14 +105,14 @@ function Limits({ limits, onChange }: LimitsProps) {
       <Question title={text('دراع مش بتقدر تستخدمه؟', "An arm you can't use?")}>
         <SidePicker value={limits.arm} onPick={(side) => onChange(withLimit(limits, 'arm', side))} />
       </Question>
-      <Question title={text('رجل مش بتشيل وزنك؟', "A leg that can't take your weight?")}>
+      <Question title={text('عندك رجل مش بتشيل وزنك؟', "A leg that can't take your weight?")}>
         <SidePicker value={limits.leg} onPick={(side) => onChange(withLimit(limits, 'leg', side))} />
       </Question>
       <ToggleRow
         title={text('مش بقدر أنزل على الأرض وأقوم', "I can't get down to the floor and back up")}
         subtitle={text(
           'تمارين العناية هتبقى على السرير بدل الأرض.',
-          "You'll do the floor exercises in Care mode on your bed instead.",
+          "In Care mode, you'll do the floor exercises on your bed instead.",
         )}
         {...switchFor('noFloor')}
       />

@@ -66,7 +66,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="success"
           line={text(
-            'خلّصت المراحل التلاتة والألم قليل. تقدر ترجع لتمرينك العادي بالتدريج، والأحسن تكمّل جلسة عناية أو اتنين في الأسبوع.',
+            'خلّصت المراحل التلاتة والألم قليل. تقدر ترجع لتمرينك العادي بالتدريج، والأحسن تكمّل بجلسة عناية أو اتنين في الأسبوع.',
             "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.",
           )}
         >
@@ -88,7 +88,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
           tone="error"
           line={text(
             'الألم زاد بعد الجلسات الأخيرة. خلّيها أهدى: حركة أصغر وعدّات أقل. لو بيتكرر، ارجع مرحلة أو اسأل أخصائي علاج طبيعي.',
-            'Pain went up after recent sessions. Keep it gentler: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.',
+            'Pain went up after recent sessions. Train more gently: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.',
           )}
         >
           {stage > 1 && (
@@ -111,7 +111,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
             isPaused
               ? text(
                   'قلت إن عندك أعراض جديدة. الجلسات واقفة لحد ما دكتور يسمحلك تكمّل.',
-                  "You reported a new symptom. Sessions wait until a doctor says it's OK.",
+                  "You reported a new symptom. Your sessions are paused until a doctor says it's OK to go on.",
                 )
               : text(
                   'الألم عالي. وقّف جلسات العناية وروح لدكتور أو أخصائي علاج طبيعي قبل ما تكمّل.',
@@ -190,7 +190,7 @@ function missingInWords(
     }
     return text(
       'للمرحلة الجاية: الألم يفضل ٣ من ١٠ أو أقل.',
-      'For the next stage, pain has to stay at 3 out of 10 or below.',
+      'To reach the next stage, your pain has to stay at 3 out of 10 or below.',
     );
   };
   return interpolateMessage(template(), { sessions, days }, locale);

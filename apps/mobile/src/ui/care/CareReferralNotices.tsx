@@ -29,7 +29,7 @@ export function CareReferralNotices({ onRescreen }: CareReferralNoticesProps) {
           icon="trending-up"
           text={text(
             'الألم قبل الجلسات زاد في الأسابيع اللي فاتت. خلّي الجلسات أهدى، واحجز عند دكتور أو أخصائي علاج طبيعي يشوف السبب.',
-            'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.',
+            'Your pain before sessions has gone up in recent weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.',
           )}
         />
       )}
@@ -46,7 +46,7 @@ export function CareReferralNotices({ onRescreen }: CareReferralNoticesProps) {
         <Section>
           <Label>
             {text(
-              'عدّى ٣ شهور على أسئلة الأمان. جاوبها تاني عشان نعرف لو فيه جديد.',
+              'عدّى ٣ شهور على أسئلة الأمان. جاوب عليها تاني عشان نعرف لو فيه جديد.',
               "It's been 3 months since you answered the safety questions. Answer them again, so that we know if anything has changed.",
             )}
           </Label>
@@ -54,7 +54,7 @@ export function CareReferralNotices({ onRescreen }: CareReferralNoticesProps) {
             compact
             secondary
             icon="shield-checkmark"
-            title={text('جاوب أسئلة الأمان', 'Answer the safety questions')}
+            title={text('جاوب على أسئلة الأمان', 'Answer the safety questions')}
             onPress={onRescreen}
           />
         </Section>

@@ -47,7 +47,7 @@ export function ResetSheet({ visible, onClose, task, place }: ResetSheetProps) {
         {hasAccount
           ? text(
               'كل بياناتك في فيلمو هتتمسح من الموبايل ده، وهتخرج من حسابك. النسخة الاحتياطية في حسابك بترجّع التمارين والأكل وأهم الإعدادات. الباقي مش هيرجع، زي صورك في فيلمو والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
-              "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. Everything else is gone forever, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.",
+              "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. Everything else is gone forever, including your photos in Velmo, saved meals, notes, your weight goal and care check-ins.",
             )
           : text(
               'كل بياناتك في فيلمو هتتمسح من الموبايل ده. مفيش منها نسخة في أي مكان تاني، فمش هنقدر نرجّعها.',

@@ -88,7 +88,10 @@ function ComparisonPanel({
       />
       {age === null && (
         <Label subtle size={14}>
-          {text('سنك مش مكتوب، فبنقارن بجدول ٣٠–٣٩ سنة.', 'No age given, so we compare with ages 30 to 39.')}
+          {text(
+            'سنك مش مكتوب، فبنقارن بجدول ٣٠–٣٩ سنة.',
+            'No age given, so we compare you with people aged 30 to 39.',
+          )}
         </Label>
       )}
       <Row>

@@ -76,7 +76,7 @@ function Tests(props: FitnessCheckProps) {
         <Label color={error} role="alert" aria-live="polite">
           {filled(
             'راجع الأرقام: العدد من غير كسور، والوزن من {low} لـ{high} {unit}.',
-            'Check the numbers: whole ones for the tests, and a weight from {low} to {high} {unit}.',
+            'Check your entries: whole numbers for the tests, and a weight from {low} to {high} {unit}.',
             {
               low: Math.ceil(bodyweightIn(30, unit)),
               high: Math.floor(bodyweightIn(350, unit)),

@@ -185,7 +185,7 @@ function Warnings({
           calm
           tone="error"
           text={text(
-            'قيامك من الكرسي أقل من المعتاد لسنك. هنبني التوازن وقوة رجليك بالراحة. لو بتقع أو بتدوخ، كلّم دكتورك.',
+            'قمت من الكرسي مرات أقل من المعتاد في سنك. هنبني التوازن وقوة رجليك بالراحة. لو بتقع أو بتدوخ، كلّم دكتورك.',
             "You stood up from the chair fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.",
           )}
         />
@@ -195,7 +195,7 @@ function Warnings({
           calm
           tone="error"
           text={text(
-            'عشان الألم، ابدأ بوضع العناية وخلّي أوزان البداية خفيفة.',
+            'بسبب الألم، ابدأ بوضع العناية وخلّي أوزان البداية خفيفة.',
             'Because of your pain, start with Care mode and light weights.',
           )}
         >

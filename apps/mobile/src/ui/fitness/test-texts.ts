@@ -13,7 +13,7 @@ export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
     name: { ar: 'تمرين الضغط', en: 'Push-ups' },
     instruction: {
       ar: 'جسمك خط واحد من راسك لكعبك، وصدرك ينزل لحد ما يفضل بينه وبين الأرض قبضة إيد. وقّف أول ما الحركة تبوظ.',
-      en: "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.",
+      en: "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep your body straight.",
     },
     counter: { ar: 'العدّات (أكتر عدد بأداء مظبوط)', en: 'Most reps with good form' },
   },

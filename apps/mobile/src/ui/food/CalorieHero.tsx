@@ -161,7 +161,7 @@ function useEnergyTexts(eaten: number, target: number | undefined) {
       }
     : {
         kcal,
-        label: text('سعرة باقية', 'kcal left'),
+        label: text('سعرة فاضلة', 'kcal left'),
         spoken: filled('فاضل {kcal} سعرة من {goal}', '{kcal} of {goal} kcal left', told),
       };
 }

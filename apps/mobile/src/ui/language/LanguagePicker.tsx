@@ -55,7 +55,7 @@ const EGYPTIAN_OR_ENGLISH = [
   'تحب تستخدم التطبيق بالإنجليزي ولا بالمصري؟',
   'Would you prefer English or Egyptian Arabic?',
 ];
-const ARABIC_OR_ENGLISH = ['هل تفضّل العربية أم الإنجليزية؟', 'Would you prefer Arabic or English?'];
+const ARABIC_OR_ENGLISH = ['تحب العربي ولا الإنجليزي؟', 'Would you prefer Arabic or English?'];
 
 function QuickChoices({
   choice: { preference, isConfirmed, market, choose },
@@ -95,7 +95,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
               "The app follows your phone's language and changes with it.",
             )
           : text(
-              'انت اخترت اللغة دي، فهتفضل حتى لو لغة الموبايل اتغيّرت. عشان ترجع، اختار «زي لغة الموبايل».',
+              'انت اخترت اللغة دي، فهتفضل حتى لو لغة الموبايل اتغيّرت. عشان تتغيّر معاها، اختار «زي لغة الموبايل».',
               "You chose this language, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.",
             )}
       </Label>
@@ -118,7 +118,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
         <Label subtle size={14}>
           {text(
             'جزء من الكلام بلهجتك والباقي فصحى. اللهجة لسه محتاجة مراجعة كاملة.',
-            'This dialect has its own words in some places; the rest is in Standard Arabic. Nobody who speaks it has checked it all yet.',
+            'This dialect has its own words in some places; the rest is in Standard Arabic. No native speaker has checked all the texts yet.',
           )}
         </Label>
       )}

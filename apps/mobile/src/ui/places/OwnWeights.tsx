@@ -29,7 +29,7 @@ const TEXTS: Readonly<Record<OwnedItem, { readonly title: LocalizedText; readonl
     title: { ar: 'الدمبل اللي عندك', en: 'Your dumbbells' },
     each: {
       ar: 'اختار كل الأوزان اللي عندك: وزن الدمبل الواحد.',
-      en: 'Pick every weight you have: what one dumbbell weighs.',
+      en: 'Pick every weight you have, counting one dumbbell, not the pair.',
     },
   },
   kettlebell: {

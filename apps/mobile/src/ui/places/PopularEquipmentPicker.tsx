@@ -45,7 +45,7 @@ export function PopularEquipmentPicker({ availability, areas, onSet }: PopularEq
       <Label subtle size={15}>
         {text(
           'مفيش أجهزة هنا، فهتتمرن بوزنك بس. لو عندك أجهزة، شغّل القسم بتاعها من فوق.',
-          "No equipment here, so you train with your bodyweight only. If there is some, turn on the area it's in, above.",
+          'No equipment here, so you train with your bodyweight only. If there is some, turn on its area above.',
         )}
       </Label>
     );

@@ -11,8 +11,8 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
     <>
       <Label subtle size={12}>
         {text(
-          'دايرة قصيرة: مرجحة وزن أو طلوع على درجة، ومشي بوزن، وثبات للبطن والجذع. وبتتحسب في مجموعات الأسبوع.',
-          'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count in your weekly sets.',
+          'كام تمرين ورا بعض: مرجحة وزن أو طلوع على درجة، ومشي بوزن، وثبات للبطن والجذع. وبتتحسب في مجموعات الأسبوع.',
+          'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count towards your weekly sets.',
         )}
       </Label>
       <GroupLabel>{text('في آخر التمرين', 'At the end of the workout')}</GroupLabel>
@@ -33,7 +33,7 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
       <Label subtle size={12}>
         {text(
           'جولتين تلاتة بمجهود متوسط: وقّف كل حركة وانت لسه قادر على ٣ عدّات. الحركات على قد أجهزتك ومستواك: مفيش نط من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
-          '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.',
+          '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping from age 60, and nothing that strains the belly in Care mode.',
         )}
       </Label>
       {start}

@@ -42,7 +42,7 @@ function useExplanation({ warmupSetsOff, formula }: MixControls): string {
   return interpolateMessage(
     text(
       'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
-      'Warm-up before the first exercise for each muscle: {sets}, as set in your workout formula.',
+      'Warm-up before the first exercise for each muscle: {sets}, as chosen in your workout formula.',
     ),
     { sets },
     locale,

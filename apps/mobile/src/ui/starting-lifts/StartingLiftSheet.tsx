@@ -82,7 +82,7 @@ export function StartingLiftSheet({
     >
       <Label center subtle size={14}>
         {text(
-          'مجموعة عادية عملتها من قريب، مش أقصى وزن.',
+          'مجموعة عادية عملتها الفترة اللي فاتت، مش أقصى وزن.',
           'An ordinary set you did recently, not the most you can lift.',
         )}
       </Label>

@@ -443,8 +443,8 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'push', atLeast: 'pushup', minBest: 20 },
       ],
       why: {
-        ar: '٥ عقلات بقبضة معكوسة و٢٠ ضغطة الأول، عشان كتافك تستحمل.',
-        en: 'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.',
+        ar: 'الأول اعمل ٥ عدّات عقلة بقبضة معكوسة و٢٠ ضغطة، عشان كتافك تستحمل.',
+        en: 'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready.',
       },
     },
     steps: [
@@ -485,7 +485,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 5 },
         ],
         why: {
-          ar: 'الأول بلانش بركب مضمومة للصدر ١٢ ثانية، ووقفة على الإيدين ٥ ثواني من غير حيطة.',
+          ar: 'الأول اثبت في البلانش بركب مضمومة للصدر ١٢ ثانية، وفي الوقفة على الإيدين ٥ ثواني من غير حيطة.',
           en: 'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.',
         },
       },

@@ -19,7 +19,7 @@ export const POWERLIFTING_EQUIPMENT = equipmentItems([
   ['log_bar', 'بار لوج (جذع شجرة)', 'Log bar'],
   ['axle_bar', 'بار أكسل (تخين)', 'Axle bar'],
   ['carry_frame', 'فريم شيل ومشي', 'Carry frame'],
-  ['keg', 'برميل (كيج)', 'Keg'],
+  ['keg', 'برميل (Keg)', 'Keg'],
   ['tire', 'كاوتش كبير', 'Large tyre'],
   ['sledgehammer', 'مرزبّة', 'Sledgehammer'],
 ]);

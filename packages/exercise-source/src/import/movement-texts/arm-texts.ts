@@ -114,7 +114,7 @@ export const CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك وارفع الدمبل لحد صدرك وهو بالطول.',
+          'اتني كوعك وارفع الدمبل بالطول لحد صدرك.',
           'Bend your elbows and raise the dumbbell to your chest, keeping it upright.',
         ],
         ['نزّل الدمبل بالراحة وكوعك جنب جسمك.', 'Lower the dumbbell slowly with your elbows by your sides.'],
@@ -316,7 +316,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد دراعك لفوق، والطرف التاني من الفوطة مشدود لتحت بالراحة.',
-          'Straighten your arm upwards while the other end of the towel is gently pulled down.',
+          'Straighten your arm upwards while your partner gently pulls the other end of the towel down.',
         ],
         [
           'ارجع بالراحة وكوعك قريب من راسك، وبدّل إيدك لما تخلّص.',
@@ -435,7 +435,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ],
         [
           'افرد دراعاتك تاني من غير ما كوعك يفتح لبرا.',
-          'Straighten your arms again without letting your elbows open outwards.',
+          'Straighten your arms again without letting your elbows flare out.',
         ],
       ],
     },
@@ -520,7 +520,7 @@ export const WRIST_TEXTS: FamilyTexts = {
         ['اقفل إيدك بقوة لحد الآخر واثبت ثانية.', 'Close your hand hard all the way and hold for a second.'],
         [
           'افتح إيدك بالراحة، وبدّل إيدك لما تخلّص.',
-          'Open your hand slowly, and change hands when you finish.',
+          'Open your hand slowly, and change hands after your last rep.',
         ],
       ],
     },
@@ -574,7 +574,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع إبهامك ناحية السقف من الرسغ بس.',
+          'حرّك رسغك بس، وارفع إبهامك ناحية السقف.',
           'Lift your thumbs towards the ceiling, moving only your wrists.',
         ],
         ['نزّل إيديك بالراحة من غير ما تحرّك ساعديك.', 'Lower your hands slowly without moving your forearms.'],

@@ -125,7 +125,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       when: /sit[- ]?up|roman chair/,
       start: [
         'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',
-        'Lie on your back with your knees bent, feet held down if you need it.',
+        'Lie on your back with your knees bent, feet held down if needed.',
       ],
       steps: [
         [
@@ -261,7 +261,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     {
       when: /toe taps/,
       start: [
-        'نام على ضهرك وركبك متنية زاوية قايمة فوق حوضك.',
+        'نام على ضهرك وركبك متنية بزاوية قايمة فوق حوضك.',
         'Lie on your back with your knees bent above your hips.',
       ],
       steps: [
@@ -280,7 +280,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       start: ['اتعلق في العقلة وشد كتافك وبطنك.', 'Hang from the bar and tighten your shoulders and abs.'],
       steps: [
         [
-          'ارفع رجليك مفرودة بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
+          'بقوة بطنك ارفع رجليك مفرودة لحد ما حوضك يترفع ناحية صدرك.',
           'Keep your legs straight and use your abs to raise them until your hips curl up.',
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
@@ -302,7 +302,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       start: HANGING,
       steps: [
         [
-          'ارفع رجليك مفرودة بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
+          'بقوة بطنك ارفع رجليك مفرودة لحد ما حوضك يترفع ناحية صدرك.',
           'Keep your legs straight and use your abs to raise them until your hips curl up.',
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
@@ -410,7 +410,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
 
 const RETURN_WITH_STEADY_HIPS: Phrase = [
   'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
-  'Return slowly, keeping your hips still, and change sides when you finish.',
+  'Return slowly, keeping your hips still. Change sides after the set.',
 ];
 
 export const ROTATION_TEXTS: FamilyTexts = {
@@ -424,7 +424,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         [
           'عينك على الكيتل بل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على الرجل اللي جنبها.',
-          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg beside it.',
+          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg on the other side.',
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -566,7 +566,10 @@ export const ROTATION_TEXTS: FamilyTexts = {
         'Stand sideways to the cable with your arms straight in front of your chest',
       ],
       steps: [
-        ['لف صدرك وإيديك بعيد عن الكيبل.', 'Turn your chest and hands away from the cable.'],
+        [
+          'لف صدرك وإيديك مع بعض للناحية البعيدة عن الكيبل.',
+          'Turn your chest and hands away from the cable.',
+        ],
         [
           'ارجع بالراحة من غير ما حوضك يلف، وبدّل الناحية لما تخلّص.',
           'Return slowly with your hips facing forward, and change sides when you finish.',
@@ -733,10 +736,10 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع حوضك لحد ما جسمك يبقى خط واحد واثبت.',
-          'Lift your hips until your body is one straight line and hold.',
+          'Lift your hips until your body is one straight line, then hold.',
         ],
         [
-          'اتنفس بهدوء، وبدّل الناحية. اسند على ركبك لو احتجت.',
+          'اتنفس بهدوء، واسند على ركبك لو احتجت، وبعدين بدّل الناحية.',
           'Breathe calmly, then change sides. Rest on your knees if you need to.',
         ],
       ],
@@ -758,7 +761,7 @@ export const REVERSE_PLANK_TEXTS: FamilyTexts = {
         ],
         [
           'اثبت وانت بتتنفس. عشان تصعّب التمرين ارفع رجل، وبعدين التانية.',
-          'Hold and breathe. To make it harder, raise one leg and switch.',
+          'Hold and breathe. To make it harder, raise one leg, then the other.',
         ],
       ],
     },
@@ -824,7 +827,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
-          'Pull yourself back with your abs. Start with a short distance.',
+          'Start with a short distance, and pull yourself back with your abs.',
         ],
       ],
     },
@@ -869,11 +872,14 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
       when: /ball/,
       start: [
         'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة.',
-        'Lie with your stomach on a stability ball and your feet against the floor or a wall.',
+        'Lie with your stomach on a stability ball and your feet on the floor or against a wall.',
       ],
       steps: [
         ['ارفع صدرك لحد ما جسمك يبقى خط واحد.', 'Lift your chest until your body is one straight line.'],
-        ['ما تطلعش أعلى من كده، وانزل بالراحة.', "Don't go any higher, and come down slowly."],
+        [
+          'وقّف لما جسمك يبقى خط واحد، وانزل بالراحة.',
+          "Don't go higher than a straight line, and come down slowly.",
+        ],
       ],
     },
     {

@@ -25,7 +25,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع الركبة القريبة من الحيطة لمستوى حوضك واثبت على الرجل التانية.',
-        'Raise the knee next to the wall to hip height and stay steady on the other leg.',
+        'Raise the knee nearest the wall to hip height and stay steady on the other leg.',
       ],
       ['نزّل ركبتك بتحكم وكرر، وبدّل الناحية.', 'Lower the knee under control, repeat and change sides.'],
     ],
@@ -159,7 +159,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'ابدأ بالفوم رولر على فخادك من برا ومن جوه، وعلى المؤخرة.',
-        'Begin with a foam roller on your outer thighs, inner thighs and glutes.',
+        'Begin by foam rolling your outer thighs, inner thighs and glutes.',
       ],
       [
         'كمّل بلف الحوض وإطالة الضفدع ودواير الرجل ومرجحتها وإطالة مقدمة الحوض، حوالي ١٠ عدّات لكل واحدة.',
@@ -243,7 +243,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'خد نفس من مناخيرك ٤ ثواني لحد ما بطنك ترتفع.',
-        'Breathe in through your nose for four seconds until your belly rises.',
+        'Breathe in through your nose for four seconds, letting your belly rise.',
       ],
       [
         'طلّع النفس بالراحة ٦ ثواني. كمّل كده دقيقتين أو تلاتة.',
@@ -284,7 +284,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'حرّك جسمك شوية لحد ما دراعك يتمرجح لوحده دواير صغيرة.',
+        'حرّك جسمك شوية لحد ما دراعك يتمرجح لوحده في دواير صغيرة.',
         'Rock your body a little until the arm swings by itself in small circles.',
       ],
       [
@@ -347,7 +347,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /ankle mobility/,
     start: [
       'ثبّت الأستيك وراك ولفه قدام كاحلك، وقدّم رجلك.',
-      'Attach a band behind you, loop it across the front of your ankle and step forward.',
+      'Attach a band behind you, put its loop across the front of your ankle and step forward.',
     ],
     steps: [
       [
@@ -396,7 +396,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Turn your hips out to the side slowly, then turn them back.',
       ],
       [
-        'كرر ٥ مرات وبدّل رجلك. اسند على حاجة في الأول.',
+        'كرر ٥ مرات وبدّل رجلك. لحد ما تتعوّد، اسند على حاجة.',
         'Repeat five times and change legs. Hold on to something at first.',
       ],
     ],
@@ -405,7 +405,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /balance board/,
     start: [
       'اقف على لوح التوازن جنب حاجة تمسك فيها.',
-      'Stand on the balance board next to something you can hold.',
+      'Stand on the balance board next to something you can hold on to.',
     ],
     steps: [
       [
@@ -446,7 +446,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /wall-hold/,
     start: [
-      'امسك حرف البيسين ودراعاتك مفرودة، وخلّي جسمك طافي على بطنك.',
+      'امسك حرف البيسين ودراعاتك مفرودة، وعوم على بطنك.',
       'Hold the edge of the pool with straight arms and float on your front.',
     ],
     steps: [
@@ -463,14 +463,14 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'عوم المسافة بأسرع ما تقدر وجسمك مفرود على المية.',
-        'Swim the distance as fast as you can, with your body flat on the water.',
+        'Swim the distance as fast as you can, with your body flat in the water.',
       ],
       ['ارتاح لحد ما نفسك يهدى، وكرر.', 'Rest until your breathing settles, then repeat.'],
     ],
   },
   {
     when: /swim|schwimmen/,
-    start: ['ادخل المية وابدأ على مهلك.', 'Get into the water and start slowly.'],
+    start: ['انزل المية وابدأ عوم على مهلك.', 'Get into the water and start slowly.'],
     steps: [
       [
         'عوم بإيقاع ثابت وجسمك مفرود على وش المية، ونفسك منتظم.',
@@ -478,7 +478,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       ],
       [
         'ارتاح عند حرف البيسين كل ما نفسك يتقطع.',
-        'Rest at the edge of the pool whenever you run out of breath.',
+        "Rest at the edge of the pool whenever you're out of breath.",
       ],
     ],
   },

@@ -61,7 +61,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لحد ما فخادك توازي الأرض واثبت.',
-          'Slide down until your thighs are parallel to the floor and hold.',
+          'Slide down until your thighs are parallel to the floor, then hold.',
         ],
         [
           'اتنفس عادي ووزنك على كعبك، واطلع قبل ما رجليك تتعب أوي.',
@@ -129,7 +129,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'ارجع برجل ورا التانية بالورب واتني ركبك الاتنين.',
           'Take one leg back and across behind the other, and bend both knees.',
         ],
-        ['ارجع اقف وبدّل رجلك، وصدرك لقدام.', 'Stand up again and switch legs, chest facing forward.'],
+        ['ارجع اقف وصدرك باصص لقدام، وبدّل رجلك.', 'Stand up again and switch legs, chest facing forward.'],
       ],
     },
     {
@@ -232,7 +232,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'ما ترميش وزنك على البنش أو الصندوق. زق الأرض بكعبك واطلع.',
-          "Don't drop your weight on the bench or box. Push up from your heels.",
+          "Don't drop onto the bench or box. Push up from your heels.",
         ],
       ],
     },
@@ -243,7 +243,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما فخادك توازي الأرض، واثبت ثانيتين.',
           'Go down slowly until your thighs are parallel to the floor and hold for two seconds.',
         ],
-        ['زق الأرض بكعبك واطلع من غير ما ترخي بطنك.', 'Push up from your heels with your belly still tight.'],
+        [
+          'زق الأرض بكعبك واطلع من غير ما ترخي بطنك.',
+          'Push up through your heels with your belly still tight.',
+        ],
       ],
     },
     {
@@ -259,7 +262,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعبك واطلع، ولما توصل فوق شد مؤخرتك.',
-          'Push up from your heels and squeeze your glutes at the top.',
+          'Push through your heels to stand up, and squeeze your glutes at the top.',
         ],
       ],
     },
@@ -292,12 +295,9 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة على قد ما تقدر تحافظ على توازنك، وصدرك مرفوع.',
-          'Go down slowly, only as far as you can keep your balance, chest up.',
+          'Keep your chest up and go down slowly, only as far as you can keep your balance.',
         ],
-        [
-          'اطلع بالراحة ووزنك على نص رجليك.',
-          'Stand up slowly with your weight over the middle of your feet.',
-        ],
+        ['اطلع بالراحة ووزنك على نص قدمك.', 'Stand up slowly with your weight over the middle of your feet.'],
       ],
     },
     {
@@ -365,7 +365,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up from your heel, and change legs when you finish.',
+          'Push up through your front heel, and change legs when you finish the set.',
         ],
       ],
     },
@@ -393,7 +393,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض وارجع للنص. كرر على الناحية التانية.',
-          'Push off and return to the middle. Repeat to the other side.',
+          'Push off and return to the middle. Repeat on the other side.',
         ],
       ],
     },
@@ -410,7 +410,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up from your heel, and change legs when you finish.',
+          'Push up through your front heel, and change legs when you finish the set.',
         ],
       ],
     },
@@ -427,7 +427,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up from your heel, and change legs when you finish.',
+          'Push up through your front heel, and change legs when you finish the set.',
         ],
       ],
     },
@@ -576,7 +576,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'زق البار لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
-          'Push the bar up without fully straightening your knees. Have someone beside you.',
+          'Have someone beside you. Push the bar up without fully straightening your knees.',
         ],
       ],
     },
@@ -613,7 +613,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
           'Bend your knees and lean back in one line from knees to shoulders.',
         ],
         [
-          'ارجع لفوق بقوة فخادك. انزل على قد ما ركبك ترتاح.',
+          'انزل على قد ما ركبك ترتاح، وارجع لفوق بقوة فخادك.',
           'Use your thighs to come back up. Go only as deep as is comfortable for your knees.',
         ],
       ],
@@ -654,7 +654,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
         'Lie on your back with your knees bent and your heels on a towel or something else that slides, and lift your hips.',
       ],
       steps: [
-        ['افرد رجليك بالراحة وحوضك لسه مرفوع.', 'Slide your legs out slowly with your hips still up.'],
+        ['افرد رجليك بالراحة وحوضك لسه مرفوع.', 'Slide your legs out slowly, keeping your hips up.'],
         ['اسحب كعوبك ناحيتك تاني.', 'Pull your heels back towards you.'],
       ],
     },
@@ -712,7 +712,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
     },
     {
-      start: ['نام على بطنك والمخدة ورا كاحلك.', 'Lie face down with the pad behind your ankles.'],
+      start: ['نام على بطنك والمخدة ورا رجليك فوق الكعب.', 'Lie face down with the pad behind your ankles.'],
       steps: [
         ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
         ['ارجع بالراحة من غير ما حوضك يترفع.', 'Return slowly with your hips pressed down.'],
@@ -764,7 +764,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       when: /curl/,
       start: [
         'اقف والبار قدام رجليك، وانزل امسكه وضهرك مستقيم وكفوفك لقدام.',
-        'Stand over the bar, bend down with a flat back and hold it with your palms forward.',
+        'Stand over the bar, bend down with a flat back and grip the bar with your palms forward.',
       ],
       steps: [
         [
@@ -996,7 +996,7 @@ export const SWING_TEXTS: FamilyTexts = {
         ],
         [
           'قدّم حوضك بقوة لحد ما الوزن يطلع لمستوى صدرك، ودراعاتك مرتاحة.',
-          'Push your hips forward fast until the weight rises to chest height, your arms relaxed.',
+          'Push your hips forward fast so that the weight swings up to chest height, your arms relaxed.',
         ],
       ],
     },
@@ -1070,7 +1070,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         ['ارجع بحوضك ناحية كعبك بالراحة.', 'Sit your hips back towards your heels slowly.'],
         [
-          'قدّم حوضك وشد مؤخرتك لحد ما تتفرد.',
+          'قدّم حوضك وشد مؤخرتك لحد ما جسمك يتفرد.',
           "Push your hips forward and squeeze your glutes until you're upright.",
         ],
       ],
@@ -1114,15 +1114,15 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /single-arm press/,
       start: [
-        'نام على ضهرك وركبك متنية، وارفع حوضك وامسك وزن بإيد واحدة فوق صدرك.',
-        'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.',
+        'نام على ضهرك وركبك متنية، وامسك وزن بإيد واحدة فوق صدرك وارفع حوضك.',
+        'Lie on your back with your knees bent, hold a weight above your chest in one hand and lift your hips.',
       ],
       steps: [
         [
           'نزّل الوزن لحد ما كوعك يلمس الأرض، وزقه لفوق تاني وحوضك ثابت.',
           'Lower the weight until your elbow touches the floor, then press it up again with steady hips.',
         ],
-        ['بدّل إيدك لما تخلّص.', 'Change hands when you finish.'],
+        ['بدّل إيدك لما تخلّص.', 'Change hands after your last rep.'],
       ],
     },
     {
@@ -1134,7 +1134,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'دوس بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
-          'Push with your heels and lift your hips until your body is one straight line.',
+          'Push your heels into the bench and lift your hips until your body is one straight line.',
         ],
         [
           'شد مؤخرتك ثانية ونزّل حوضك بالراحة.',
@@ -1162,7 +1162,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
-        'Lie on your back with your knees bent and your feet on the floor close to you.',
+        'Lie on your back with your knees bent and your feet on the floor close to your hips.',
       ],
       steps: [
         [
@@ -1195,7 +1195,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       when: /pullover/,
       start: [
         'اسند أعلى ضهرك على كورة التوازن وامسك دمبل فوق صدرك.',
-        'Rest your upper back on a stability ball with a dumbbell above your chest.',
+        'Rest your upper back on a stability ball and hold a dumbbell above your chest.',
       ],
       steps: [
         [
@@ -1341,7 +1341,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /ball on the wall/,
       start: [
-        'اقف وكورة التوازن بين ضهرك والحيطة ودمبل في كل إيد.',
+        'اقف ودمبل في كل إيد وكورة التوازن بين ضهرك والحيطة.',
         'Stand with a stability ball between your back and a wall, a dumbbell in each hand.',
       ],
       steps: [
@@ -1387,7 +1387,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       when: /band/,
       start: [
         'اقعد ورجلك مفرودة والأستيك حوالين مشطها ومتثبت قدامك.',
-        'Sit with one leg straight and a band around the ball of that foot, attached in front of you.',
+        'Sit with one leg straight. Attach a band in front of you and loop it around the ball of that foot.',
       ],
       steps: [
         ['اسحب مشط رجلك ناحيتك.', 'Pull your toes back towards you without bending your knee.'],
@@ -1480,7 +1480,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       start: [
-        'اقعد على الجهاز وفخادك من برا على المخدات.',
+        'اقعد على الجهاز والمخدات على فخادك من برا.',
         'Sit in the machine with the pads against your outer thighs.',
       ],
       steps: [
@@ -1496,7 +1496,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افتح ركبك لبرا والأستيك بيقاومك.', 'Push your knees apart against the band.'],
-        ['ارجع بالراحة ورجليك ثابتة.', 'Return slowly with your feet flat on the floor.'],
+        ['ارجع بالراحة وقدمك كلها ثابتة على الأرض.', 'Return slowly with your feet flat on the floor.'],
       ],
     },
     {
@@ -1593,7 +1593,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب رجلك مفرودة قدام التانية.',
-          'Pull that leg across in front of the other one, keeping it straight.',
+          'Keeping that leg straight, pull it across in front of the other one.',
         ],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
       ],

@@ -25,9 +25,9 @@ const SHOULDER_PUSH: Move = {
     'Lie back on the bench and hold the dumbbells above your chest with straight arms.',
   ],
   steps: [
-    ['زق كتافك بس لفوق من غير ما تتني كوعك.', 'Push only your shoulders up without bending your elbows.'],
+    ['زق لفوق بكتافك بس، من غير ما تتني كوعك.', 'Push only your shoulders up without bending your elbows.'],
     [
-      'نزّل كتافك بالراحة لحد ما لوحي كتفك يسندوا على البنش.',
+      'نزّل كتافك بالراحة لحد ما لوحين كتافك يسندوا على البنش.',
       'Lower your shoulders slowly until your shoulder blades rest on the bench.',
     ],
   ],
@@ -40,7 +40,7 @@ const SLOW_SIT_BACK: Move = {
   ],
   steps: [
     [
-      'قوّس ضهرك وانزل بالراحة لحد ما كتافك تلمس الأرض.',
+      'كوّر ضهرك وانزل بالراحة لحد ما كتافك تلمس الأرض.',
       'Round your back and go down slowly until your shoulders touch the floor.',
     ],
     ['اسند على إيديك عشان تقعد تاني، وكرر.', 'Use your hands to sit up again, and repeat.'],
@@ -99,7 +99,7 @@ const BALL_SLAM: Move = {
     ['اخبط الكورة بقوة في الأرض قدامك.', 'Slam the ball hard into the floor in front of you.'],
     [
       'انزل سكوات وخد الكورة، وكرر. استخدم كورة مش بتنط.',
-      "Squat to pick up the ball and repeat. Use one that doesn't bounce.",
+      "Use a ball that doesn't bounce. Squat to pick it up and repeat.",
     ],
   ],
 };
@@ -116,7 +116,7 @@ const INTERNAL_ROTATION: Move = {
     ],
     [
       'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
-      'Return slowly, and change arms when you finish. Use a light weight.',
+      'Use a light weight and return slowly. Change arms when you finish.',
     ],
   ],
 };
@@ -277,7 +277,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الدمبلين بالراحة لما كتافك تبدأ تطلع لودانك.',
-        'Lower the dumbbells slowly when your shoulders start to rise to your ears.',
+        'Lower the dumbbells slowly when your shoulders start to rise towards your ears.',
       ],
     ],
   },
@@ -293,7 +293,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الدمبل بالراحة، وبدّل الدراع لما تخلّص.',
-        'Lower the dumbbell slowly, and change arms when you finish.',
+        'Lower the dumbbell slowly. After the last rep, change arms.',
       ],
     ],
   },
@@ -387,7 +387,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1387: {
-    start: ['اقف مفرود وامسك في حاجة ثابتة لو احتجت.', 'Stand tall, holding on to something if you need it.'],
+    start: ['اقف مفرود وامسك في حاجة ثابتة لو احتجت.', 'Stand tall, holding on to something if you need to.'],
     steps: [
       [
         'ارفع رجل مفرودة قدامك ناحية إيدك الممدودة من غير ما ضهرك يتقوّس.',
@@ -528,7 +528,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب دراعاتك شبه مفرودة لورا جنب جسمك لحد حوضك.',
+        'اسحب دراعاتك لورا وهي شبه مفرودة، لحد جنب حوضك.',
         'Pull your nearly straight arms back along your body to your hips.',
       ],
       ['ارجع بالراحة وضهرك ثابت.', 'Return slowly, keeping your back still.'],
@@ -536,7 +536,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_923: {
     start: [
-      'نام على بطنك على بنش مايل وسيب دراعاتك نازلة لتحت وامسك دمبل في كل إيد.',
+      'امسك دمبل في كل إيد ونام على بطنك على بنش مايل، وسيب دراعاتك نازلة لتحت.',
       'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -561,7 +561,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your straight legs in front of you until your body makes an L, and hold.',
       ],
       [
-        'اتنفس عادي وانزل بتحكم. اتني ركبك عشان التمرين يبقى أسهل.',
+        'اتنفس عادي، ولو التمرين صعب اتني ركبك. بعدها انزل بتحكم.',
         'Breathe normally and come down under control. Bend your knees to make it easier.',
       ],
     ],
@@ -596,7 +596,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1439: {
     start: [
       'حط حواجز الأمان في الراك عند مستوى كتافك والبار ساند عليها، وامسكه بقبضة أوسع من كتافك شوية.',
-      "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar a little wider than your shoulders.",
+      "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar with your hands a little wider than your shoulders.",
     ],
     steps: [
       [
@@ -618,7 +618,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
-        'Return slowly, keeping your hips still, and change sides when you finish.',
+        'Return slowly, keeping your hips still. Change sides after the set.',
       ],
     ],
   },
@@ -734,7 +734,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زحلق ركبة من تحت جسمك ناحية الكوع العكسي.',
+        'زحلق ركبة من تحت جسمك ناحية كوع الإيد التانية.',
         'Slide one knee under your body towards the opposite elbow.',
       ],
       ['ارجع بالراحة وبدّل رجلك.', 'Return slowly and switch legs.'],
@@ -757,7 +757,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Warm up well and mark three points at 20, 40 and 60 metres.',
     ],
     steps: [
-      ['اجري لكل نقطة وارجع بالترتيب. دي لفة واحدة.', "Run to each point and back in order. That's one lap."],
+      [
+        'اجري لكل نقطة وارجع بالترتيب. دي لفة واحدة.',
+        "Run to each point in order, and back each time. That's one lap.",
+      ],
       ['كمّل ٥ لفات من غير راحة وسجّل وقتك.', 'Do five laps without a break and note your time.'],
     ],
   },
@@ -769,10 +772,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'سيب ساعدك ينزل بالراحة على قد ما يريّحك، ولفه لفوق ناحية بطنك.',
-        'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.',
+        'سيب ساعدك ينزل واحدة واحدة على قد راحتك، ولفه لفوق ناحية بطنك.',
+        'Lower your forearm slowly as far as is comfortable, then rotate it up towards your stomach.',
       ],
-      ['بدّل الناحية لما تخلّص.', 'Change sides when you finish.'],
+      ['بدّل الناحية لما تخلّص.', 'After the last rep, change sides.'],
     ],
   },
   wger_1630: {
@@ -790,7 +793,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1687: {
     start: [
-      'انزل على إيديك ورجليك، وركبك مرفوعة شوية عن الأرض، وحط دمبل جنب وسطك.',
+      'حط دمبل على الأرض، وانزل على إيديك ورجليك والدمبل جنب وسطك، وركبك مرفوعة شوية عن الأرض.',
       'Get on your hands and feet, knees just off the floor, with a dumbbell beside your waist.',
     ],
     steps: [
@@ -873,7 +876,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'اتنفس عادي وانزل بتحكم قبل ما كوعك يترعش.',
-        'Breathe normally and come down under control before your elbows shake.',
+        'Breathe normally and come down under control before your elbows start to shake.',
       ],
     ],
   },
@@ -910,17 +913,17 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'بدّل كل دقيقة أو اتنين بين مشي سريع ومشي على مهلك.',
         'Switch between fast and easy walking every minute or two.',
       ],
-      ['كمّل من ١٥ لـ٣٠ دقيقة.', 'Go on for 15 to 30 minutes.'],
+      ['كمّل من ١٥ لـ٣٠ دقيقة.', 'Keep going for 15 to 30 minutes.'],
     ],
   },
   wger_2671: {
     start: ['اقف مفرود وحواليك مكان فاضي.', 'Stand tall with some space around you.'],
     steps: [
       [
-        'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وتني ركبك.',
-        'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.',
+        'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وتني الركب.',
+        'Do gentle moves one after another: arm circles, side bends, turns and knee bends.',
       ],
-      ['عدّ لـ٨ في كل حركة، بإيقاع ثابت.', 'Count to eight in each move, in an even rhythm.'],
+      ['عدّ لـ٨ في كل حركة، بإيقاع ثابت.', 'Count to eight for each move, in an even rhythm.'],
     ],
   },
   wger_2691: {
@@ -1037,7 +1040,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف إيدك لجوه ولبرا بالراحة وساعدك ثابت.',
         'Turn your hand slowly in and out while your forearm stays still.',
       ],
-      ['بدّل إيدك لما تخلّص.', 'Change hands when you finish.'],
+      ['بدّل إيدك لما تخلّص.', 'Change hands after your last rep.'],
     ],
   },
   dataset_0445: {
@@ -1117,11 +1120,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0984: {
     start: [
-      'نام على ضهرك أو بطنك وركبك متنية والأستيك حوالين رجليك عند الكاحل.',
+      'نام على ضهرك أو بطنك وركبك متنية والأستيك حوالين رجليك فوق الكعب.',
       'Lie on your back or stomach with your knees bent and a band around your ankles.',
     ],
     steps: [
-      ['بعّد رجليك عن بعض وركبك جنب بعض.', 'Move your feet apart while your knees stay together.'],
+      ['بعّد كعوبك عن بعض وسيب ركبك جنب بعض.', 'Move your feet apart while your knees stay together.'],
       ['ارجع بالراحة وكرر.', 'Return slowly and repeat.'],
     ],
   },
@@ -1147,7 +1150,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الكيتل بل بالراحة، وبدّل الناحية لما تخلّص.',
-        'Lower the kettlebell slowly, and change sides when you finish.',
+        'Lower the kettlebell slowly. After the last rep, change sides.',
       ],
     ],
   },
@@ -1186,9 +1189,9 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل بجسمك على الجنب بالراحة، وارجع لحد ما تتعدل.',
-        "Lower your torso sideways slowly, then come up until you're straight.",
+        'Lower your torso sideways slowly, then come up until your body is straight.',
       ],
-      ['بدّل الناحية لما تخلّص.', 'Change sides when you finish.'],
+      ['بدّل الناحية لما تخلّص.', 'After the last rep, change sides.'],
     ],
   },
   dataset_0730: {
@@ -1203,13 +1206,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'رجّع رجلك جنب التانية وانت طالع، وبدّل الرجل لما تخلّص.',
-        'Pull your foot in as you rise, and change legs when you finish.',
+        'Slide your free foot back in as you rise, and change legs when you finish.',
       ],
     ],
   },
   dataset_0777: {
     start: [
-      'اقف وركبك متنية شوية ودمبل خفيف في كل إيد على ناحية واحدة من حوضك.',
+      'اقف وركبك متنية شوية ودمبل خفيف في كل إيد، والاتنين على نفس الناحية من حوضك.',
       'Stand with your knees slightly bent and hold light dumbbells beside one hip.',
     ],
     steps: [
@@ -1217,7 +1220,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع الدمبلين بالورب قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
         'Swing the dumbbells up across your body to the other side and let your chest turn.',
       ],
-      ['وقّف الدمبلين بتحكم وارجع.', 'Stop the dumbbells under control and come back.'],
+      ['وقّف الدمبلين بتحكم وارجع.', 'Stop the dumbbells under control and swing them back.'],
     ],
   },
   dataset_0844: {
@@ -1373,7 +1376,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['اعمل ضغطة كاملة وجسمك خط واحد.', 'Do one full push-up with your body in one line.'],
       [
-        'لف واتعلق تحت البار واسحب صدرك له مرة، وابدأ تاني من الضغطة.',
+        'لف واتعلق تحت البار واسحب صدرك ناحيته مرة، وابدأ تاني من الضغطة.',
         'Turn over, hang under the bar, pull your chest to it once, then start again with the push-up.',
       ],
     ],
@@ -1458,7 +1461,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'اثبت لحظة ونط راجع، وركبتك مش داخلة لجوه.',
-        'Steady yourself for a moment and hop back, knee in line with your toes.',
+        'Steady yourself for a moment and hop to the other side, knee in line with your toes.',
       ],
     ],
   },
@@ -1482,7 +1485,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد إيديك لفوق لحد ما كتافك ترتفع عن الأرض.',
+        'مد إيديك لفوق لحد ما كتافك تترفع عن الأرض.',
         'Reach up with your hands until your shoulders leave the floor.',
       ],
       [
@@ -1541,7 +1544,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خد خطوة واسعة لقدام بالرجل اللي عكس ناحية الدمبل، وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
-        'Take a long step forward with the leg on the other side from the dumbbell, and go down until your back knee is close to the floor.',
+        'Take a long step forward with the leg opposite the dumbbell, and go down until your back knee is close to the floor.',
       ],
       [
         'زق الأرض برجلك اللي قدام وارجع اقف. خلّص عدّاتك وبدّل الإيد والرجل.',
@@ -1603,15 +1606,15 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
         'Press your hands down with your shoulders away from your ears and hold.',
       ],
       [
-        'اتنفس عادي وانزل بتحكم. ارفع رجليك قدامك لو عايزها أصعب.',
-        'Breathe normally and come down under control. Lift your legs in front to make it harder.',
+        'اتنفس عادي وانزل بتحكم. لو عايز التمرين أصعب، اثبت ورجليك مرفوعة قدامك.',
+        'Breathe normally, then come down under control. To make it harder, lift your legs in front as you hold.',
       ],
     ],
   },
   neck_control: {
     start: [
       'اقعد قدام كيبل واطي ورباطه حوالين راسك، بوزن خفيف جداً.',
-      'Sit facing a low cable with a very light weight, its strap around your head.',
+      'Set a low cable to a very light weight and sit facing it, the strap around your head.',
     ],
     steps: [
       ['رجّع راسك لورا بالراحة مسافة صغيرة.', 'Move your head back slowly, only a short way.'],

@@ -35,7 +35,7 @@ const BENT_AT_CABLE: Phrase = [
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.',
 ];
 const CABLE_WRISTS: Phrase = [
-  'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لفوق، وامسك البار.',
+  'اقعد قدام كيبل واطي وامسك البار وكفوفك لفوق، واسند سواعدك على فخادك وإيديك قدام ركبك.',
   'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the bar.',
 ];
 const PARALLEL_HANDLES: Phrase = [
@@ -77,10 +77,10 @@ const SEATED_CROSSED: Phrase = [
 ];
 const BAND_BEHIND_HEAD: Phrase = [
   'نام على ضهرك ورجليك مفرودة، وامسك أستيك متثبت ورا راسك.',
-  'Lie on your back with your legs straight and hold a band that is attached behind your head.',
+  'Lie on your back with your legs straight and hold a band that is attached to something solid behind your head.',
 ];
 const CABLE_AT_ANKLES: Phrase = [
-  'نام على ضهرك وركبك متنية، واربط كيبل واطي في رجليك عند الكاحل.',
+  'اربط كيبل واطي في رجليك عند الكاحل، ونام على ضهرك وركبك متنية.',
   'Lie on your back with your knees bent and a low cable strapped to your ankles.',
 ];
 const SEATED_LEAN: Phrase = [
@@ -114,11 +114,11 @@ const WIDE_SEAT: Phrase = [
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0397: [
-    'اقعد واسند ساعديك على فخادك، وإيديك قدام ركبك وإبهامك لفوق، وامسك دمبل في كل إيد.',
+    'امسك دمبل في كل إيد واقعد واسند ساعديك على فخادك، وإيديك قدام ركبك وصباعك الكبير لفوق.',
     'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.',
   ],
   dataset_1415: [
-    'اقعد واسند ساعدك على فخدك، وإيدك قدام ركبتك وإبهامك لفوق، وامسك دمبل.',
+    'اقعد واسند ساعدك على فخدك، وإيدك قدام ركبتك وصباعك الكبير لفوق، وامسك دمبل.',
     'Sit with your forearm on your thigh, hand past your knee and thumb up, holding a dumbbell.',
   ],
   dataset_1426: [
@@ -194,7 +194,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.',
   ],
   wger_1952: [
-    'اقعد على الأرض والكورة تحت ناحية واحدة من مؤخرتك، واسند على إيديك عشان تخفف الضغط عنها.',
+    'اقعد على الأرض والكورة تحت ناحية واحدة من مؤخرتك، واسند على إيديك عشان تخفف الضغط.',
     'Sit on the floor with the ball under one glute, and lean on your hands to take some weight off it.',
   ],
   wger_1269: [
@@ -238,12 +238,12 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels hanging off it.',
   ],
   dataset_1376: [
-    'اقف على رجل واحدة قدام كيبل واطي، ومشطها على حرف ثابت وكعبها في الهوا، وامسك المقبض.',
-    'Stand on one leg facing a low cable and hold its handle, the ball of that foot on a steady edge and its heel free.',
+    'امسك مقبض كيبل واطي، وقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا.',
+    'Stand facing a low cable with the ball of one foot on a steady edge and its heel free, and hold the handle.',
   ],
   dataset_1770: [
     'اقعد وميّل لقدام واسند كوعك على فخدك من جوه، وامسك ساق رجلك التانية بنفس الإيد.',
-    'Sit, lean forward and rest one elbow against the inside of your thigh. Hold the shin of your other leg with that hand.',
+    'Sit, lean forward and rest one elbow against the inside of the thigh on the same side. Hold your other shin with that hand.',
   ],
   dataset_0248: BAR_UNDER_BENCH,
   dataset_0862: [
@@ -277,7 +277,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   everkinetic_984: BAR_UNDER_BENCH,
   dataset_0742: [
     'اقف ووشك للجهاز وميّل عليه وجسمك خط واحد وكتافك تحت المساند، ومشط رجليك على حرف المنصة وكعوبك في الهوا.',
-    'Stand facing the machine and lean into it in one line with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.',
+    'Stand facing the machine and lean into it with your body straight and your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.',
   ],
   wger_1635: [
     'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك البار بقبضة ضيقة ودراعاتك مفرودة لفوق.',
@@ -324,7 +324,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     "Hold the two parallel handles that are close together and rest your knees on the machine's pad.",
   ],
   dataset_1728: [
-    'ميّل لقدام وضهرك مستقيم قدام كيبلين واطيين، ومقبض في كل إيد وأعلى دراعاتك جنب جسمك.',
+    'اقف قدام كيبلين واطيين وامسك مقبض في كل إيد، وميّل لقدام وضهرك مستقيم وأعلى دراعاتك جنب جسمك.',
     'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.',
   ],
   dataset_0379: [
@@ -370,7 +370,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_1014: BAND_BEHIND_HEAD,
   dataset_0971: [
     'انزل على ركبك والأستيك حوالين وسطك ومتثبت وراك، وامسك عجلة البطن على الأرض تحت كتافك.',
-    'Kneel with a band around your waist and attached behind you, and hold the ab wheel on the floor under your shoulders.',
+    'Kneel with a band around your waist, attached behind you, and hold the ab wheel on the floor under your shoulders.',
   ],
   dataset_0972: [
     'نام على ضهرك وإيديك ورا ودانك، وارفع رجليك والأستيك ملفوف حواليها.',
@@ -442,7 +442,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_1737: SEATED_LEAN,
   dataset_0394: SEATED_LEAN,
   dataset_0398: [
-    'اقعد على حرف بنش وميّل لقدام من حوضك. خلّي أعلى دراعك جنب جسمك، وفي إيدك دمبل.',
+    'اقعد على حرف بنش وفي إيدك دمبل، وميّل لقدام من حوضك. خلّي أعلى دراعك جنب جسمك.',
     'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.',
   ],
   dataset_1739: STANDING_LEAN,
@@ -457,7 +457,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.',
   ],
   dataset_1742: [
-    'اقف على رجل واحدة وميّل لقدام وضهرك مستقيم، وكوعك متني جنب جسمك، وامسك دمبل في كل إيد.',
+    'امسك دمبل في كل إيد، وارفع رجل وميّل لقدام وضهرك مستقيم وكوعك متني جنب جسمك.',
     'Stand on one leg and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.',
   ],
   dataset_0826: [
@@ -494,7 +494,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_3759: [
     'اقعد على الجهاز ورجليك مفتوحة والمسند على أعلى ضهرك.',
-    'Sit in the machine with your feet wide and its pad on your upper back.',
+    'Sit in the machine with your feet wide and the pad on your upper back.',
   ],
   dataset_1587: WIDE_SEAT,
   wger_1845: WIDE_SEAT,
@@ -519,7 +519,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0221: [
     'اقف على كورة البوسو وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
-    'Stand on a Bosu ball sideways to the cable, its handle in your nearer hand.',
+    'Stand on a Bosu ball, side-on to the cable, with the cable handle in your nearer hand.',
   ],
   dataset_0353: ELBOW_ON_THIGH,
   dataset_0362: [
@@ -561,7 +561,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.',
   ],
   dataset_1673: [
-    'انزل على ركبك ورا كورة التوازن واسند أعلى دراعاتك من ورا عليها، ودمبل في كل إيد.',
+    'امسك دمبل في كل إيد وانزل على ركبك ورا كورة التوازن، واسند عليها ضهر دراعاتك.',
     'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
   ],
   dataset_1679: [
@@ -649,7 +649,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand with your back to a high cable and hold the rope beside your head.',
   ],
   dataset_3167: [
-    'انزل سكوات ودراعاتك قدامك، وامسك طرفين فوطة ملفوفة على حاجة ثابتة.',
+    'امسك طرفين فوطة ملفوفة على حاجة ثابتة، وانزل سكوات ودراعاتك قدامك.',
     'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.',
   ],
   wger_365: [
@@ -714,7 +714,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1186: BENT_AT_CABLE,
   dataset_0189: BENT_AT_CABLE,
   dataset_0210: [
-    'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لتحت، وامسك البار.',
+    'اقعد قدام كيبل واطي وامسك البار وكفوفك لتحت، واسند سواعدك على فخادك وإيديك قدام ركبك.',
     'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the bar.',
   ],
   wger_1771: CABLE_WRISTS,
@@ -829,7 +829,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0976: [
     'اقعد ودوس على نص الأستيك. ميّل لقدام واسند كل كوع على فخدك من جوه، وامسك الطرفين.',
-    'Sit with your feet on the middle of the band. Lean forward, rest your elbows against the inside of your thighs and hold both ends.',
+    'Sit with your feet on the middle of the band, holding both ends. Lean forward and rest your elbows against the inside of your thighs.',
   ],
   dataset_0987: [
     'دوس على الأستيك برجلك اللي قدام وحط مشط رجلك اللي ورا على بنش، وامسك طرف الأستيك بإيد واحدة.',
@@ -840,7 +840,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.',
   ],
   dataset_0994: [
-    'اقعد ودوس على نص الأستيك. اسند ساعديك على فخادك وإيديك قدام ركبك وكفوفك لتحت، وامسك الطرفين.',
+    'اقعد ودوس على نص الأستيك، وامسك الطرفين وكفوفك لتحت. اسند ساعديك على فخادك وإيديك قدام ركبك.',
     'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.',
   ],
   dataset_0999: [
@@ -848,7 +848,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.',
   ],
   dataset_1000: [
-    'اقف على رجل واحدة وكعبها على حرف ثابت ونص الأستيك تحته، وامسك الطرفين.',
+    'حط نص الأستيك على حرف ثابت واقف عليه بكعب رجل واحدة، وامسك الطرفين.',
     'Stand on one leg with its heel on a steady edge and the middle of the band under it, holding both ends.',
   ],
   dataset_1001: [
@@ -860,7 +860,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band in front of you at waist height and hold both ends with straight arms.',
   ],
   dataset_1008: [
-    'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه بقدمك كلها، وامسك طرفين الأستيك.',
+    'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه برجلك كلها، وامسك طرفين الأستيك.',
     "Lay the middle of the band on a steady bench or box, put one whole foot on it and hold the band's ends.",
   ],
   dataset_1016: [
@@ -880,8 +880,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band low behind you and lie face down with it around your ankles.',
   ],
   dataset_1369: [
-    'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
-    'Stand with the balls of your feet on a steady edge and your heels hanging off it. Keep the middle of the band under your feet and hold both ends.',
+    'حط نص الأستيك على حرف ثابت واقف عليه بمشط رجليك وكعوبك في الهوا، وامسك الطرفين.',
+    'Lay the middle of the band over a steady edge. Stand on it with the balls of your feet, heels hanging off, and hold both ends.',
   ],
   dataset_3144: [
     'اقعد وضهرك مفرود وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين.',
@@ -896,7 +896,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand beside something steady and hold it with one hand, a dumbbell in the other.',
   ],
   dataset_2206: [
-    'نام على ضهرك واتني ركبك على الفوم رولر، وامسكه بين سمانتك وفخادك من ورا.',
+    'نام على ضهرك واتني ركبك على الفوم رولر، وازنقه بين سمانتك وفخادك من ورا.',
     'Lie on your back and squeeze the foam roller between your calves and the backs of your thighs.',
   ],
   dataset_0638: [
@@ -938,7 +938,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1234: [
     'اقعد على الأرض واسند أعلى ضهرك على بنش ثابت والدمبل على حوضك، ورجل على الأرض والتانية مرفوعة.',
-    'With your upper back against a steady bench and a dumbbell on your hips, sit on the floor with one foot flat and the other leg raised.',
+    'Sit on the floor with your upper back against a steady bench, a dumbbell on your hips, one foot flat and the other leg raised.',
   ],
   dataset_0591: [
     'اقعد على الجهاز وامسك المقابض وكفوفك لتحت وكوعك متني ورا جسمك.',

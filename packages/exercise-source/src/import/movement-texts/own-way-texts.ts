@@ -8,7 +8,7 @@ const FLOOR_DIP: Move = {
   steps: [
     [
       'اتني كوعك لورا وانزل بالراحة لحد ما تقرب من الأرض.',
-      "Bend your elbows back and go down slowly until you're close to the floor.",
+      "Bend your elbows so they point back, and go down slowly until you're close to the floor.",
     ],
     ['زق بإيديك لحد ما دراعاتك تتفرد.', 'Push with your hands until your arms are straight.'],
   ],
@@ -46,7 +46,7 @@ const CABLE_KICKBACK: Move = {
 const DIP_BETWEEN: Move['steps'] = [
   [
     'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما تحس بشد في كتافك.',
-    'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
+    'Bend your elbows, pointing them back, and go down slowly, stopping before you feel a strain in your shoulders.',
   ],
   ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
 ];
@@ -80,7 +80,7 @@ const STRAIGHT_BAR_DIP: Move['steps'] = [
 const LAT_STRETCH: Move['steps'] = [
   [
     'ارجع بحوضك لورا ونزّل صدرك لحد ما تحس بشد في جنبك كله.',
-    'Push your hips back and lower your chest until you feel a stretch in your whole side.',
+    'Push your hips back and lower your chest until you feel a stretch all along your side.',
   ],
   [
     'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -127,7 +127,7 @@ const LEG_RAISE_WITH_TURN: Move = {
   ],
   steps: [
     [
-      'ارفع رجليك الاتنين لحد ما تبقى ناحية السقف، ولف حوضك على ناحية.',
+      'ارفع رجليك الاتنين لحد ما تشاور على السقف، ولف حوضك على ناحية.',
       'Raise both legs until they point at the ceiling, then turn your hips to one side.',
     ],
     ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, go down slowly and switch sides.'],
@@ -140,7 +140,7 @@ const TURNED_FLY: Move = {
   ],
   steps: [
     [
-      'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+      'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في قوس واسع وكوعك متني شوية.',
       'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
     ],
     [
@@ -178,7 +178,7 @@ const STRADDLE_PLANCHE: Move = {
       'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.',
     ],
     [
-      'اثبت ثواني من غير ما كوعك يتني. لو التمرين صعب، ضم ركبك لصدرك.',
+      'اثبت ثواني من غير ما تتني كوعك. لو التمرين صعب، ضم ركبك لصدرك.',
       "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
     ],
   ],
@@ -207,7 +207,7 @@ const STEP_UP_AND_CURL: Move = {
   ],
   steps: [
     [
-      'اطلع على رجل واحدة واتوازن عليها، وارفع الدمبلين لكتافك.',
+      'اطلع برجل واحدة واتوازن عليها، وارفع الدمبلين لكتافك.',
       'Step up onto one leg, balance on it and curl the dumbbells to your shoulders.',
     ],
     ['انزل بالراحة. خلّص عدّاتك وبدّل رجلك.', 'Lower yourself slowly. Finish your reps, then change legs.'],
@@ -245,7 +245,7 @@ const DROP_PUSH_UP: Move = {
     ],
     [
       'زق بقوة لحد ما إيديك تسيب الأرض وترجع على الدرجتين.',
-      'Push so hard that your hands leave the floor, and land on the steps again.',
+      'Push so hard that your hands leave the floor and land back on the steps.',
     ],
   ],
 };
@@ -342,7 +342,7 @@ const ALTERNATING_CLEAN: Move = {
       'Straighten your hips fast and pull one kettlebell up close to your body.',
     ],
     CATCH_AT_SHOULDER,
-    ['نزّل الكيتل بل بتحكم وبدّل إيدك.', 'Lower the kettlebell under control and switch hands.'],
+    ['نزّل الكيتل بل بتحكم وبدّل إيدك.', 'Lower the kettlebell under control, then clean the other one.'],
   ],
 };
 
@@ -419,7 +419,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2805: {
     start: [
-      'اقف على رجل واحدة ومشط التانية على ستيب واطي وراك، وامسك دمبل في كل إيد.',
+      'امسك دمبل في كل إيد، واقف على رجل واحدة ومشط التانية وراك على ستيب واطي.',
       'Stand on one leg with the toes of your other foot on a low step behind you, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -438,7 +438,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1422: {
     start: [
       'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
-      'Lie on your back with your knees bent and your feet on the floor close to you.',
+      'Lie on your back with your knees bent and your feet on the floor close to your hips.',
     ],
     steps: [
       ['شد بطنك ولزّق أسفل ضهرك في الأرض.', 'Tighten your belly and press your lower back into the floor.'],
@@ -547,7 +547,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'كمّل مرة قدام ومرة ورا. لو كتافك مش مرنة، اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة بس.',
-        'Keep changing between front and back. If your shoulders are stiff, only pull yourself up until your chin is over the bar.',
+        'Keep switching between front and back. If your shoulders are stiff, stay at the front: pull yourself up until your chin is over the bar.',
       ],
     ],
   },
@@ -587,7 +587,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'عينك على الكيتل بل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، ونزّل التاني على طول الرجل اللي جنبه.',
+        'عينك على الكيتل بل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، ونزّل التاني قريب من الرجل اللي جنبه.',
         'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.',
       ],
       [
@@ -626,7 +626,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
-        'Return slowly until your arms are straight, without throwing your body back.',
+        'Let the handles rise slowly until your arms are straight, without swinging your body.',
       ],
     ],
   },
@@ -710,7 +710,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في قوس واسع وكوعك متني شوية.',
         'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
@@ -730,8 +730,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, palms facing each other.',
       ],
       [
-        'زق الدمبلين لفوق لحد ما دراعاتك تتفرد، ولف كفوفك ناحية رجليك.',
-        'Press the dumbbells up until your arms are straight, and turn your palms towards your feet.',
+        'زق الدمبلين لفوق وانت بتلف كفوفك ناحية رجليك، لحد ما دراعاتك تتفرد.',
+        'Press the dumbbells up until your arms are straight, turning your palms towards your feet on the way.',
       ],
     ],
   },
@@ -828,7 +828,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
-        'Stay upright, bend your elbows back and go down slowly.',
+        'Stay upright and go down slowly, with your elbows pointing back.',
       ],
       ['زق جسمك لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
     ],
@@ -853,7 +853,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف صدرك بعيد عن الأستيك بالراحة وحوضك ثابت.',
+        'لف صدرك بالراحة عكس الناحية اللي الأستيك مثبّت فيها، وحوضك ثابت.',
         'Turn your chest slowly away from the band, keeping your hips still.',
       ],
       ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides when you finish.'],
@@ -965,14 +965,14 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نط برجليك لقدام تاني، وقوم بالدمبلين وضهرك مفرود.',
-        'Jump your feet in again and stand up with the dumbbells and a flat back.',
+        'Jump your feet in again and stand up with the dumbbells, keeping your back flat.',
       ],
     ],
   },
   dataset_1336: {
     start: [
       'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة.',
-      'Lie with your stomach on a stability ball and your feet against the floor or a wall.',
+      'Lie with your stomach on a stability ball and your feet on the floor or against a wall.',
     ],
     steps: [
       [
@@ -1016,7 +1016,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1466: {
     start: [
       'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
-      'Lie on your back with your knees bent and your feet on the floor close to you.',
+      'Lie on your back with your knees bent and your feet on the floor close to your hips.',
     ],
     steps: [
       ['ارفع حوضك ولفه على ناحية بالراحة.', 'Lift your hips and turn them slowly to one side.'],
@@ -1048,7 +1048,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1754: {
     start: [
       'اسند كل كف على بنش ثابت جنبك وكعبك على بنش تالت قدامك، والوزن على فخادك.',
-      'Put a hand on a steady bench on each side and your heels on a third one in front, with the weight on your thighs.',
+      'Put each hand on a steady bench beside you and your heels on a third one in front, with the weight on your thighs.',
     ],
     steps: DIP_BETWEEN,
   },
@@ -1077,7 +1077,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back with a flat back and let the dumbbell pass between your legs.',
       ],
       [
-        'زق حوضك لقدام وشد مؤخرتك لحد ما تقف مستقيم، ودراعاتك ماسكة الدمبل بس.',
+        'زق حوضك لقدام وشد مؤخرتك لحد ما تقف مستقيم، من غير ما تسحب الدمبل بدراعاتك.',
         'Drive your hips forward and squeeze your glutes until you stand tall. Your arms only hold the dumbbell.',
       ],
     ],
@@ -1226,7 +1226,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0130: {
     start: [
-      'نام ببطنك على بنش وحوضك على الحرف، وامسك كويس.',
+      'نام ببطنك على بنش وحوضك على الحرف، وامسك في البنش كويس.',
       'Lie with your stomach on a bench, hips at the edge, and hold on firmly.',
     ],
     steps: [
@@ -1383,8 +1383,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0989: {
     start: [
-      'ادّي ضهرك لأستيك متثبت في مستوى صدرك ورجل قدام التانية، وامسك طرفه بإيد واحدة.',
-      'Stand with your back to a band attached at chest height, one foot forward, and hold its end in one hand.',
+      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفه بإيد واحدة، واقف ورجل قدام التانية.',
+      'Stand with your back to a band attached at chest height, one foot forward, and hold the end of the band in one hand.',
     ],
     steps: [
       [
@@ -1443,12 +1443,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1292: {
     start: [
-      'اسند كتافك وأعلى ضهرك على كورة التوازن، وارفع حوضك ورجل واحدة عن الأرض، وامسك دمبل في كل إيد.',
+      'امسك دمبل في كل إيد، واسند كتافك وأعلى ضهرك على كورة التوازن، وارفع حوضك ورجل واحدة عن الأرض.',
       'Rest your shoulders and upper back on a stability ball with your hips and one foot lifted, holding a dumbbell in each hand.',
     ],
     steps: [
       [
-        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في قوس واسع وكوعك متني شوية.',
         'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
@@ -1479,7 +1479,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل من فوق الصندوق على رجل واحدة بهدوء، وركبتك متنية ومش داخلة لجوه.',
-        'Step off the box and land quietly on one leg, its knee bent and not falling inwards.',
+        'Step off the box and land quietly on one leg, with that knee bent and not falling inwards.',
       ],
       [
         'اطلع على الصندوق تاني بخطوة، وبدّل رجلك بعد آخر عدّة.',
@@ -1576,7 +1576,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اعمل نص عدّاتك وإيديك قريبة كده، وانزل لحد ما صدرك يوصل ليها.',
-        'Do half of your reps with your hands close, lowering your chest to them.',
+        'Do half of your reps with your hands close together, lowering your chest to them.',
       ],
       [
         'وسّع إيديك أكتر من كتافك وكمّل باقي العدّات.',
@@ -1596,7 +1596,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة، وفي العدّة الجاية لف للناحية التانية.',
-        'Return slowly, and turn to the other side in the next rep.',
+        'Return slowly, and turn to the other side on the next rep.',
       ],
     ],
   },
@@ -1641,7 +1641,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3195: {
-    start: ['نام على بطنك والمخدة ورا كاحلك.', 'Lie face down with the pad behind your ankles.'],
+    start: ['نام على بطنك والمخدة ورا رجليك فوق الكعب.', 'Lie face down with the pad behind your ankles.'],
     steps: [
       ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
       [
@@ -1667,7 +1667,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3237: {
     start: [
       'اقف وجنبك للبار، وامسك طرفه السايب بالإيد القريبة.',
-      'Stand sideways to the bar and take its free end in your near hand.',
+      'Stand sideways to the bar and take its free end in the hand nearer to it.',
     ],
     steps: [
       [
@@ -1819,7 +1819,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_604: {
     start: [
       'اقف والبار فوق نص قدمك، وامسكه وضهرك مستقيم وحوضك راجع لورا.',
-      'Stand with the bar over the middle of your feet, push your hips back and take hold of it, keeping your back flat.',
+      'Stand with the bar over the middle of your feet, push your hips back and take hold of the bar, keeping your back flat.',
     ],
     steps: [
       [
@@ -1886,7 +1886,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب البار لبطنك وقرّب لوحي كتفك من بعض.',
+        'اسحب البار لبطنك وقرّب لوحين كتفك من بعض.',
         'Pull the bar to your stomach and bring your shoulder blades together.',
       ],
       [
@@ -1907,7 +1907,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
-        'Pull yourself back with your abs. Start with a short distance.',
+        'Start with a short distance, and pull yourself back with your abs.',
       ],
     ],
   },
@@ -2024,7 +2024,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2800: SEATED_BAR_LEG_RAISE,
   dataset_1660: {
     start: [
-      'انزل على ركبك ورا كورة التوازن واسند أعلى دراعاتك من ورا عليها، ودمبل في كل إيد.',
+      'امسك دمبل في كل إيد وانزل على ركبك ورا كورة التوازن، واسند عليها ضهر دراعاتك.',
       'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
     ],
     steps: [
@@ -2074,7 +2074,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'افرد رجلك بالراحة وحوضك لسه مرفوع، وبدّل رجلك لما تخلّص.',
-        'Straighten your leg slowly with your hips still up, and change legs when you finish.',
+        'Straighten your leg slowly with your hips still up, and change legs after your last rep.',
       ],
     ],
   },
@@ -2163,13 +2163,13 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة وحوضك ثابت، وبدّل الناحية لما تخلّص.',
-        'Return slowly, keeping your hips still, and change sides when you finish.',
+        'Return slowly, keeping your hips still. Change sides after the set.',
       ],
     ],
   },
   wger_1469: {
     start: [
-      'اقف بين كيبلين عاليين وميّل لقدام وضهرك مستقيم، وفي كل إيد مقبض.',
+      'اقف بين كيبلين عاليين وفي كل إيد مقبض، وميّل لقدام وضهرك مستقيم.',
       'Stand between two high cables and lean forward with a flat back, a handle in each hand.',
     ],
     steps: [
@@ -2238,7 +2238,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1688: {
     start: [
-      'اقف ورجل ورا التانية بنص خطوة ومشطها على الأرض، وامسك البار.',
+      'امسك البار واقف، ورجّع رجل نص خطوة لورا وكعبها مرفوع.',
       'Stand with one foot half a step back, only the toes of that foot on the floor, and hold the bar.',
     ],
     steps: [
@@ -2248,7 +2248,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق الأرض بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
-        'Push with your front heel to stand up, and change legs when you finish.',
+        'Push through your front heel to stand up, and change legs after your last rep.',
       ],
     ],
   },
@@ -2296,7 +2296,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a Y, then a T, then a W, then an L.',
       ],
       [
-        'اثبت ثانية في كل شكل ونزّل دراعاتك بالراحة. خد وزن خفيف جداً.',
+        'خد وزن خفيف جداً، واثبت ثانية في كل شكل ونزّل دراعاتك بالراحة.',
         'Hold each position for a second and lower your arms slowly. Use a very light weight.',
       ],
     ],
@@ -2431,7 +2431,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل على الرجل الثابتة، وزحلق التانية على الجنب وهي مفرودة.',
-        'Bend the standing leg as you slide the other one out to the side, keeping it straight.',
+        'Bend your standing leg as you slide the other leg out to the side, straight.',
       ],
       [
         'قوم واسحب رجلك للنص تاني، وبدّل الرجل لما تخلّص.',
@@ -2512,7 +2512,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0438: {
     start: [
-      'اقف والدمبلين برا كتافك، وكوعك جنب جسمك وساعديك مفتوحين لبرا زي حرف W.',
+      'اقف والدمبلين جنب كتافك من برا، وكوعك جنب جسمك وساعديك مفتوحين لبرا زي حرف W.',
       'Stand with the dumbbells out past your shoulders, elbows by your sides and forearms opened out like a W.',
     ],
     steps: [
@@ -2584,16 +2584,16 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0531: {
     start: [
       'نام على ضهرك وامسك الكيتل بل عند صدرك بإيد واحدة، واتني الركبة اللي في نفس الناحية.',
-      'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.',
+      'Lie on your back with a kettlebell in one hand at your chest, and bend the knee on that side.',
     ],
     steps: [
       [
         'زق الكيتل بل لفوق، وسيب ركبتك تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان توصل أبعد.',
-        'Press the kettlebell up, letting that knee cross over and your shoulder lift off the floor to reach further.',
+        'Press the kettlebell up, letting the knee on that side cross over and your shoulder lift off the floor to reach further.',
       ],
       [
         'انزل بالراحة لحد ما كوعك يلمس الأرض، وبدّل إيدك لما تخلّص.',
-        'Come down slowly until your elbow touches the floor, and change arms when you finish.',
+        'Come down slowly until your elbow touches the floor, and change arms after your last rep.',
       ],
     ],
   },
@@ -2672,7 +2672,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل المقبض بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
-        'Lower the handle slowly until your arms are straight, with a still, flat back.',
+        'Lower the handle slowly until your arms are straight, keeping your back flat and still.',
       ],
     ],
   },
@@ -2698,14 +2698,14 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'انزل بالراحة وركبك متنية، واطلع على الصندوق تاني من غير نط.',
-        'Land softly with your knees bent, and step back up without jumping.',
+        'Land softly with your knees bent, and step back onto the box without jumping.',
       ],
     ],
   },
   wger_1575: {
     start: [
       'اقف ورجليك بعرض حوضك، وامسك عصاية خفيفة قدام كتافك بقبضة أوسع منها شوية.',
-      'Stand with your feet hip-width apart, holding a light stick in front of your shoulders with your hands a little wider.',
+      'Stand with your feet hip-width apart, holding a light stick at shoulder height with your hands a little wider than your shoulders.',
     ],
     steps: [
       [
@@ -2720,7 +2720,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1485: {
     start: [
-      'اقف قدام كيبل عالي وكوعك لازق في جنبك، وامسك المقبض.',
+      'اقف قدام كيبل عالي وامسك المقبض وكوعك لازق في جنبك.',
       'Stand at a high cable with your elbows tight to your sides, holding the handle.',
     ],
     steps: [
@@ -2737,7 +2737,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1501: {
     start: [
       'اقف ورجليك أوسع من كتافك ودمبلين على الأرض بينهم. ميّل من حوضك بضهر مستقيم وامسك الاتنين.',
-      'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.',
+      'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend forward from your hips with a flat back and grip both dumbbells.',
     ],
     steps: [
       [
@@ -2752,7 +2752,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1634: {
     start: [
-      'اقف قدام كيبل عالي وميّل شوية لقدام ودراعاتك مفرودة، وامسك الحبل.',
+      'اقف قدام كيبل عالي وامسك الحبل ودراعاتك مفرودة، وميّل شوية لقدام.',
       'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.',
     ],
     steps: [
@@ -2760,7 +2760,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الحبل لتحت في قوس لحد فخادك، وبعدين اتني كوعك واسحبه لوسطك.',
         'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.',
       ],
-      ['افرد دراعاتك وارجع بالراحة لمستوى وشك.', 'Straighten your arms and return slowly to face height.'],
+      [
+        'افرد دراعاتك وارجع بالراحة لمستوى وشك.',
+        'Straighten your arms and let the rope return slowly to face height.',
+      ],
     ],
   },
   dataset_0214: {
@@ -2779,7 +2782,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0546: {
     start: [
       'اقعد على بنش وضهرك مفرود ورجليك ثابتة، والكيتل بل عند كتفك في إيد واحدة.',
-      'Sit tall on a bench with your feet flat on the floor, the kettlebell at your shoulder in one hand.',
+      'Sit tall on a bench with your feet flat on the floor and a kettlebell in one hand at your shoulder.',
     ],
     steps: [
       [
@@ -2884,7 +2887,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0803: {
     start: [
-      'سخّن رسغيك، وخد وضع الضغط على أرض طرية.',
+      'سخّن رسغك، وخد وضع الضغط على أرض طرية.',
       'Warm up your wrists and get into a push-up position on a soft floor.',
     ],
     steps: [
@@ -2894,7 +2897,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'رجّع إيديك تحت كتافك وانزل عليها وكوعك متني شوية. اتعلم الأول الضغط الانفجاري.',
-        'Bring your hands back under your shoulders and land with your elbows slightly bent. Learn the explosive push-up first.',
+        'Bring your hands back under your shoulders and land with your elbows slightly bent. Try this only once you can do explosive push-ups.',
       ],
     ],
   },
@@ -2929,7 +2932,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0628: {
     start: [
-      'اقف وركبك متنية شوية ورجليك بعرض حوضك، ولو عندك أستيك حطه حوالين فخادك.',
+      'لو عندك أستيك، حطه حوالين فخادك. اقف وركبك متنية شوية ورجليك بعرض حوضك.',
       'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you have one.',
     ],
     steps: [
@@ -2939,7 +2942,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ركبك بعيدة عن بعض طول الوقت. بعد كام خطوة ارجع لورا بنفس الطريقة.',
-        'Keep your knees apart all the time. After a few steps, walk backwards the same way.',
+        'Keep your knees apart throughout. After a few steps, walk backwards the same way.',
       ],
     ],
   },
@@ -2970,7 +2973,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your chest and push up until your arms are straight.',
       ],
       [
-        'انقل إيديك خطوة على الجنب ورجليك في مكانها، زي عقرب الساعة، وكرر.',
+        'سيب رجليك في مكانها، وانقل إيديك خطوة على الجنب زي عقرب الساعة، وكرر.',
         'Walk your hands one step to the side while your feet stay in place, as if going round a clock, and repeat.',
       ],
       ['في المجموعة الجاية لف الناحية التانية.', 'In the next set, go round the other way.'],
@@ -3012,7 +3015,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وانت بتقرّب ركبة من برا للكوع اللي في ناحيتها.',
+        'انزل بصدرك وارفع ركبة من الجنب لحد الكوع اللي في ناحيتها.',
         'Lower your chest as you bring one knee out towards the elbow on the same side.',
       ],
       [
@@ -3059,7 +3062,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الحبل بالراحة عشان يلف مشط رجلك لبرا، لحد ما تحس بشد في قصبة رجلك من جوه.',
-        'Pull the rope gently to turn your foot outwards until you feel a stretch in the inside of your shin.',
+        'Pull the rope gently to turn your foot outwards until you feel a stretch along the inside of your shin.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -3141,7 +3144,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ارفع صدرك لحد ما ضهرك يتفرد.', 'Lift your chest until your back is straight.'],
-      ['ما تطلعش أعلى من كده، وانزل بالراحة.', "Don't go any higher, and come down slowly."],
+      [
+        'وقّف لما جسمك يبقى خط واحد، وانزل بالراحة.',
+        "Don't go higher than a straight line, and come down slowly.",
+      ],
     ],
   },
   dataset_0721: {
@@ -3149,7 +3155,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد في رسغك من ناحية الإبهام.',
-        'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch in your wrist, on the thumb side.',
+        'With the other hand, gently bend your wrist sideways towards the little finger until you feel a stretch on the thumb side.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -3244,7 +3250,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_607: {
     start: [
       'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',
-      'Lie on your back with your knees bent, feet held down if you need it.',
+      'Lie on your back with your knees bent, feet held down if needed.',
     ],
     steps: [
       ['اطلع ولف صدرك ناحية ركبة من الاتنين.', 'Come up and turn your chest towards one knee.'],
@@ -3257,11 +3263,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1479: {
     start: [
       'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',
-      'Lie on your back with your knees bent, feet held down if you need it.',
+      'Lie on your back with your knees bent, feet held down if needed.',
     ],
     steps: [
       [
-        'اطلع فقرة فقرة لحد ما تقعد، وزق كوع ناحية الركبة العكسية.',
+        'اطلع فقرة فقرة لحد ما تقعد، وقرّب كوعك من الركبة العكسية.',
         'Roll up to sitting bit by bit and push one elbow towards the opposite knee.',
       ],
       [
@@ -3278,7 +3284,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افرد الركبة دي بالراحة لحد ما تحس بشد ورا فخدك، ومش لازم تتفرد للآخر.',
-        "Straighten that knee slowly until you feel a stretch in the back of your thigh. It doesn't have to be fully straight.",
+        "Straighten that knee slowly until you feel a stretch in the back of your thigh. The knee doesn't have to be fully straight.",
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -3317,7 +3323,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1310: {
     start: [
       'البس سديري أوزان. اتعلم الحركة من غيره الأول.',
-      'Wear a weighted vest. Learn the movement without it first.',
+      'Learn the movement without weight first, then wear a weighted vest.',
     ],
     steps: [HANDS_ON_STEPS, ...DROP_PUSH_UP.steps],
   },

@@ -141,7 +141,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
-          'Return slowly until your arms are straight, without throwing your body back.',
+          'Let the handles rise slowly until your arms are straight, without swinging your body.',
         ],
       ],
     },
@@ -208,7 +208,7 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /squatting|squat row/,
       start: [
-        'انزل في سكوات ودراعاتك مفرودة قدامك، وامسك في حاجة ثابتة.',
+        'امسك في حاجة ثابتة وانزل في سكوات ودراعاتك مفرودة قدامك.',
         'Sit into a squat with your arms out in front, holding on to something fixed.',
       ],
       steps: [
@@ -222,8 +222,8 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /bodyweight standing|towel row/,
       start: [
-        'امسك عمود ثابت أو فوطة مربوطة فيه، وقرّب رجليك منه وميّل لورا.',
-        'Hold a fixed post or a towel looped around it, feet close to it, and lean back.',
+        'امسك بإيد واحدة عمود ثابت أو فوطة مربوطة فيه، وقرّب رجليك منه وميّل لورا.',
+        'With one hand, hold a fixed post or a towel looped around it. Put your feet close to the post and lean back.',
       ],
       steps: [
         ['اسحب صدرك لإيديك وجسمك خط واحد.', 'Pull your chest to your hands with your body in one line.'],
@@ -235,7 +235,7 @@ export const ROW_TEXTS: FamilyTexts = {
       tools: ['none', 'straps'],
       start: [
         'امسك بار واطي أو الحبال أو حرف ترابيزة متينة. انزل تحته ورجليك ثابتة على الأرض وركبك متنية.',
-        'Hold a low bar, the straps or the edge of a strong table. Get below it with your knees bent and your feet flat on the floor.',
+        'Get under a low bar, a pair of straps or the edge of a strong table and hold on, with your knees bent and your feet flat on the floor.',
       ],
       steps: [
         [
@@ -248,7 +248,7 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       tools: ['none', 'straps'],
       start: [
-        'امسك بار واطي أو الحبال أو حرف ترابيزة متينة. افرد جسمك تحته وكعبك على الأرض.',
+        'امسك بار واطي أو الحبال أو حرف ترابيزة متينة. افرد جسمك تحت إيديك وكعبك على الأرض.',
         'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.',
       ],
       steps: [
@@ -319,7 +319,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما ضهرك يتقوّس.',
-          'Return slowly until your arms are straight without rounding your back.',
+          'Return slowly until your arms are straight, without rounding your back.',
         ],
       ],
     },
@@ -379,7 +379,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل البار للأرض تاني وظبّط ضهرك قبل العدّة اللي بعدها.',
-          'Put the bar back on the floor and straighten your back again before the next rep.',
+          'Put the bar back on the floor and flatten your back again before the next rep.',
         ],
       ],
     },
@@ -393,7 +393,7 @@ const AT_LOW_CABLE: Phrase = [
 ];
 
 const STRAIGHTEN_ARMS_WITHOUT_ROCKING: Phrase = [
-  'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما تتمرجح.',
+  'ارجع بالراحة من غير ما تتمرجح لحد ما دراعاتك تتفرد.',
   'Return slowly until your arms are straight, without rocking.',
 ];
 
@@ -423,7 +423,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
         ['اسحب {weight} لورا وكوعك قريب من جسمك.', 'Pull {weight} back with your elbows close to your body.'],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد وصدرك لازق في المسند.',
-          'Return slowly until your arms are straight, chest against the pad.',
+          'Return slowly until your arms are straight, keeping your chest against the pad.',
         ],
       ],
     },
@@ -501,7 +501,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       steps: [
         [
           'من قدام صدرك افتح دراعك ناحية السقف.',
-          'From in front of your chest, open your arm towards the ceiling.',
+          'Raise the dumbbell from in front of your chest towards the ceiling.',
         ],
         [
           'ارجع بالراحة وحوضك مرفوع، وبدّل الناحية لما تخلّص.',
@@ -850,7 +850,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل دراعك بالراحة، وبدّل الدراع لما تخلّص.',
-          'Lower your arm slowly, and change arms when you finish.',
+          'Lower your arm slowly. After the last rep, change arms.',
         ],
       ],
     },
@@ -945,7 +945,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
       steps: [
         ELBOWS_UP_THEN_ROTATE,
         [
-          'ارجع بنفس الطريقة بالراحة. خد وزن خفيف جداً.',
+          'خد وزن خفيف جداً، وارجع بنفس الطريقة بالراحة.',
           'Go back the same way slowly. Use a very light weight.',
         ],
       ],
@@ -964,7 +964,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
     {
       when: /lying/,
       start: [
-        'نام على جنبك وكوعك اللي فوق متني ولازق في جنبك، وامسك دمبل خفيف.',
+        'نام على جنبك، وامسك دمبل خفيف بإيدك اللي فوق وكوعها متني ولازق في وسطك.',
         'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.',
       ],
       steps: [
@@ -990,7 +990,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
-          'Return slowly, and change arms when you finish. Use a light weight.',
+          'Use a light weight and return slowly. Change arms when you finish.',
         ],
       ],
     },
@@ -1052,7 +1052,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       at: ['خد وضع ثابت ودراعاتك مفرودة', 'Stand or sit steady with your arms straight'],
       steps: [
         [
-          'قرّب لوحي كتفك من بعض ولتحت من غير ما تتني كوعك.',
+          'ضم لوحي كتفك ونزّلهم لتحت من غير ما تتني كوعك.',
           'Bring your shoulder blades together and down without bending your elbows.',
         ],
         ['اثبت ثانيتين وارجع بالراحة.', 'Hold for two seconds and return slowly.'],

@@ -251,7 +251,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Open your arms slowly to the sides with a slight bend in your elbows.',
         ],
         [
-          'ضم دراعاتك تاني بقوة صدرك. كل ما تقرّب من الوقوف، التمرين يبقى أسهل.',
+          'ضم دراعاتك تاني بقوة صدرك. كل ما تقف معدول أكتر، التمرين يبقى أسهل.',
           'Use your chest to bring your arms together again. The more upright you are, the easier it gets.',
         ],
       ],
@@ -514,7 +514,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'قوم ودراعك لسه مفرود لفوق، ونزّل الكيتل بل بالراحة لكتفك. ابدأ بوزن خفيف.',
-          'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.',
+          'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Use a light weight at first.',
         ],
       ],
     },
@@ -747,7 +747,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك وعدّي بصدرك قريب من الأرض لقدام، وبعدين ارفعه لفوق.',
+          'اتني كوعك وعدّي بصدرك لقدام قريب من الأرض، وبعدين ارفعه لفوق.',
           'Bend your elbows and move your chest forward close to the floor, then up.',
         ],
         ['ارجع بحوضك لورا ولفوق وكرر بالراحة.', 'Push your hips back up and repeat smoothly.'],
@@ -908,7 +908,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما تحس بشد في كتافك.',
-          'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
+          'Bend your elbows, pointing them back, and go down slowly, stopping before you feel a strain in your shoulders.',
         ],
         ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
@@ -971,7 +971,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
-          'Stay upright, bend your elbows back and go down slowly.',
+          'Stay upright and go down slowly, with your elbows pointing back.',
         ],
         ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],

@@ -55,7 +55,7 @@ const PARALLEL_BAR_DIP: Move = {
   steps: [
     [
       'اتني كوعك لورا وانزل لحد ما يبقى زاوية قايمة.',
-      'Bend your elbows back and go down until they form a right angle.',
+      'Go down with your elbows pointing back until they form a right angle.',
     ],
     ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
   ],
@@ -64,7 +64,7 @@ const PARALLEL_BAR_DIP: Move = {
 const KNEELING_CONCENTRATION: Move = {
   start: [
     'انزل على ركبة واحدة قدام كيبل عالي، وامسك مقبضه بإيد واحدة واسند كوعك على فخدك.',
-    'Kneel on one knee at a high cable, hold its handle in one hand and rest your elbow on your thigh.',
+    'Kneel on one knee at a high cable, hold its handle in one hand and rest that elbow on your front thigh.',
   ],
   steps: [
     ['زق المقبض لتحت لحد ما دراعك يتفرد.', 'Push the handle down until your arm is straight.'],
@@ -129,14 +129,14 @@ const CURL_OVER_BENCH: Move = {
     ],
     [
       'نزّل الدمبل بالراحة، وبدّل الدراع لما تخلّص.',
-      'Lower the dumbbell slowly, and change arms when you finish.',
+      'Lower the dumbbell slowly. After the last rep, change arms.',
     ],
   ],
 };
 
 const curlWithFootOnBall = (how: Phrase): Move => ({
   start: [
-    'اقف على رجل واحدة، وحط مشط التانية وراك على الكورة، وامسك دمبل في كل إيد.',
+    'امسك دمبل في كل إيد، واقف على رجل واحدة ومشط التانية وراك على الكورة.',
     'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.',
   ],
   steps: [
@@ -204,7 +204,7 @@ const DECLINE_TWIST: Move = {
 const SMITH_BAR_BEHIND: Move = {
   start: [
     'اقف وبار السميث ورا رجليك، وانزل وامسكه وضهرك مستقيم.',
-    'Stand with the Smith bar behind your legs, squat down with a flat back and grip it.',
+    'Stand with the Smith bar behind your legs, squat down with a flat back and grip the bar.',
   ],
   steps: [
     [
@@ -239,7 +239,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق الأرض بكعبك واطلع، وبدّل رجلك لما تخلّص.',
-        'Push up from your heel, and change legs when you finish.',
+        'Push up through your front heel, and change legs when you finish the set.',
       ],
     ],
   },
@@ -409,7 +409,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'روح للناحية التانية من غير ما تطلع، وحوضك ثابت.',
-        'Move over to the other hand without rising, hips level.',
+        'Shift your weight to the other hand without rising, hips level.',
       ],
     ],
   },
@@ -467,7 +467,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'افرد ركبك وانت لسه ماسك صوابع رجلك لحد ما تحس بشد خفيف ورا فخادك، وكرر.',
-        'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.',
+        'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs. Go back down and repeat.',
       ],
     ],
   },

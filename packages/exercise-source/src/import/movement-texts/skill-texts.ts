@@ -280,7 +280,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة من غير ما ضهرك يتني لورا، وبدّل إيدك لما تخلّص.',
-          'Return slowly without arching your back, and change arms when you finish.',
+          'Return slowly without arching your back, and change arms after your last rep.',
         ],
       ],
     },
@@ -298,8 +298,8 @@ export const PLANCHE_TEXTS: FamilyTexts = {
       steps: [
         ['ميّل لقدام لحد ما رجليك تسيب الأرض.', 'Lean forward until your feet leave the floor.'],
         [
-          'اثبت وبص على الأرض قدام إيديك. حط مخدة قدامك في الأول.',
-          'Hold and look at the floor just ahead of your hands. Put a cushion in front of you at first.',
+          'اثبت وبص على الأرض قدام إيديك. لو لسه مبتدئ، حط مخدة قدامك قبل ما تبدأ.',
+          'At first, put a cushion in front of you. Hold, and look at the floor just ahead of your hands.',
         ],
       ],
     },
@@ -350,7 +350,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
         ],
         [
           'ضم رجليك لفوق في وقفة على الإيدين. دي حركة للمستوى المتقدم.',
-          "Bring your legs together into a handstand. It's an advanced exercise.",
+          'Bring your legs together into a handstand. This is an advanced exercise.',
         ],
       ],
     },
@@ -365,7 +365,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
           'Lean forward and lift your feet until your body is parallel to the floor.',
         ],
         [
-          'اثبت ثواني من غير ما كوعك يتني. لو التمرين صعب، ضم ركبك لصدرك.',
+          'اثبت ثواني من غير ما تتني كوعك. لو التمرين صعب، ضم ركبك لصدرك.',
           "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
         ],
       ],
@@ -414,7 +414,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
     {
       when: /curl/,
       start: [
-        'اقعد على البوسو وميّل لورا وارفع رجليك ودمبل في كل إيد.',
+        'امسك دمبل في كل إيد واقعد على البوسو، وميّل لورا وارفع رجليك.',
         'Sit on the Bosu ball and lean back with your legs lifted, a dumbbell in each hand.',
       ],
       steps: [

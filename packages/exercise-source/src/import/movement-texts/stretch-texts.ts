@@ -83,13 +83,13 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /biceps/,
     start: [
-      'اقف وجنبك اليمين لحيطة وحط كفك اليمين عليها وراك على مستوى كتفك.',
+      'اقف وجنبك الشمال لحيطة وحط كفك الشمال عليها وراك على مستوى كتفك.',
       'Stand sideways to a wall with your palm on it behind you at shoulder height.',
     ],
     steps: [
       [
         'لف جسمك بعيد عن الحيطة ودراعك مفرود لحد ما تحس بشد في الباي.',
-        'Turn away from the wall with a straight arm until you feel a stretch in your biceps.',
+        'Keep your arm straight and turn away from the wall until you feel a stretch in your biceps.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -131,7 +131,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات مشط رجلك ناحيتك بالراحة وركبتك مفرودة.',
-        'Pull your foot gently towards you with a straight knee.',
+        'Keep your knee straight and gently pull your foot towards you with the rope.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -200,7 +200,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارفع صدرك وشد مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
+        'ارفع صدرك وشد مؤخرتك لحد ما فخدك يتمط من قدام.',
         'Lift your chest and squeeze your glute until you feel a stretch in the front of your thigh.',
       ],
       HOLD_AND_SWITCH,
@@ -213,7 +213,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Hold a band or towel tight overhead and step into a long lunge.',
     ],
     steps: [
-      ['اطلع وانزل بحركات صغيرة وضهرك مفرود.', 'Move a little up and down, keeping your back straight.'],
+      ['اطلع وانزل بحركات صغيرة وضهرك مفرود.', 'Move up and down a little, keeping your back straight.'],
       ['بعد ١٠ عدّات بدّل رجلك.', 'After ten small moves, change legs.'],
     ],
   },
@@ -240,7 +240,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'انزل بالراحة لحد ما تحس بشد في حوضك من قدام، واثبت لحد ما تاخد نفسين.',
-        'Go down slowly until you feel a stretch in the front of your hip and stay for two breaths.',
+        'Go down slowly until you feel a stretch in the front of your hip, then stay there for two breaths.',
       ],
       ['ارجع اقف وبدّل رجلك.', 'Stand up again and change legs.'],
     ],
@@ -502,13 +502,13 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /sky reach/,
     start: [
-      'انزل في سكوات عميق وامسك كاحلك بالإيد العكسية.',
+      'انزل في سكوات عميق وامسك كاحلك بإيد الناحية التانية.',
       'Go down into a deep squat and hold one ankle with the opposite hand.',
     ],
     steps: [
       [
         'لف صدرك وارفع الدراع التاني ناحية السقف، وخد نفس.',
-        'Turn your chest and reach the other arm to the ceiling for a breath.',
+        'Turn your chest, reach the other arm to the ceiling and hold for one breath.',
       ],
       ['ارجع وبدّل الناحية.', 'Come back and change sides.'],
     ],
@@ -575,7 +575,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pigeon/,
     start: [
-      'انزل على إيديك وركبك. هات ركبة لقدام ومشط رجلها ناحية الجنب التاني، ومد الرجل التانية لورا.',
+      'انزل على إيديك وركبك. هات ركبة لقدام ومشط نفس الرجل ناحية الجنب التاني، ومد الرجل التانية لورا.',
       'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.',
     ],
     steps: [
@@ -606,7 +606,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل على الجنب بعيد عن الرجل اللي ورا لحد ما تحس بشد في جنب حوضك.',
-        'Lean sideways, away from the back leg, until you feel a stretch in the outside of your hip.',
+        "Lean sideways, away from the back leg, until you feel a stretch on the outside of that leg's hip.",
       ],
       HOLD_AND_SWITCH,
     ],

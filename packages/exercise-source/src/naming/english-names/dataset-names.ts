@@ -72,7 +72,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_0155: 'Cable crossover',
   dataset_0158: 'Decline cable fly',
   dataset_0159: 'Seated wide-grip cable high row',
-  dataset_0160: 'Wide-grip cable row sitting on the floor',
+  dataset_0160: 'Floor-seated wide-grip cable row',
   dataset_0161: 'Forward cable raise',
   dataset_0165: 'Rope hammer curl',
   dataset_0167: 'Kneeling cable high row',

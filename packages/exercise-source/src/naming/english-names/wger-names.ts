@@ -435,7 +435,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_804: 'Sloper hang',
   wger_805: 'Cable triceps pushdown',
   wger_82: 'Bent-over lateral raise',
-  wger_820: 'Hang on a 20 mm edge',
+  wger_820: '20 mm edge hang',
   wger_821: 'Fingerboard pull-up',
   wger_828: 'Incline-bench reverse fly',
   wger_83: 'Bent-over row',

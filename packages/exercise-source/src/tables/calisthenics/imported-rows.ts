@@ -145,7 +145,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['زق جسمك لفوق وهو مشدود.', 'Push back up, keeping your body tight.'],
     ],
     cue: [
-      'ابدأ بمدى صغير، ووقّف لو كتافك وجعتك.',
+      'ابدأ بحركة صغيرة، ووقّف لو كتافك وجعتك.',
       'Start with a small range, and stop if your shoulders hurt.',
     ],
     mistakes: [
@@ -367,7 +367,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كتافك ثابتة ورجليك بس اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [
       ['تمرجح جسمك كله.', 'Swinging the whole body.'],
-      ['تنزل أكتر من اللي تقدر تتحكم فيه.', 'Going further than you can control.'],
+      ['تنزّل رجليك أكتر من اللي تقدر تتحكم فيه.', 'Going further than you can control.'],
     ],
   },
 ];

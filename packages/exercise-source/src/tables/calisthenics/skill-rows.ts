@@ -87,7 +87,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
-      ['حوضك يلف على ناحية.', 'Twisting the hips to one side.'],
+      ['حوضك بيلف على ناحية.', 'Twisting the hips to one side.'],
       ['رجلك نازلة.', 'Letting the leg drop.'],
     ],
   },
@@ -179,7 +179,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['شد خفيف وبس، مش وجع.', 'Stretch only lightly, never into pain.'],
     mistakes: [
-      ['تنزل بسرعة لآخر المدى.', 'Dropping fast to the end of the range.'],
+      ['تنزل بسرعة لآخر الحركة.', 'Dropping fast to the end of the range.'],
       ['تبدأ من غير ما تسخّن كتافك.', 'Starting without warming up your shoulders.'],
     ],
   },
@@ -268,7 +268,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.',
       ],
     ],
-    cue: ['خلّي جسمك أفقي ووشك للأرض.', 'Keep your body level and your face to the floor.'],
+    cue: ['خلّي جسمك موازي للأرض ووشك لتحت.', 'Keep your body level and your face to the floor.'],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
       ['تخرج من الوضع فجأة.', 'Coming out of the position suddenly.'],
@@ -288,7 +288,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 10,
     setup: [
       'الأول سخّن كتافك. ابدأ بـ«لف الجسم لورا متعلق»، وبعدين افرد جسمك موازي للأرض ووشك لتحت، ودراعاتك مفرودة.',
-      'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.',
+      'Warm up your shoulders. From “skin the cat”, keep your arms straight and straighten your body, face down.',
     ],
     steps: [
       [
@@ -417,7 +417,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من بلانش ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
+      'ابدأ من بلانش ثابت وركبك مضمومة لصدرك ودراعاتك مفرودة.',
       'Start from a steady tuck planche with straight arms.',
     ],
     steps: [
@@ -450,7 +450,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد رجليك وافتحهم لورا وحوضك مفرود.',
+        'افرد رجليك لورا وافتحهم، وحوضك مفرود.',
         'Stretch your legs out behind you, wide apart, and keep your hips straight.',
       ],
       [
@@ -478,7 +478,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 8,
     setup: [
       'سخّن رسغك وكوعك وكتفك كويس، وحط إيديك على الأرض أو متوازي صغير.',
-      'Warm up your wrists, elbows and shoulders well and place your hands on the floor or on low bars.',
+      'Warm up your wrists, elbows and shoulders well, then place your hands on the floor or on low bars.',
     ],
     steps: [
       [
@@ -578,7 +578,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق بالإيد اللي تحت واسحب باللي فوق لحد ما جسمك يبقى أفقي ورجليك مضمومة.',
+        'زق بالإيد اللي تحت واسحب باللي فوق لحد ما جسمك يوازي الأرض ورجليك مضمومة.',
         'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.',
       ],
       [
@@ -666,7 +666,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     setup: [
       'لف فوطة متينة حوالين أكرة باب مقفول مش بيفتح ناحيتك، وامسك طرفيها.',
-      'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.',
+      'Loop a strong towel around the handle of a closed door that opens away from you, and hold both ends.',
     ],
     steps: [
       [
@@ -726,7 +726,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     load: 'band',
     setup: [
       'اربط الأستيك من بار المتوازي للبار التاني وحط ركبك أو رجليك عليه، واطلع ودراعاتك مفرودة.',
-      'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.',
+      'Stretch a band from one bar to the other, put your knees or feet on it and push up until your arms are straight.',
     ],
     steps: [
       [
@@ -795,7 +795,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق بالرجل المتنية وارجع للنص. خلّص ناحية وبعدين بدّل.',
-        'Push with the bent leg back to the middle. Finish one side, then switch.',
+        'Push off the bent leg to return to the middle. Finish one side, then switch.',
       ],
     ],
     cue: ['كعب الرجل المتنية ما يترفعش.', 'Keep the heel of your bent leg down.'],
@@ -971,7 +971,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'اقف قدام عقلة واطية، أو على صندوق لو العقلة عالية، بحيث تبقى في مستوى صدرك، وامسكها.',
-      'Stand in front of a low bar, or on a box if the bar is high, so that the bar is at chest height, and hold it.',
+      "Hold a bar that is at chest height. If it's higher, stand on a box.",
     ],
     steps: [
       ['نط واسحب وعدّي كتافك فوق العقلة.', 'Jump, pull and bring your shoulders over the bar.'],
@@ -1074,7 +1074,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['نزّل ضهرك على البنش فقرة فقرة.', 'Lower your back to the bench bit by bit.'],
     mistakes: [
-      ['تضغط على رقبتك.', 'Pressing on the neck.'],
+      ['تضغط على رقبتك.', 'Putting your weight on your neck.'],
       ['ترمي ركبك لفوق.', 'Throwing the knees up.'],
     ],
   },

@@ -87,7 +87,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['لو رجليك نزلت، المجموعة خلصت.', 'When your legs drop, the set is over.'],
     mistakes: [
-      ['تمرجح رجليك عشان تطلع.', 'Swinging the legs to get up.'],
+      ['تمرجح رجليك عشان تطلع.', 'Swinging the legs to help pull yourself up.'],
       ['ترفع كتافك ناحية ودانك.', 'Shrugging the shoulders towards the ears.'],
     ],
   },
@@ -116,10 +116,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Come down under control along the same path. Finish one side, then switch.',
       ],
     ],
-    cue: ['الدراع المفرود بيساعد شوية بس.', 'The straight arm helps only a little.'],
+    cue: ['الدراع المفرود بيساعد شوية بس.', 'Let the straight arm help only a little.'],
     mistakes: [
-      ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms like an ordinary pull-up.'],
-      ['قبضتك ضيقة، فدراعك مش بيتفرد.', "Gripping so narrowly that the arm can't straighten."],
+      ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms, as in an ordinary pull-up.'],
+      ['قبضتك ضيقة، فدراعك مش بيتفرد.', "Gripping so narrowly that the other arm can't straighten."],
     ],
   },
   {
@@ -148,7 +148,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Come down slowly until your arm is straight, rest and switch sides.',
       ],
     ],
-    cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
+    cue: [
+      'ابدأ من كتف مشدود، مش من تعليقة مرخية.',
+      'Start with your shoulder pulled down, not from a loose hang.',
+    ],
     mistakes: [
       ['ترمي رجلك أو حوضك عشان تطلع.', 'Kicking or twisting to get higher.'],
       ['تكمّل وكوعك بيوجعك.', 'Carrying on when your elbow hurts.'],
@@ -195,7 +198,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اطلع فوق البار أو الحلقات بنطّة أو من صندوق، ودراعاتك مفرودة والبار عند وسطك.',
-      'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.',
+      'Get above the bar or rings with a jump or from a box, arms straight and hands at your waist.',
     ],
     steps: [
       [
@@ -225,7 +228,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في عقلة عالية ودراعاتك مفرودة وإبهامك فوقها.',
+      'اتعلق في عقلة عالية ودراعاتك مفرودة وصباعك الكبير فوقها.',
       'Hang from a high bar with straight arms and your thumbs over the bar.',
     ],
     steps: [
@@ -366,7 +369,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['اسحب حوضك ناحية العقلة وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
         'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك ينزل عن مستواه.',
-        'Come down slowly until your arms are straight without letting your back drop.',
+        'Come down slowly until your arms are straight, without letting your back drop.',
       ],
     ],
     cue: ['ضهرك يفضل أفقي ودراعاتك بتتفرد.', 'Keep your back level as your arms straighten.'],
@@ -401,7 +404,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Keep your body tight as you hold, then step down gently.',
       ],
     ],
-    cue: ['افرد رقبتك لفوق.', 'Stretch your neck upwards.'],
+    cue: ['افرد رقبتك لفوق.', 'Keep your neck long.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
       ['تسيب كوعك متني شوية.', 'Keeping the elbows slightly bent.'],
@@ -577,7 +580,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'اقف وضهرك لبنش، وحط وش رجلك عليه وراك، والتانية لقدام كفاية.',
+      'اقف وضهرك لبنش، وحط وش رجلك عليه وراك، والرجل التانية قدام بخطوة واسعة.',
       'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.',
     ],
     steps: [
@@ -649,17 +652,17 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما الركبة اللي ورا تلمس الأرض بلطف.',
+        'انزل بالراحة لحد ما الركبة اللي ورا تلمس الأرض من غير خبطة.',
         'Go down slowly until your back knee gently touches the floor.',
       ],
       [
         'زق الأرض بكعب الرجل اللي واقف عليها واطلع. خلّص ناحية وبعدين بدّل.',
-        'Push with the heel you stand on to get up. Finish one side, then switch.',
+        'Push through the heel of your standing foot to get up. Finish one side, then switch.',
       ],
     ],
     cue: [
       'حط مخدة تحت الركبة لحد ما تتحكم في الحركة.',
-      'Put a cushion under the knee until you can control the movement.',
+      'Put a cushion under your back knee until you can control the movement.',
     ],
     mistakes: [
       ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
@@ -720,7 +723,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: [
       'لو التمرين صعب، افرد رجليك بس، وبعدها نزّل حوضك وابدأ تاني.',
-      "If it's too hard, only straighten your legs, then put your hips down and start again.",
+      "If it's too hard, do only the way out: straighten your legs, lower your hips and start again.",
     ],
     mistakes: [
       ['حوضك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
@@ -804,7 +807,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'حط رجليك على بنش أو صندوق ثابت وإيديك على الأرض، وارفع حوضك فوق كتافك.',
-      'Put your feet on a steady bench or box and your hands on the floor, and raise your hips over your shoulders.',
+      'Put your hands on the floor and your feet on a steady bench or box, and raise your hips over your shoulders.',
     ],
     steps: [
       ['انزل براسك قدام إيديك بالراحة.', 'Lower your head slowly to a point in front of your hands.'],
@@ -925,7 +928,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['افرد رجل واحدة قدامك في مستوى حوضك.', 'Straighten one leg in front of you at hip height.'],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change legs for the next set.'],
     ],
-    cue: ['الركبة مفرودة على الآخر.', 'Keep the knee fully straight.'],
+    cue: ['ركبة الرجل الممدودة مفرودة على الآخر.', 'Keep the knee fully straight.'],
     mistakes: [
       ['رجلك مفرودة بس نازلة.', 'Letting the straight leg hang low.'],
       ['تشتغل بنفس الرجل كل مرة.', 'Always training the same leg.'],
@@ -945,7 +948,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     hold: 15,
     setup: [
       'حط إيديك على متوازي أو على الأرض جنب حوضك وافرد رجليك قدامك.',
-      'Place your hands on parallel bars or on the floor beside your hips and straighten your legs in front.',
+      'Place your hands on parallel bars or on the floor beside your hips and straighten your legs in front of you.',
     ],
     steps: [
       [
@@ -1014,7 +1017,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اسند على لوحي كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
       ['تتني من حوضك وانت نازل.', 'Bending at the hips on the way down.'],
-      ['تضغط على رقبتك.', 'Pressing on the neck.'],
+      ['تضغط على رقبتك.', 'Putting your weight on your neck.'],
     ],
   },
   {
@@ -1141,7 +1144,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],
+    cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short attempts, and stop before you get tired.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تقع الناحية التانية.', 'Kicking so hard that you tip over.'],
       ['تتمرن على الوقفة وجسمك تعبان.', "Practising when you're tired."],

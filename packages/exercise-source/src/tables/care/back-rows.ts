@@ -33,7 +33,7 @@ export const BACK_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على بطنك وكوعك تحت كتافك وساعديك على الأرض.',
+        'نام على بطنك وكوعك تحت كتافك وساعدك على الأرض.',
         'Lie face down with your elbows under your shoulders and your forearms on the floor.',
       ],
       [
@@ -55,9 +55,9 @@ export const BACK_ROWS = {
       ['نام على بطنك وكفوفك جنب كتافك.', 'Lie face down with your palms beside your shoulders.'],
       [
         'زق بدراعاتك وارفع صدرك للحد اللي يريّحك، وحوضك على الأرض.',
-        'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.',
+        'Press with your arms and raise your chest as far as is comfortable, keeping your hips on the floor.',
       ],
-      ['استنى ثانية وانزل على مهلك.', 'Wait a second and lower yourself slowly.'],
+      ['استنى ثانية وانزل على مهلك.', 'Pause for a second, then lower yourself slowly.'],
     ],
     cue: ['دراعاتك بتشتغل وضهرك مرتاح.', 'Your arms do the work; your back stays relaxed.'],
   },
@@ -75,7 +75,7 @@ export const BACK_ROWS = {
       ],
       [
         'ميّل لورا بالراحة على قد ما يريّحك وركبك مفرودة.',
-        'Lean back gently as far as is comfortable with your knees straight.',
+        'With your knees straight, lean back gently as far as is comfortable.',
       ],
       ['استنى ثانيتين وارجع مستقيم على مهلك.', 'Wait 2 seconds and come upright slowly.'],
     ],
@@ -100,7 +100,7 @@ export const BACK_ROWS = {
         'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other one, if needed.',
       ],
     ],
-    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', 'Move smoothly, without stopping at the end.'],
+    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر الحركة.', 'Move smoothly, without stopping at the end.'],
   },
   knee_to_chest: {
     ar: 'ركبة للصدر',
@@ -138,7 +138,7 @@ export const BACK_ROWS = {
         'Sit on a stable chair with your feet wide on the floor.',
       ],
       [
-        'مشّي إيديك على رجليك لتحت وسيب ضهرك يتني بالراحة.',
+        'مشّي إيديك على رجليك لتحت وسيب ضهرك يتقوّس بالراحة.',
         'Walk your hands down your shins and let your back round gently.',
       ],
       [
@@ -157,7 +157,7 @@ export const BACK_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقعد وضهر الكرسي واصل لتحت لوحي كتفك، وإيديك ورا راسك سانداها.',
+        'اقعد وضهر الكرسي واصل لتحت لوحين كتفك، وإيديك ورا راسك سانداها.',
         'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.',
       ],
       [

@@ -57,7 +57,7 @@ function careExercise(id: CareExerciseId, row: CareRow): ExerciseDraft {
     cues: { ar: row.cue[0], en: row.cue[1] },
     breathing: {
       ar: 'اتنفس باستمرار. طلّع النفس مع المجهود وما تكتمش نفسك أبداً.',
-      en: 'Keep breathing. Breathe out on the hard part, and never hold your breath.',
+      en: 'Breathe calmly, and never hold your breath.',
     },
     pattern: 'care_drill',
     modality: 'rehab',

@@ -41,10 +41,7 @@ export const FOOT_ROWS = {
         'اسحب مقدمة قدمك ناحية كعبك لحد ما قوس قدمك يعلى، واثبت ٥ ثواني.',
         'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.',
       ],
-      [
-        'سيب قدمك ترتخي بالراحة. خلّص رجل وبعدين بدّل.',
-        'Let your foot relax slowly. Finish one side, then switch.',
-      ],
+      ['ارخي قدمك بالراحة. خلّص رجل وبعدين بدّل.', 'Let your foot relax slowly. Finish one side, then switch.'],
     ],
     cue: [
       'سيب صوابع رجلك مفرودة، وما تمسكش بيها في الأرض.',
@@ -90,7 +87,7 @@ export const FOOT_ROWS = {
       ],
       [
         'ارجع على مهلك في ٣ ثواني. خلّص رجل وبعدين بدّل.',
-        'Return over about 3 seconds. Finish one foot, then switch.',
+        'Return over about 3 seconds. Finish your reps with one foot, then switch.',
       ],
     ],
     cue: ['الحركة من الكاحل بس.', 'Move only at the ankle.'],

@@ -22,7 +22,7 @@ export const HAND_ROWS = {
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold while you breathe, then switch arms.'],
     ],
-    cue: ['اتني كوعك شوية لو الشد جامد.', 'Bend the elbow a little if the pull is strong.'],
+    cue: ['اتني كوعك شوية لو الشد جامد.', 'Bend the elbow a little if the pull is too strong.'],
   },
   isometric_wrist_extension: {
     ar: 'ضغط الرسغ لفوق (ثابت)',
@@ -36,11 +36,11 @@ export const HAND_ROWS = {
     steps: [
       ['اقعد واسند ساعدك على ترابيزة وكفك لتحت.', 'Sit with your forearm on a table, palm down.'],
       [
-        'حط إيدك التانية على ضهر إيدك، وزقها لفوق بنص قوتك من غير ما رسغك يتحرك.',
-        'Lay your other hand on the back of this one, and press up against it with about half your strength, without moving your wrist.',
+        'حط إيدك التانية على ضهر إيدك، وزق إيدك اللي تحت لفوق بنص قوتك من غير ما رسغك يتحرك.',
+        'Lay your other hand on top, and press up against it with about half your strength, without moving your wrist.',
       ],
       [
-        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل الدراع.',
+        'اثبت وانت بتتنفس، وبعدين سيب الضغط بالراحة وبدّل الدراع.',
         'Hold while you breathe, relax slowly, then switch arms.',
       ],
     ],
@@ -65,7 +65,7 @@ export const HAND_ROWS = {
       ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
       [
         'شيل الإيد التانية ونزّل إيدك على مهلك في ٤ ثواني. خلّص دراع وبعدين بدّل.',
-        'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.',
+        'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.',
       ],
     ],
     cue: ['أهم جزء هنا هو النزول البطيء.', 'What counts is the slow way down.'],
@@ -114,7 +114,7 @@ export const HAND_ROWS = {
         'Straighten your fingers again and carry on slowly in the same order, then switch hands.',
       ],
     ],
-    cue: ['اتحرك بسلاسة ومن غير ضغط.', "Move smoothly and don't squeeze."],
+    cue: ['حرّك صوابعك بسلاسة ومن غير ضغط.', "Move smoothly and don't squeeze."],
   },
   forearm_rotation: {
     ar: 'لف الساعد',
@@ -178,10 +178,10 @@ export const HAND_ROWS = {
         'اقعد واسند ساعدك على ترابيزة وإيدك برا حرفها وكفك لتحت.',
         'Sit with your forearm on a table, your hand over the edge and your palm down.',
       ],
-      ['ارفع إيدك لفوق على مهلك على قد ما يريّحك.', 'Lift your hand slowly as far as is comfortable.'],
+      ['اتني رسغك لفوق على مهلك على قد ما يريّحك.', 'Lift your hand slowly as far as is comfortable.'],
       [
         'نزّل إيدك بنفس الهدوء وكمّل، وبعدين بدّل الإيد.',
-        'Lower your hand just as slowly and carry on, then switch hands.',
+        'Lower your hand just as slowly and repeat, then switch hands.',
       ],
     ],
     cue: ['ريّح صوابعك وثبّت ساعدك.', 'Relax your fingers and keep your forearm still.'],
@@ -221,7 +221,7 @@ export const HAND_ROWS = {
     steps: [
       ['افتح إيدك قدامك وصوابعك مرتاحة.', 'Hold your hand open in front of you with relaxed fingers.'],
       [
-        'المس بإبهامك طرف كل صباع بالدور، من السبابة للخنصر.',
+        'المس بإبهامك طرف كل صباع بالدور لحد الصباع الصغير.',
         'Touch your thumb to each fingertip in turn, from the index finger to the little finger.',
       ],
       [
@@ -277,7 +277,7 @@ export const HAND_ROWS = {
         'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.',
       ],
       [
-        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل الدراع.',
+        'اثبت وانت بتتنفس، وبعدين سيب الضغط بالراحة وبدّل الدراع.',
         'Hold while you breathe, relax slowly, then switch arms.',
       ],
     ],
@@ -302,7 +302,7 @@ export const HAND_ROWS = {
       ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
       [
         'شيل الإيد التانية ونزّل إيدك على مهلك في ٤ ثواني. خلّص دراع وبعدين بدّل.',
-        'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.',
+        'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.',
       ],
     ],
     cue: ['نزّل إيدك على قد ما يريّحك بس.', 'Lower your hand only as far as is comfortable.'],

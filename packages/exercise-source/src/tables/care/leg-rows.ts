@@ -16,7 +16,7 @@ export const LEG_ROWS = {
         'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.',
       ],
       [
-        'ميّل لقدام وقوم وانت بتطلّع النفس، واستخدم إيديك لو احتجت.',
+        'ميّل لقدام وقوم وانت بتطلّع النفس، واسند على إيديك لو احتجت.',
         'Lean forward and stand up as you breathe out, using your hands if you need them.',
       ],
       [
@@ -70,7 +70,10 @@ export const LEG_ROWS = {
         'Bring the leg back slowly. Finish that side, then switch.',
       ],
     ],
-    cue: ['جسمك مستقيم وما يميلش للناحية التانية.', 'Stay upright instead of leaning the other way.'],
+    cue: [
+      'جسمك مستقيم وما يميلش للناحية التانية.',
+      'Stay upright instead of leaning away from the lifted leg.',
+    ],
   },
   quad_set: {
     ar: 'شد عضلة الفخد (ثابت)',
@@ -128,16 +131,16 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'ثبّت الأستيك قدامك على مستوى ركبتك ولفه وراها، وبعدين اقف ووشك ليه وإيدك على حاجة ثابتة.',
-        'Attach a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.',
+        'ثبّت الأستيك على مستوى ركبتك واقف ووشك ليه وإيدك على حاجة ثابتة، وبعدين لفه ورا ركبتك.',
+        'Stand facing a band attached at knee height, loop it behind your knee and put a hand on something steady.',
       ],
       [
-        'سيب ركبتك تتني شوية، وبعدين افردها بعضلة فخدك والأستيك بيقاومك.',
+        'اتني ركبتك شوية، وبعدين افردها بعضلة فخدك والأستيك بيقاومك.',
         'Let the knee bend a little, then use your thigh to straighten it against the band.',
       ],
       [
         'اثبت ٣ ثواني وسيب ركبتك تتني بالراحة. خلّص رجل وبعدين بدّل.',
-        'Hold for 3 seconds and let the knee bend slowly. Finish one leg, then switch.',
+        'Hold for 3 seconds, then let the knee bend slowly. Finish one leg, then switch.',
       ],
     ],
     cue: [
@@ -161,7 +164,7 @@ export const LEG_ROWS = {
         'اضغط على المخدة بركبك بنص قوتك واثبت ٥ ثواني.',
         'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.',
       ],
-      ['سيب الضغط بالراحة من غير ما المخدة تقع.', 'Relax slowly without dropping the pillow.'],
+      ['خفّف الضغط بالراحة من غير ما المخدة تقع.', 'Relax slowly without dropping the pillow.'],
     ],
     cue: ['اتنفس عادي وانت ضاغط.', 'Keep breathing while you squeeze.'],
   },
@@ -205,10 +208,13 @@ export const LEG_ROWS = {
         'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.',
       ],
       [
-        'اتني الركبة اللي شايلاك على مهلك لحد ما كعبك التاني يقرب من الأرض.',
+        'اتني بالراحة الركبة اللي شايلاك لحد ما كعبك التاني يقرب من الأرض.',
         'Slowly bend your standing leg until your other heel nears the floor.',
       ],
-      ['زق بنفس الرجل واطلع تاني. خلّص رجل وبعدين بدّل.', 'Push back up. Finish one leg, then switch.'],
+      [
+        'زق بنفس الرجل واطلع تاني. خلّص رجل وبعدين بدّل.',
+        'Push back up. Finish your reps on one leg, then switch.',
+      ],
     ],
     cue: [
       'ركبتك على خط صوابع رجلك وحوضك على مستوى واحد.',
@@ -231,14 +237,14 @@ export const LEG_ROWS = {
       ],
       [
         'سيب ناحية حوضك اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة بس مش على الآخر.',
-        'Let the free side of your pelvis drop a little, with your standing knee almost straight.',
+        'Let the free side of your pelvis drop a little, with your standing leg almost straight.',
       ],
       [
-        'ارفع الناحية اللي في الهوا بعضلات الورك التاني، لحد ما حوضك يبقى على مستوى واحد أو أعلى شوية. خلّص رجل وبعدين بدّل.',
+        'ارفع ناحية حوضك اللي في الهوا بعضلات الورك التاني، لحد ما تبقى في مستوى الناحية التانية أو أعلى شوية. خلّص رجل وبعدين بدّل.',
         'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.',
       ],
     ],
-    cue: ['الحركة من الحوض، وركبتك ثابتة.', 'Move from the pelvis and keep the knee still.'],
+    cue: ['الحركة من الحوض، وركبتك ثابتة.', 'Move from your pelvis and keep your standing knee still.'],
   },
   hamstring_heel_dig: {
     ar: 'زق الكعب في الأرض (ثابت)',
@@ -254,13 +260,13 @@ export const LEG_ROWS = {
         'Lie on your back with one knee bent and that heel on the floor.',
       ],
       [
-        'اضغط بكعبك على الأرض واسحبه ناحيتك بنص قوتك من غير ما يتحرك. اثبت ٥ ثواني.',
+        'اضغط بكعبك على الأرض بنص قوتك كأنك بتسحبه ناحيتك، من غير ما يتحرك. اثبت ٥ ثواني.',
         'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.',
       ],
       ['سيب الضغط بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one leg, then switch.'],
     ],
     cue: [
-      'شد خفيف ورا فخدك مقبول، إنما الألم الحاد لأ.',
+      'الشد الخفيف ورا فخدك عادي، بس لو حسيت بألم حاد وقّف.',
       'A light pull behind your thigh is fine; sharp pain is not.',
     ],
   },
@@ -281,7 +287,7 @@ export const LEG_ROWS = {
         'زق بكعبك وارفع حوضك شوية عن الأرض.',
         'Press through your heels and lift your hips a little off the floor.',
       ],
-      ['اثبت وانت بتتنفس ونزّل حوضك على مهلك.', 'Hold while you breathe, then lower your hips slowly.'],
+      ['اثبت وانت بتتنفس، وبعدين نزّل حوضك على مهلك.', 'Hold while you breathe, then lower your hips slowly.'],
     ],
     cue: [
       'قرّب كعبك من مؤخرتك لو فخدك شد عليك من ورا.',
@@ -306,7 +312,7 @@ export const LEG_ROWS = {
       ],
       [
         'نزّل حوضك على الأرض ورجّع كعبك، وبعدين ارفع حوضك للعدّة اللي بعدها.',
-        'Lower your hips to the floor, slide your heels back, then lift your hips for the next rep.',
+        'Lower your hips to the floor, slide your heels back in, then lift your hips for the next rep.',
       ],
     ],
     cue: ['ابدأ بزحلقة قصيرة.', 'Start with a short slide.'],

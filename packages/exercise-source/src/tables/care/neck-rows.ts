@@ -33,7 +33,7 @@ export const NECK_ROWS = {
         'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.',
       ],
       [
-        'سيب الضغط بالراحة. في العدّات اللي بعدها، انقل إيدك ورا راسك وبعدين لكل جنب.',
+        'خفّف الضغط بالراحة. في العدّات اللي بعدها، انقل إيدك ورا راسك وبعدين لكل جنب.',
         'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.',
       ],
     ],
@@ -96,7 +96,7 @@ export const NECK_ROWS = {
       ],
       [
         'دخّل دقنك لجوه وارفع راسك سنتي واحد، واثبت ٥ ثواني وانت بتتنفس.',
-        'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.',
+        'Tuck your chin in, lift your head about 1 cm and hold for 5 seconds while you breathe.',
       ],
       ['نزّل راسك على مهلك وارتاح.', 'Lower your head slowly and rest.'],
     ],
@@ -175,9 +175,9 @@ export const NECK_ROWS = {
         'افتح بقك شوية وإبهامك بيقاوم بخفة، واثبت ٣ ثواني.',
         'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.',
       ],
-      ['سيب الضغط واقفل بقك بالراحة.', 'Relax and close your mouth gently.'],
+      ['بطّل ضغط واقفل بقك بالراحة.', 'Relax and close your mouth gently.'],
     ],
-    cue: ['مقاومة خفيفة جداً، بإبهامك بس.', 'Use very light pressure, just one thumb.'],
+    cue: ['مقاومة خفيفة جداً، بإبهامك بس.', 'Press very lightly, with just one thumb.'],
   },
   jaw_side_glide: {
     ar: 'تحريك الفك للجناب',

@@ -13,7 +13,7 @@ export const POSTURE_ROWS = {
     steps: [
       [
         'اسند ضهرك على الحيطة، وكعبك بعيد عنها عرض كف، وركبك متنية شوية.',
-        "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
+        "Stand with your back against a wall, your heels a hand's width from it and your knees slightly bent.",
       ],
       [
         'حط ضهر دراعاتك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريّحك.',
@@ -36,7 +36,7 @@ export const POSTURE_ROWS = {
     dur: 60,
     steps: [
       [
-        'لف فوطة ونام عليها بالطول تحت ضهرك من راسك لوسطك، وركبك متنية.',
+        'لف فوطة ونام عليها بالطول من راسك لوسطك، وركبك متنية.',
         'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.',
       ],
       [
@@ -44,8 +44,8 @@ export const POSTURE_ROWS = {
         'Open your arms to the sides with your palms up and let your shoulders drop.',
       ],
       [
-        'اتنفس بهدوء طول الوقت، ولما تقوم لف الأول على جنبك.',
-        'Breathe quietly throughout, and roll onto your side to get up.',
+        'اتنفس بهدوء طول الوقت، ولما تيجي تقوم، الأول لف على جنبك.',
+        'Breathe quietly throughout. To get up, roll onto your side first.',
       ],
     ],
     cue: ['خد فوطة أرفع لو ضهرك مش مرتاح.', 'Use a thinner towel if your back is uncomfortable.'],
@@ -63,7 +63,7 @@ export const POSTURE_ROWS = {
         'Lie face down with your arms at your sides and your forehead near the floor.',
       ],
       [
-        'قرّب لوحي كتفك من بعض ولف إبهامك لبرا. ارفع صدرك كام سنتي واثبت ٥ ثواني.',
+        'ضم كتافك من ورا ولف إبهامك لبرا. ارفع صدرك كام سنتي واثبت ٥ ثواني.',
         'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.',
       ],
       ['انزل على مهلك وارتاح.', 'Come down slowly and rest.'],
@@ -90,7 +90,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'اتنفس وافرد طولك، وبعدين اتحرك خطوة لقدام بنفس الوقفة.',
-        'Breathe and stand tall, then step away keeping the same posture.',
+        'Breathe and stand tall, then step away, keeping the same posture.',
       ],
     ],
     cue: ['مش لازم راسك تلمس الحيطة.', "Your head doesn't have to touch the wall."],
@@ -106,7 +106,7 @@ export const POSTURE_ROWS = {
     steps: [
       [
         'اسند ضهرك على الحيطة، وكعبك بعيد عنها عرض كف، وركبك متنية شوية.',
-        "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
+        "Stand with your back against a wall, your heels a hand's width from it and your knees slightly bent.",
       ],
       [
         'شد بطنك ومؤخرتك بالراحة لحد ما أسفل ضهرك يقرب من الحيطة، واثبت ٣ ثواني.',
@@ -135,7 +135,7 @@ export const POSTURE_ROWS = {
       ],
       ['ميّل حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
       [
-        'ميّل حوضك لورا لحد ما أسفل ضهرك يتني شوية، وكمّل رايح جاي بهدوء.',
+        'ميّل حوضك لورا لحد ما أسفل ضهرك يتقوّس لورا شوية، وكمّل رايح جاي بهدوء.',
         'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.',
       ],
     ],
@@ -152,7 +152,7 @@ export const POSTURE_ROWS = {
     steps: [
       [
         'اقف قدام مراية ووزنك متوزع على رجليك الاتنين.',
-        'Stand in front of a mirror with your weight shared between both feet.',
+        'Stand in front of a mirror with your weight spread evenly over both feet.',
       ],
       [
         'خلّي ضلوعك فوق حوضك وحوضك فوق كاحلك، وسيب كتافك ترتاح على نفس المستوى.',

@@ -22,8 +22,8 @@ export const SHOULDER_ROWS = {
         'Sway your body gently so that the arm swings on its own in small circles.',
       ],
       [
-        'استنى دراعك يبطّل مرجحة قبل ما تقف، وبدّل لو الكتفين محتاجين.',
-        'Let your arm stop swinging before you stand up, and switch if both shoulders need it.',
+        'استنى دراعك يبطّل مرجحة قبل ما تتعدل، وبدّل الدراع لو الكتفين محتاجين.',
+        'Let your arm stop swinging before you stand up, then switch arms if both shoulders need it.',
       ],
     ],
     cue: [
@@ -51,7 +51,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية، ولو التانية محتاجة كمان، كرر عليها.',
-        'Wait 3 seconds and slide back gently. Finish one side, then do the other one, if needed.',
+        'Wait 3 seconds and slide back gently. Finish one side, then do the other if needed.',
       ],
     ],
     cue: ['الترابيزة شايلة دراعك طول الوقت.', 'Let the table support your arm all the way.'],
@@ -76,7 +76,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة. ولو إيدك التانية محتاجة كمان، كرر بيها.',
-        'Wait 3 seconds and walk your fingers down step by step, then do the other hand, if needed.',
+        'Wait 3 seconds and walk your fingers down step by step, then do the same with the other hand if needed.',
       ],
     ],
     cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't raise your shoulder to get higher."],
@@ -99,7 +99,7 @@ export const SHOULDER_ROWS = {
         'زق الحيطة بضهر إيدك بحوالي ٣٠٪ من قوتك واثبت ٥ ثواني.',
         'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.',
       ],
-      ['سيب الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Relax slowly. Finish one side, then switch.'],
+      ['خفّف الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Relax slowly. Finish one side, then switch.'],
     ],
     cue: [
       'اضغط خفيف بس: من غير حركة، ومن غير ألم.',
@@ -107,7 +107,7 @@ export const SHOULDER_ROWS = {
     ],
   },
   scapular_squeeze: {
-    ar: 'ضم لوحي الكتف',
+    ar: 'ضم الكتاف من ورا',
     en: 'Shoulder-blade squeeze',
     aka: ['scapular retraction', 'shoulder-blade pinch'],
     j: ['shoulders', 'thoracic'],
@@ -116,7 +116,7 @@ export const SHOULDER_ROWS = {
     steps: [
       ['اقعد أو اقف مفرود ودراعاتك مرتاحة جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
       [
-        'قرّب لوحي كتفك من بعض ونزّلهم شوية واثبت ٣ ثواني.',
+        'قرّب لوحين كتفك من بعض ونزّلهم شوية واثبت ٣ ثواني.',
         'Pull your shoulder blades together and slightly down, and hold for 3 seconds.',
       ],
       [
@@ -188,7 +188,7 @@ export const SHOULDER_ROWS = {
         'Lie face down on a bench or the floor with your arms out to the sides like a T.',
       ],
       [
-        'ارفع دراعاتك شوية وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
+        'ارفع دراعاتك شوية وصباعك الكبير لفوق وقرّب لوحين كتفك من بعض.',
         'Lift your arms a little with your thumbs up and pull your shoulder blades together.',
       ],
       ['اثبت ثانيتين ونزّل دراعاتك على مهلك.', 'Hold for 2 seconds and lower your arms slowly.'],
@@ -214,7 +214,7 @@ export const SHOULDER_ROWS = {
         'Stand or sit tall with your arms at your sides, using very light dumbbells, a band or no weight.',
       ],
       [
-        'ارفع دراعاتك وإبهامك لفوق، في النص بين قدام والجنب، لحد مستوى كتفك أو أقل.',
+        'ارفع دراعاتك في النص بين قدام والجنب، وصباعك الكبير لفوق، لحد مستوى كتفك أو أقل.',
         'Raise your arms with your thumbs up, halfway between front and side, to shoulder height or lower.',
       ],
       ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Lower your arms over about 3 seconds.'],
@@ -283,7 +283,7 @@ export const SHOULDER_ROWS = {
         'Start on your hands and knees with straight arms and your hands under your shoulders.',
       ],
       [
-        'زق الأرض لحد ما أعلى ضهرك يترفع ولوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
+        'زق الأرض لحد ما أعلى ضهرك يترفع ولوحين كتفك يبعدوا عن بعض، واثبت ثانيتين.',
         'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.',
       ],
       [
@@ -318,7 +318,7 @@ export const SHOULDER_ROWS = {
         'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.',
       ],
     ],
-    cue: ['كوعك ما يتنيش ورقبتك مرتاحة.', 'Keep the elbow straight and the neck relaxed.'],
+    cue: ['ما تتنيش كوعك، وسيب رقبتك مرتاحة.', 'Keep the elbow straight and the neck relaxed.'],
   },
   band_forward_punch: {
     ar: 'زق الأستيك لقدام',

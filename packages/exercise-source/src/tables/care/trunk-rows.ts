@@ -157,8 +157,8 @@ export const TRUNK_ROWS = {
         'Tighten your belly gently and lift your head and shoulders together, just a few centimetres. Hold for 8 seconds while you breathe.',
       ],
       [
-        'انزل على مهلك وارتاح، وبدّل الرجل المتنية في نص العدّات.',
-        'Come down slowly and rest, and swap the bent leg halfway through.',
+        'انزل على مهلك وارتاح، وبعد نص العدّات بدّل الرجل المتنية.',
+        'Come down slowly and rest. Halfway through the set, swap the bent leg.',
       ],
     ],
     cue: [
@@ -203,12 +203,12 @@ export const TRUNK_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقف وامسك عصاية مقشة بطول ضهرك، لامسة ورا راسك وأعلى ضهرك وآخر ضهرك.',
+        'اقف وامسك عصاية مقشة بالطول ورا ضهرك، لامسة راسك من ورا وأعلى ضهرك وآخره.',
         'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.',
       ],
       [
         'اتني ركبك شوية وزق مؤخرتك لورا، وميّل لقدام طول ما العصاية لامسة راسك وأعلى ضهرك وآخره.',
-        'Bend your knees slightly, push your hips back and lean forward only as far as the stick still touches your head, upper back and tailbone.',
+        'Bend your knees slightly, push your hips back and lean forward only as far as you can with the stick touching your head, upper back and tailbone.',
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward to stand again.'],
     ],
@@ -227,7 +227,7 @@ export const TRUNK_ROWS = {
         'Lie on your back with your knees bent and your hands crossed over the sides of your belly.',
       ],
       [
-        'طلّع النفس وشد بطنك لجوه وإيديك بتضم الجناب، وارفع راسك بس.',
+        'طلّع النفس وشد بطنك لجوه وإيديك بتضم جنابها، وارفع راسك بس.',
         'Breathe out, pull your belly in while your hands press the sides together, and lift only your head.',
       ],
       [

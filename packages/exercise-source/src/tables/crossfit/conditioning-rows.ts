@@ -88,7 +88,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'نط أعلى شوية من النطة العادية وجسمك معدول.',
         'Jump a little higher than usual with your body straight.',
       ],
-      ['لف الحبل برسغك مرتين في النطة الواحدة.', 'Spin the rope twice with your wrists in one jump.'],
+      ['لف الحبل برسغك مرتين في النطة الواحدة.', 'Use your wrists to spin the rope twice in one jump.'],
       [
         'انزل على مشط رجلك بهدوء وكمّل بإيقاع ثابت.',
         'Land softly on the balls of your feet and keep a steady rhythm.',
@@ -110,7 +110,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     d: ['quadriceps', 'glutes'],
     i: ['calves'],
     tier: 'intermediate',
-    setup: ['اقف قدام صندوق ثابت على بعد خطوة صغيرة.', 'Stand one small step away from a steady box.'],
+    setup: ['اقف قدام صندوق ثابت، وبينك وبينه خطوة صغيرة.', 'Stand one small step away from a steady box.'],
     steps: [
       ['نط بالرجلين على الصندوق وانزل عليه بهدوء.', 'Jump onto the box with both feet and land softly.'],
       [
@@ -198,7 +198,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['نط لفوق وبدّل رجليك في الهوا.', 'Jump up and switch your legs in the air.'],
       [
         'انزل بهدوء والرجل التانية قدام، من غير ما ركبتك تخبط في الأرض.',
-        'Land softly with the other leg in front, without your knee hitting the floor.',
+        'Land softly with the other leg in front, without your back knee hitting the floor.',
       ],
     ],
     cue: ['نط نطة صغيرة وانزل بهدوء.', 'Make a small jump and land softly.'],
@@ -222,7 +222,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل بصدرك على الأرض وإيديك جنب صدرك.', 'Lower your chest to the floor between your hands.'],
       ['نط برجليك لقدام وقوم.', 'Jump your feet forward and stand up.'],
       [
-        'عدّي من فوق البار بنطّة بالرجلين، ولف للعدّة الجاية.',
+        'نط من فوق البار برجليك الاتنين مع بعض، ولف للعدّة الجاية.',
         'Jump over the bar with both feet and turn for the next rep.',
       ],
     ],
@@ -244,7 +244,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'اقف ووشك للصندوق وسيب مكان يكفي جسمك على الأرض.',
-      'Stand facing the box with room for your body on the floor.',
+      'Stand facing the box with enough room to lie down in front of it.',
     ],
     steps: [
       [
@@ -259,7 +259,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خد نفس قبل كل نطة.', 'Take a breath before every jump.'],
     mistakes: [
       ['تنط قبل ما تتعدل.', "Jumping before you're upright."],
-      ['تنزل ومشط رجلك بس على الحافة.', 'Landing with only your toes on the edge.'],
+      ['تنزل على حافة الصندوق بمشط رجلك بس.', 'Landing with only your toes on the edge.'],
     ],
   },
   {
@@ -336,7 +336,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّم التمرين ده بعد ما تقدر تعمل ٥ عقلات من غير مرجحة.',
-      'Hang with your body tight and your shoulders pulled down. Learn this exercise when you can do 5 pull-ups without a swing.',
+      'Hang with your body tight and your shoulders pulled down. Learn this exercise once you can do 5 pull-ups without swinging.',
     ],
     steps: [
       [
@@ -371,7 +371,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلق وجسمك مشدود. اتعلّم التمرين ده بعد ما العقلة بالمرجحة تبقى سهلة عليك.',
-      'Hang with a tight body. Learn this exercise when pull-ups with a swing are easy for you.',
+      'Hang with a tight body. Learn this exercise only once pull-ups with a swing are easy for you.',
     ],
     steps: [
       [
@@ -401,7 +401,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     setup: [
       'اقف على الأرض أو على صندوق، وامسك العقلة وهي فوق راسك بشوية.',
-      'Stand on the floor or a box and hold the bar, which is just above your head.',
+      'Stand on the floor or a box so that the bar is just above your head, and hold it.',
     ],
     steps: [
       [
@@ -458,7 +458,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اقف على مرتبة وامسك الحبل من فوق، ورجليك بعيدة عنه.',
-      'Stand on a mat, hold the rope up high and keep your legs off the rope.',
+      'Stand on a mat, reach up to grip the rope and keep your legs off it.',
     ],
     steps: [
       ['اسحب جسمك لفوق إيد ورا إيد، حبة حبة.', 'Pull yourself up hand over hand, a little at a time.'],
@@ -487,7 +487,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل لورا بتحكم. في الأول، وقّف لما جسمك يبقى موازي للأرض.',
+        'انزل لورا بتحكم. لو لسه بتتعلم التمرين، وقّف لما جسمك يبقى موازي للأرض.',
         'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.',
       ],
       [
@@ -580,7 +580,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Rock forward and back without changing the shape of your body.',
       ],
     ],
-    cue: ['لو ضهرك اترفع، اتني ركبك.', 'Bend your knees if your back lifts.'],
+    cue: ['لو ضهرك اترفع، اتني ركبك.', 'Bend your knees if your lower back lifts off the floor.'],
     mistakes: [
       ['تتمرجح برجليك بس.', 'Rocking with the legs only.'],
       ['أسفل ضهرك مرفوع عن الأرض.', 'Letting the lower back leave the floor.'],
@@ -598,11 +598,11 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. اتعلم الأول تعمل ٣ عدّات بدراعاتك بس.',
-      'Kick up to a handstand with your back to the wall and a pad under your head. First learn to do 3 reps with your arms alone.',
+      'First learn to do 3 reps with your arms alone. Then kick up to a handstand with your back to the wall and a pad under your head.',
     ],
     steps: [
       [
-        'انزل بتحكم لحد ما راسك تلمس المخدة وضم ركبك ناحية صدرك.',
+        'انزل بتحكم لحد ما راسك تلمس المخدة، وبعدين ضم ركبك ناحية صدرك.',
         'Lower yourself under control until your head touches the pad, and pull your knees in.',
       ],
       [
@@ -692,7 +692,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'خد خطوة طويلة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
         'Take a long step forward and lower yourself until your back knee is close to the floor.',
       ],
-      ['قوم بالرجل اللي قدام وكمّل بالتانية.', 'Stand up with your front leg and continue with the other.'],
+      [
+        'قوم بالرجل اللي قدام وكمّل بالتانية.',
+        'Push through your front leg to stand up, then step forward with the other.',
+      ],
     ],
     cue: ['الوزن فوق ودنك طول المشوار.', 'The weight stays over your ears.'],
     mistakes: [
@@ -746,11 +749,11 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['حط قدمك كلها على الصندوق واطلع بيها.', 'Put your whole foot on the box and step up.'],
       [
-        'عدّي وانزل الناحية التانية رجل ورا التانية.',
+        'عدّي وانزل من الناحية التانية، رجل ورا رجل.',
         'Step over and down on the other side one foot at a time.',
       ],
     ],
-    cue: ['بدّل الرجل اللي بتطلع بيها.', 'Change the leg you step up with.'],
+    cue: ['بدّل الرجل اللي بتطلع بيها.', 'Step up with the other leg each time.'],
     mistakes: [
       ['تزق بالرجل اللي على الأرض.', 'Pushing off with the foot on the floor.'],
       ['تنط من على الصندوق وانت نازل.', 'Jumping down from the box.'],
@@ -779,7 +782,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['قوم بقوة والكورة قريبة من جسمك.', 'Stand up fast with the ball close to your body.'],
       [
-        'اسحب جسمك تحت الكورة واستقبلها على صدرك وانت في السكوات.',
+        'انزل بسرعة تحت الكورة واستقبلها على صدرك وانت في السكوات.',
         'Pull yourself under the ball and catch it at your chest in a squat.',
       ],
       ['قوم لحد ما تقف معدول.', 'Stand up tall.'],
@@ -837,7 +840,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'unknown',
     setup: [
-      'اقف وشنطة الرمل بين رجليك ومكان فاضي وراك.',
+      'اقف وشنطة الرمل بين رجليك، وسيب مكان فاضي وراك.',
       'Stand with the sandbag between your feet and free space behind you.',
     ],
     steps: [
@@ -943,7 +946,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'انزل وامسك الطارة من الجنبين وضهرك مفرود.',
-        'Squat down and take the plate by both sides with a flat back.',
+        'Squat down with a flat back and take the plate by both sides.',
       ],
       ['قوم بقوة والطارة قريبة من جسمك.', 'Stand up fast with the plate close to your body.'],
       [
@@ -969,7 +972,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'perDumbbell',
     uni: true,
-    setup: ['اقف وامسك دمبل واحد معلّق قدام فخدك.', 'Stand holding one dumbbell in front of your thigh.'],
+    setup: [
+      'اقف وامسك دمبل واحد قدام فخدك ودراعك مفرود.',
+      'Stand holding one dumbbell in front of your thigh.',
+    ],
     steps: [
       [
         'ميّل شوية من حوضك، وارفع الدمبل بسرعة لكتفك.',
@@ -1040,10 +1046,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Take a wide stance with toes out and a narrow grip on the bar.',
     ],
     steps: [
-      ['زق الأرض برجليك بضهر مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
+      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة وسيب البار يطلع.', 'Straighten your hips fast and let the bar rise.'],
       [
-        'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّله من نفس الطريق.',
+        'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّل البار من نفس الطريق.',
         'Pull the bar up to your collarbone with your elbows high, then lower it the same way.',
       ],
     ],
@@ -1074,7 +1080,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['اجري للخط التاني والمسه برجلك أو إيدك.', 'Run to the far line and touch it with your foot or hand.'],
       ['انزل بحوضك شوية ولف وارجع جري.', 'Lower your hips slightly, turn and run back.'],
     ],
-    cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow down before the turn and speed up after it.'],
+    cue: ['هدّي قبل ما تلف وسرّع بعدها.', 'Slow down before the turn and speed up after it.'],
     mistakes: [
       ['تلفّ على ركبة مفرودة.', 'Turning on a straight knee.'],
       ['تجري على أرض بتزحلق.', 'Running on a slippery floor.'],

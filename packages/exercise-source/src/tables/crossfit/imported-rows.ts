@@ -49,7 +49,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up fast and let the bar rise with you.'],
       [
         'كمّل بالبار لفوق راسك ونزّله لكتافك على طول عشان العدّة الجاية.',
-        'Press the bar overhead, then bring it straight back to your shoulders for the next rep.',
+        'Press the bar overhead, then lower it to your shoulders and go straight into the next rep.',
       ],
     ],
     cue: ['اعملها حركة واحدة من غير وقفة.', 'Do it in one movement, without a pause.'],
@@ -124,7 +124,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     modality: 'calisthenics',
     setup: [
       'حط مرتبة تحتك، وامسك الحبل فوق راسك ولف رجليك عليه.',
-      'With a mat below you, hold the rope up high and wrap your feet around it.',
+      'With a mat below you, reach up to hold the rope and wrap your feet around it.',
     ],
     steps: [
       ['ضم ركبك لفوق واضغط الحبل بين رجليك.', 'Pull your knees up and press the rope between your feet.'],
@@ -150,7 +150,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'bodyweightOnly',
     logging: 'reps',
     modality: 'calisthenics',
-    setup: ['اقف قدام صندوق ثابت على بعد خطوة صغيرة.', 'Stand one small step away from a steady box.'],
+    setup: ['اقف قدام صندوق ثابت، وبينك وبينه خطوة صغيرة.', 'Stand one small step away from a steady box.'],
     steps: [
       ['اتني ركبك شوية ومرجح دراعاتك لورا.', 'Bend your knees slightly and swing your arms back.'],
       [
@@ -381,7 +381,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     uni: true,
     setup: [
       'نام على ضهرك. ارفع الوزن فوق كتفك بدراع مفرود، واتني الركبة اللي في ناحيته.',
-      'Lie on your back. Hold the weight over one shoulder with a straight arm, and bend the knee on that side.',
+      'Lie on your back. Hold the weight straight up above one shoulder, and bend the knee on that side.',
     ],
     steps: [
       [
@@ -441,7 +441,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       [
         'امسك الوزنين وضهرك مفرود، ومرجحهم لورا بين رجليك.',
-        'Take the kettlebells with a flat back and swing them back between your legs.',
+        'Keep your back flat, take the kettlebells and swing them back between your legs.',
       ],
       [
         'افرد جسمك بقوة وكوعك قريب من ضلوعك.',
@@ -457,7 +457,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       "Move your hands around the kettlebells; don't let them swing around your hands.",
     ],
     mistakes: [
-      ['الوزنين يخبطوا في ساعديك.', 'Letting the kettlebells bang your forearms.'],
+      ['الوزنين يخبطوا في سواعدك.', 'Letting the kettlebells bang your forearms.'],
       ['ترفع الوزنين بالباي.', 'Lifting the kettlebells by bending your elbows.'],
     ],
   },
@@ -485,7 +485,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['ارخي قبضتك والوزن بيلف.', 'Keep your grip loose as the kettlebell turns over.'],
     mistakes: [
       ['الوزن يلف بعيد عن جسمك.', 'Swinging the kettlebell in a wide arc away from you.'],
-      ['الوزن وهو فوق يخبط في ساعدك.', 'Letting the kettlebell bang your forearm at the top.'],
+      ['الوزن بيخبط في ساعدك وهو فوق.', 'Letting the kettlebell bang your forearm at the top.'],
     ],
   },
   wger_1447: {
@@ -617,14 +617,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['زق الأرض برجليك بضهر مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
+      ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة والبار قريب من جسمك.', 'Straighten your hips fast with the bar close to your body.'],
       [
         'استقبل البار على كتافك في ربع سكوات وقوم.',
         'Catch the bar on your shoulders in a quarter squat and stand up.',
       ],
     ],
-    cue: ['البار على كتافك.', 'Catch the bar on the front of your shoulders.'],
+    cue: ['استلم البار على كتافك.', 'Catch the bar on the front of your shoulders.'],
     mistakes: [
       ['ترفع البار زي تمرين الباي.', 'Lifting the bar by bending your elbows.'],
       ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
@@ -656,7 +656,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['خد نفس بين الحركتين.', 'Take a breath between the two lifts.'],
     mistakes: [
       ['تبدأ الجيرك قبل ما تتوازن.', "Starting the jerk before you're steady."],
-      ['كوعك بينزل وانت بتتني ركبك.', 'Letting the elbows drop as you bend your knees.'],
+      ['كوعك بينزل وانت بتتني ركبك.', 'Letting your elbows drop as you bend your knees.'],
     ],
   },
   wger_478: {
@@ -674,7 +674,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Take the bar from the rack onto the front of your shoulders with your feet under your hips.',
     ],
     steps: [
-      ['اتني ركبك شوية، وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
+      ['اتني ركبك شوية، وجسمك معدول.', 'Keep your body upright and bend your knees slightly.'],
       ['زق البار لفوق بقوة رجليك.', 'Use your legs to push the bar up.'],
       [
         'كمّل زق البار لحد ما دراعاتك تتفرد على الآخر، ونزّله بتحكم.',

@@ -103,7 +103,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'امسك بار خفيف بقبضة واسعة، من عند فخدك أو من على الأرض.',
-      'Hold a light bar with a wide grip, starting at your thighs or on the floor.',
+      'With a wide grip, hold a light bar at your thighs or on the floor.',
     ],
     steps: [
       [
@@ -118,7 +118,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ما تنزلش تحت البار.', "Don't drop under the bar."],
     mistakes: [
       ['الوزن تقيل.', 'Using a heavy bar.'],
-      ['تتني ركبك وانت بتلف رسغك تحت البار.', 'Bending the knees as you turn your wrists under the bar.'],
+      ['تتني ركبك وانت بتلف رسغك تحت البار.', 'Bending your knees as you turn your wrists under the bar.'],
     ],
   },
   {
@@ -346,7 +346,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
     mistakes: [
       ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
-      ['ترفع بكتافك بالراحة.', 'Lifting slowly with the shoulders.'],
+      ['ترفع كتافك بالراحة بدل ما ترفعها بقوة.', 'Lifting slowly with the shoulders.'],
     ],
   },
   {
@@ -466,7 +466,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
-      ['اتني ركبك شوية، وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
+      ['اتني ركبك شوية، وجسمك معدول.', 'Keep your body upright and bend your knees slightly.'],
       [
         'زق البار لفوق بقوة رجليك وانزل تحته ودراعاتك مفرودة على الآخر.',
         'Use your legs to push the bar up, and drop under it with straight arms.',

@@ -34,7 +34,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['تخيّل خط مستقيم قدامك جنب حيطة.', 'Picture a straight line on the floor beside a wall.'],
       [
-        'امشي وكعبك يلمس صوابع الرجل التانية كل خطوة.',
+        'امشي وكعبك يلمس صوابع الرجل التانية في كل خطوة.',
         'Walk so that each heel touches the toes of your other foot.',
       ],
       ['بص لقدام، وفي الآخر لف بالراحة وارجع.', 'Look ahead, and at the end turn slowly and walk back.'],
@@ -55,7 +55,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقف جنب حيطة على رجل واحدة وركبتها متنية شوية.',
-        'Stand on one leg beside a wall with the knee slightly bent.',
+        'Stand beside a wall on one leg, with that knee slightly bent.',
       ],
       ['مد إيدك لقدام وبعدين للجنب بالراحة.', 'Reach one hand slowly forward, then out to the side.'],
       [
@@ -107,7 +107,10 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
         'مد الرجل التانية لقدام والمس الأرض بخفة وارجع.',
         'Reach your free foot forward, tap the floor lightly and return.',
       ],
-      ['مد نفس الرجل للجنب وارجع، وبعدها لورا.', 'Reach that foot to the side and return, then behind you.'],
+      [
+        'مد نفس الرجل للجنب وارجع، وبعدها لورا.',
+        'Reach that foot out to the side and return, then reach it behind you.',
+      ],
       ['لما تخلّص الجولة بدّل الرجل.', 'When the round is done, switch legs.'],
     ],
     cue: [
@@ -138,7 +141,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'single_leg_balance_eyes_closed',
-    ar: 'توازن على رجل واحدة بعيون مقفولة',
+    ar: 'توازن على رجل واحدة وعينيك مقفولة',
     en: 'Eyes-closed single-leg balance',
     m: 'balance',
     role: 'balance',

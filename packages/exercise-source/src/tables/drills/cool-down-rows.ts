@@ -41,7 +41,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['اقف أو اقعد معدول وعدّي دراع قدام صدرك.', 'Stand or sit tall and bring one arm across your chest.'],
       [
         'قرّب الدراع ليك بالإيد التانية، من فوق الكوع.',
-        'With your other hand, pull the arm closer, just above the elbow.',
+        'With your other hand, hold the arm just above the elbow and pull it closer.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold and breathe, then switch arms.'],
     ],
@@ -104,7 +104,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Sit back on your heels and stretch your arms out in front of you on the floor.',
       ],
       [
-        'امشي بإيديك لناحية لحد ما تحس بشد خفيف في جنبك.',
+        'امشي بإيديك لناحية واحدة لحد ما تحس بشد خفيف في جنبك التاني.',
         'Walk your hands to one side until you feel a mild stretch along your ribs.',
       ],
       ['خد نفس يملا الجنب ده، وبعدين بدّل الناحية.', 'Take a breath that fills that side, then switch.'],
@@ -198,7 +198,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Squeeze your glutes until your lower back flattens a little.',
       ],
       [
-        'اتحرك لقدام شوية لحد ما تحس بشد خفيف في مقدمة الورك.',
+        'اتحرك لقدام شوية لحد ما تحس بشد خفيف في وركك من قدام.',
         'Move forward until you feel a mild stretch at the front of your hip.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الناحية.', 'Hold and breathe, then switch sides.'],
@@ -240,7 +240,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
       ['حط كاحلك فوق ركبتك التانية.', 'Cross one ankle over the opposite knee.'],
       [
-        'اسحب الفخد اللي تحت ناحيتك واثبت، وبعدين بدّل الناحية.',
+        'اسحب ناحيتك الفخد اللي تحت واثبت، وبعدين بدّل الرجل.',
         'Pull the other thigh towards you and hold, then switch sides.',
       ],
     ],
@@ -264,7 +264,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['امسك رجليك واقعد معدول.', 'Hold your feet and sit up tall.'],
       ['سيب ركبك تنزل لوحدها وانت بتتنفس.', 'Let your knees go down on their own as you breathe.'],
     ],
-    cue: ['من غير ما تزق ركبك بإيديك.', "Don't push your knees down."],
+    cue: ['ما تزقش ركبك بإيديك.', "Don't push your knees down."],
   },
   {
     id: 'wall_calf_stretch',
@@ -416,7 +416,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'حط رجلك متنية بالعرض على بنش أو على الأرض قدامك.',
         'Rest one shin across a bench, or on the floor in front of you.',
       ],
-      ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep the other leg behind you and your back straight.'],
+      ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep your back straight and the other leg behind you.'],
       [
         'ميّل لقدام لحد ما تحس بشد خفيف في المؤخرة، وبعدين بدّل رجلك.',
         'Lean forward until you feel a mild stretch in your buttock, then switch legs.',
@@ -440,13 +440,16 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف ورجليك مفتوحة وركبك متنية شوية.', 'Stand with your feet wide and your knees slightly bent.'],
       [
-        'ميّل من حوضك وحط إيديك على الأرض أو كرسي.',
+        'ميّل من حوضك وحط إيديك على الأرض أو على كرسي.',
         'Bend at your hips and rest your hands on the floor or a chair.',
       ],
       ['سيب راسك مرتاحة واتنفس.', 'Let your head hang, and breathe.'],
       ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
     ],
-    cue: ['حس بالشد ورا فخادك مش ورا ركبك.', 'Feel the stretch behind your thighs, not behind your knees.'],
+    cue: [
+      'حس بالشد ورا فخادك مش ورا ركبك.',
+      'Feel the stretch in the backs of your thighs, not behind your knees.',
+    ],
   },
   {
     id: 'thread_the_needle',
@@ -480,7 +483,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على ركبك وصوابع رجليك مفرودة لورا.', 'Kneel with the tops of your feet flat on the floor.'],
       ['اقعد لورا ناحية كعبك بالراحة.', 'Sit back gently towards your heels.'],
-      ['اثبت عند شد خفيف في قصبة رجلك.', 'Hold at a mild stretch along your shins.'],
+      ['اثبت لما تحس بشد خفيف في قصبة رجلك.', 'Hold at a mild stretch along your shins.'],
     ],
     cue: ['اسند على إيديك لو ركبك بتوجعك.', 'Lean on your hands if your knees hurt.'],
   },

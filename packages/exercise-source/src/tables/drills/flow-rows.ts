@@ -79,7 +79,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'نام على جنبك وركبك متنية ودراعاتك قدامك على بعض.',
+        'نام على جنبك وركبك متنية ودراعاتك قدامك فوق بعض.',
         'Lie on your side, knees bent and arms together in front of you.',
       ],
       ['افتح الدراع اللي فوق لورا وعينك معاه.', 'Open your top arm behind you and follow it with your eyes.'],
@@ -122,8 +122,8 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف مفرود ودراع جنبك وبطنك مشدودة.', 'Stand tall with one arm at your side and your belly tight.'],
       [
-        'ارفع الدراع لقدام وفوق، ولف كفك وهو راجع لورا.',
-        'Lift the arm forward and up, then turn your palm as it goes back.',
+        'ارفع دراعك لقدام ولفوق، ولف كفك ودراعك راجع لورا.',
+        'Lift your arm forward and up, then turn your palm as the arm goes back.',
       ],
       ['ارجع بنفس الدايرة، وبعدين بدّل دراعك.', 'Go back round the same circle, then switch arms.'],
     ],
@@ -146,7 +146,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اطلع على درجة وامسك العقلة على عرض كتافك.', 'Stand on a step and take the bar at shoulder width.'],
       [
-        'خلّي رجليك تشيل وزن أقل وأقل لحد ما تتعلق.',
+        'خلّي رجليك تشيل وزن أقل وأقل لحد ما تتعلق بإيديك بس.',
         'Let your feet carry less and less of your weight until you hang.',
       ],
       ['اتنفس بهدوء وانت متعلق.', 'Breathe calmly while you hang.'],
@@ -172,7 +172,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقعد وارفع رجل عن الأرض.', 'Sit down and lift one foot off the floor.'],
-      ['لف كاحلك في دواير كاملة وبطيئة.', 'Turn your ankle in slow, full circles.'],
+      ['لف مشط رجلك في دواير كاملة وبطيئة.', 'Turn your ankle in slow, full circles.'],
       ['في نص الوقت اعكس الاتجاه، وبعدين بدّل الرجل.', 'Change direction halfway through, then switch feet.'],
     ],
     cue: ['ارسم الدايرة بصباع رجلك الكبير.', 'Draw the circle with your big toe.'],

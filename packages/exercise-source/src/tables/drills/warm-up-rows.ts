@@ -90,7 +90,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand sideways to a wall with one hand on it.'],
       [
         'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
-        'Swing the leg that is away from the wall gently forward and back.',
+        'Gently swing the leg farther from the wall forward and back.',
       ],
       ['كبّر المرجحة واحدة واحدة، وبعدين بدّل رجلك.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
@@ -178,11 +178,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['حط إيديك على وسطك وزق مؤخرتك لورا.', 'Put your hands on your hips and push your hips back.'],
       [
         'ميّل بضهر مفرود لحد ما تحس بشد خفيف ورا فخادك.',
-        'Lean forward with a flat back until you feel a mild pull behind your thighs.',
+        'Lean forward with a flat back until you feel a mild pull in the backs of your thighs.',
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
-    cue: ['اتني من حوضك بس، وركبك زي ما هي.', 'Let your hips do the bending; your knees stay as they are.'],
+    cue: ['ميّل من حوضك بس، وركبك زي ما هي.', 'Let your hips do the bending; your knees stay as they are.'],
   },
   {
     id: 'inchworm',
@@ -224,12 +224,12 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Take a long lunge with both hands on the floor, on the inner side of your front foot.',
       ],
       [
-        'قرّب الكوع اللي جنب رجلك اللي قدام من الأرض على قد ما يريّحك.',
-        'Lower the elbow next to your front foot towards the floor, as far as is comfortable.',
+        'قرّب من الأرض الكوع اللي جنب رجلك اللي قدام، على قد ما يريّحك.',
+        'Lower the elbow on the side of your front leg towards the floor, as far as is comfortable.',
       ],
       [
         'لف صدرك وارفع نفس الدراع لفوق ناحية السقف.',
-        'Turn your chest and reach the same arm up to the ceiling.',
+        'Turn your chest towards your front leg and reach the arm on that side up to the ceiling.',
       ],
       ['رجّع إيدك، وبعدين بدّل الناحية.', 'Bring your hand down, then switch sides.'],
     ],
@@ -298,7 +298,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'اقف ووشك للحيطة واسند ساعديك عليها على عرض كتافك.',
         'Face a wall with your forearms on it, shoulder-width apart.',
       ],
-      ['زحلق دراعاتك لفوق على قد ما يريحك.', 'Slide your arms up as far as is comfortable.'],
+      ['زحلق دراعاتك لفوق على قد راحتك.', 'Slide your arms up as far as is comfortable.'],
       ['نزّل دراعاتك بالراحة وكتافك مرتاحة.', 'Slide back down slowly with relaxed shoulders.'],
     ],
     cue: ['خلّي رقبتك مفرودة، وما تتنيش ضهرك لورا.', "Keep your neck straight and don't arch your back."],

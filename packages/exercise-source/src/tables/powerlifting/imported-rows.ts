@@ -77,7 +77,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
       ['تطلع شوية قبل ما تزق.', 'Rising a little before you push up.'],
-      ['ترخي جسمك وانت ثابت.', 'Relaxing in the pause.'],
+      ['ترخي جسمك وانت ثابت تحت.', 'Relaxing in the pause.'],
     ],
   },
   wger_1437: {
@@ -177,8 +177,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
-      'حط البنش في الراك والحواجز عند النقطة اللي البار بيبطّأ فيها.',
-      'Put the bench in the rack, and set its safety arms where your press slows down.',
+      'حط البنش في الراك، واظبط الحواجز على الارتفاع اللي البار بيبطّأ عنده.',
+      'Put the bench in the rack, and set the safety arms at the height where your press slows down.',
     ],
     steps: [
       [
@@ -238,7 +238,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'حط حواجز الراك عند ركبك أو أوطى، والبار فوق الحواجز.',
-      "Set the rack's safety arms at or below your knees, with the bar on them.",
+      "Set the rack's safety arms at knee height or lower and rest the bar on them.",
     ],
     steps: [
       [
@@ -294,7 +294,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'ميّل لحد ما ضهرك يقرب يوازي الأرض، وامسك البار وهو على الأرض قدامك.',
-      'Bend until your back is almost parallel to the floor, and hold the bar that lies on the floor in front of you.',
+      'Bend forward at your hips until your back is almost parallel to the floor, and grip the bar on the floor in front of you.',
     ],
     steps: [
       ['خلّي ضهرك مفرود وشد بطنك.', 'Keep your back flat and tighten your belly.'],
@@ -384,7 +384,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['زق الكاوتش لقدام ولفوق برجليك وصدرك.', 'Push the tyre forward and up with your legs and your chest.'],
       [
         'لما الكاوتش يعلى، حط ركبتك تحته ولف إيديك عشان تزقه.',
-        'Put a knee under the tyre as it rises, then turn your hands to push it.',
+        'Put a knee under the tyre as it rises, then turn your hands and push it over.',
       ],
       ['زق الكاوتش لحد ما ينقلب، وابعد رجليك عنه.', 'Push the tyre over and keep your feet out of its way.'],
     ],
@@ -427,7 +427,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'After each hit, let the bounce help you lift the hammer.',
     ],
     mistakes: [
-      ['تضرب حرف الكاوتش فالمرزبّة تنط عليك.', 'Hitting the edge, so that the hammer bounces back at you.'],
+      [
+        'تضرب حرف الكاوتش فالمرزبّة تنط عليك.',
+        'Hitting the edge of the tyre, which makes the hammer bounce back at you.',
+      ],
       ['تضرب بالمرزبّة وحد واقف قريب منك.', 'Swinging the hammer with someone close to you.'],
     ],
   },
@@ -447,7 +450,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['امشي بخطوات قصيرة من غير ما تميل.', "Take short steps and don't lean."],
       ['نزّل الوزن بتحكم، وبدّل إيدك وكرر.', 'Set the weight down under control, change hands and repeat.'],
     ],
-    cue: ['امشي معدول كأنك مش شايل حاجة.', 'Walk as straight as if you were carrying nothing.'],
+    cue: ['امشي معدول كأنك مش شايل حاجة.', 'Walk as upright as if you were carrying nothing.'],
     mistakes: [
       ['تميل بعيد عن الوزن.', 'Leaning away from the weight.'],
       ['الوزن بيشد كتفك لتحت.', 'Letting the weight pull your shoulder down.'],

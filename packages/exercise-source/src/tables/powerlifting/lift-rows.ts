@@ -44,7 +44,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'خد مكانك وشد بطنك والبار ثابت على الحواجز.',
+        'خد مكانك تحت البار وهو ثابت على الحواجز، وشد بطنك.',
         'Take your position and tighten your belly while the bar rests on the safety arms.',
       ],
       [
@@ -77,7 +77,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'squat',
     setup: [
-      'حط البار المقوّس على أعلى ضهرك وامسك الجنبين، واستنى لحد ما يبطّل يتمرجح.',
+      'حط البار المقوّس على أعلى ضهرك وامسكه من الجنبين، واستنى لحد ما يبطّل يتمرجح.',
       'Set the cambered bar on your upper back, hold its sides and wait until it stops swinging.',
     ],
     steps: [
@@ -153,7 +153,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Keep your whole body tight while the bar stays above your chest.',
     ],
     mistakes: [
-      ['البار يلمس صدرك وانت ثابت.', 'Letting the bar touch your chest in the pause.'],
+      ['البار يلمس صدرك وانت ثابت.', 'Letting the bar touch your chest during the pause.'],
       ['كوعك بيفتح لبرا وانت ثابت.', 'Letting the elbows open outwards while you hold.'],
     ],
   },
@@ -182,7 +182,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: [
       'نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.',
-      'Lower the bar to the boards as gently as to your chest.',
+      'Lower the bar to the boards as gently as you would to your chest.',
     ],
     mistakes: [
       ['البار ينط من على الألواح.', 'Bouncing the bar off the boards.'],
@@ -202,7 +202,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'lockout_press',
     setup: [
       'نام على الأرض تحت بار على راك واطي وركبك متنية. شيل البار من الراك وامسكه فوق كتافك.',
-      'Lie on the floor under a bar set low in the rack with your knees bent. Lift the bar out of the rack and hold it over your shoulders.',
+      'Lie on the floor with your knees bent, under a bar set low in the rack. Lift the bar out of the rack and hold it over your shoulders.',
     ],
     steps: [
       [
@@ -305,7 +305,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Keep pushing as the resistance grows, until your elbows are fully straight.',
       ],
     ],
-    cue: ['سرّع لحد آخر سنتي.', 'Keep speeding up to the last centimetre.'],
+    cue: ['زق بسرعة لحد آخر سنتي.', 'Keep speeding up to the last centimetre.'],
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
@@ -326,15 +326,15 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار فوق نص قدمك، بوزن أقل بحوالي ١٥٪ من المعتاد. انزل وامسكه وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.',
+      'حط وزن أقل من العادي بحوالي ١٥٪، واقف والبار فوق نص قدمك. انزل وامسكه وضهرك مفرود.',
+      'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down with a flat back and grip the bar.',
     ],
     steps: [
       ['شد بطنك وزق الأرض برجليك.', 'Tighten your belly and push the floor away.'],
       ['وقّف البار ثانية أو ثانيتين تحت ركبك بشوية.', 'Stop the bar for 1–2 seconds just below your knees.'],
       ['كمّل لحد ما تقف معدول، والبار لازق في رجليك.', 'Stand up fully, keeping the bar against your legs.'],
     ],
-    cue: ['خلّي كتافك فوق البار وانت ثابت.', 'Keep your shoulders over the bar in the pause.'],
+    cue: ['خلّي كتافك فوق البار وانت ثابت.', 'Keep your shoulders over the bar during the pause.'],
     mistakes: [
       ['البار بيبعد عن رجليك.', 'Letting the bar move away from your legs.'],
       ['ضهرك بيتقوّس وانت ثابت.', 'Letting the back round in the pause.'],
@@ -352,11 +352,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'امسك البار بقبضة واسعة جداً، وابدأ وحوضك أوطى من المعتاد.',
+      'امسك البار بقبضة واسعة أوي، وابدأ وحوضك أوطى من العادي.',
       'Take a very wide grip and start with your hips lower than usual.',
     ],
     steps: [
-      ['شد أعلى ضهرك وبطنك.', 'Tighten your upper back and your belly.'],
+      ['شد بطنك وأعلى ضهرك.', 'Tighten your upper back and your belly.'],
       [
         'زق الأرض برجليك والبار قريب من جسمك.',
         'Push the floor away with your feet, the bar close to your legs.',
@@ -391,14 +391,14 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Run bands over the bar and under your feet, or hang chains evenly on both ends of the bar.',
     ],
     steps: [
-      ['شد بطنك وخد وضع الديدلفت العادي.', 'Tighten your belly and take your usual deadlift position.'],
+      ['شد بطنك وخد وضع الديدلفت العادي.', 'Take your usual deadlift position and tighten your belly.'],
       ['اسحب البار بسرعة من الأرض.', 'Pull the bar fast from the floor.'],
       [
         'الشد هيزيد؛ كمّل بقوة، وبعدين نزّل البار بتحكم.',
         'Keep pulling hard as the resistance grows, then lower the bar under control.',
       ],
     ],
-    cue: ['أهم جزء هنا هو آخر الحركة.', 'What counts is the end of the lift.'],
+    cue: ['أهم جزء هنا هو آخر الحركة.', 'Focus on the end of the lift.'],
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
@@ -484,7 +484,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.',
     ],
     steps: [
-      ['ارفع الحجر على فخادك وانت في وضع السكوات.', 'Pull the stone into your lap in a squat.'],
+      ['ارفع الحجر على فخادك وانت في وضع السكوات.', 'Squat down and pull the stone into your lap.'],
       ['احضن الحجر وارفعه لصدرك، وشد بطنك.', 'Roll the stone up to your chest and tighten your belly.'],
       [
         'قوم وزق حوضك لقدام وحط الحجر على المنصة.',
@@ -545,7 +545,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'push_press',
     setup: [
       'امسك البار التخين كويس بإيديك الاتنين من فوق، من على الأرض أو من على الراك.',
-      'Grip the thick bar firmly from above with both hands, on the floor or in the rack.',
+      'With the thick bar on the floor or in the rack, grip it firmly from above with both hands.',
     ],
     steps: [
       [
@@ -587,7 +587,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       [
         'اقف معدول، ونزّل البار قبل ما قبضتك تضعف.',
-        'Stand tall and lower the bar before your grip gets weak.',
+        'Stand tall, then lower the bar before your grip weakens.',
       ],
     ],
     cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip decides how much you can lift.'],
@@ -610,8 +610,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 20,
     setup: [
-      'ادخل تحت اليوك وحطه على أعلى ضهرك في النص ورجليك تحت جسمك.',
-      'Get under the yoke, centre it on your upper back and put your feet under you.',
+      'ادخل تحت نص اليوك واسنده على أعلى ضهرك، ورجليك تحت جسمك.',
+      'Get under the yoke, centre it on your upper back and set your feet under your hips.',
     ],
     steps: [
       ['شد بطنك وارفع اليوك بقوة رجليك.', 'Tighten your belly and lift the yoke with your legs.'],
@@ -779,7 +779,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Press the handles up and forward, following the path of the bar.',
       ],
       [
-        'افرد كوعك على الآخر، ونزّل المقابض بتحكم لحد كتافك.',
+        'افرد كوعك على الآخر، ونزّل المقابض بالراحة لحد كتافك.',
         'Straighten your elbows fully, then lower the handles under control to your shoulders.',
       ],
     ],
@@ -813,7 +813,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     hold: 30,
     setup: [
       'اقف بين وزنين، وانزل وضهرك مفرود وامسكهم من النص.',
-      'Stand between two weights, then bend down with a flat back and hold them in the middle.',
+      'Stand between two weights, then bend down with a flat back and take each handle in the middle.',
     ],
     steps: [
       ['ارفع الأوزان بقوة رجليك لحد ما تقف معدول.', 'Lift the weights with your legs until you stand tall.'],
@@ -826,7 +826,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Bend your knees and set the weights down before your grip gets weak.',
       ],
     ],
-    cue: ['اضغط على المقابض كأنك بتعصر ليمونة.', 'Squeeze the handles like a lemon.'],
+    cue: ['اضغط على المقابض كأنك بتعصر ليمونة.', 'Squeeze the handles as if they were lemons.'],
     mistakes: [
       ['كتافك نازلة لقدام.', 'Letting your shoulders fall forward.'],
       ['ترمي الوزن على الأرض.', 'Dropping the weights.'],

@@ -27,7 +27,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'حط حواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد جنبك يسندك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
     howEn:
-      'Set the safety arms just below chest height, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
+      'Set the safety arms just below chest height, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together. Grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
   },
   {
     id: 'db_bench',
@@ -129,7 +129,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اقعد وثبّت فخادك تحت المسند، وامسك البار أوسع من كتافك. اسحب البار ناحية أعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا كتير عشان تسحب الوزن.',
+      'اقعد وثبّت فخادك تحت المسند، وامسك البار أوسع من كتافك. اسحب البار ناحية أعلى صدرك وكوعك نازل لتحت، وسيب البار يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا كتير عشان تسحب الوزن.',
     howEn:
       "Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
   },
@@ -207,7 +207,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. اسند ركبك على المسند أو اقف عليه، وامسك المقابض. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
+      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. امسك المقابض، وبعدين اسند ركبك على المسند أو اقف عليه. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
     howEn:
       'Choose enough help to do every rep properly: on this machine, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull yourself up until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },
@@ -285,7 +285,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior'],
     indirect: ['upper_back'],
     howAr:
-      'ميّل لقدام من حوضك بضهر مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك على خط ضهرك من غير مرجحة.',
+      'ميّل لقدام من حوضك بضهر مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك على خط ضهرك، وما تمرجحش جسمك.',
     howEn:
       "Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and don't swing.",
   },
@@ -365,7 +365,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك دمبل واحد بإيديك الاتنين وارفعه فوق راسك ودراعاتك مفرودة. نزّل الدمبل ورا راسك وكوعك باصص لقدام، وافرد دراعاتك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتنيش لورا.',
     howEn:
-      "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower the dumbbell behind your head with your elbows pointing forward and straighten your arms again. Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.",
+      "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower the dumbbell behind your head with your elbows pointing forward, then straighten your arms again. Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.",
   },
   {
     id: 'goblet_squat',
@@ -389,7 +389,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتافك، وخد نفس وشد بطنك. انزل على قد ما تقدر تتحكم، واطلع.',
+      'حط حواجز الأمان أوطى شوية من آخر نقطة البار بيوصلها. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتافك، وخد نفس وشد بطنك. انزل على قد ما تقدر تتحكم، واطلع.',
     howEn:
       'Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your upper back, not your neck, and take two steps back from the rack. Stand with your feet shoulder-width apart, breathe in and tighten your belly. Squat as deep as you can control, then stand up.',
   },
@@ -480,7 +480,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من حوضك. ارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وشد مؤخرتك لحظة ونزّل حوضك. ارفع حوضك بشد مؤخرتك، من غير ما تدخّل أسفل ضهرك لجوه.',
+      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من حوضك. ارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وشد مؤخرتك لحظة ونزّل حوضك. ارفع حوضك بشد مؤخرتك، من غير ما تقوّس أسفل ضهرك.',
     howEn:
       'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift with your glutes, not by arching your back.',
   },
@@ -560,7 +560,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد وضهرك مسنود والمسندين على ركبك من برا. افتح رجليك لبرا بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لحوضك.',
     howEn:
-      'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights touch down hard. Use a range that feels comfortable in your hips.',
+      'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights slam. Use a range that feels comfortable in your hips.',
   },
   {
     id: 'hip_adduction',
@@ -586,7 +586,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اسند على ساعديك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو حوضك نزل، ريّح أو انزل على ركبك.',
     howEn:
-      'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep your body in one line from head to heels and breathe normally. If your hips drop, rest or put your knees down.',
+      'Rest on your forearms and toes, with your elbows under your shoulders and your legs straight. Keep your body in one line from head to heels and breathe normally. If your hips drop, rest or put your knees down.',
   },
   {
     id: 'dead_bug',
@@ -599,7 +599,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على ضهرك ودراعاتك لفوق وركبك متنية فوق حوضك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. وقّف قبل ما ضهرك يترفع عن الأرض.',
     howEn:
-      "Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Don't go so far that your back lifts off the floor.",
+      "Lie on your back with your arms up and your bent knees right above your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Don't go so far that your back lifts off the floor.",
   },
   {
     id: 'anti_rotation_press',
@@ -625,7 +625,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على جنبك واسند على ساعدك وكوعك تحت كتفك ورجليك فوق بعض. ارفع حوضك لحد ما جسمك يبقى خط واحد، واثبت وانت بتتنفس. لو التمرين صعب، اسند على ركبك. بدّل الناحية لما تخلّص.',
     howEn:
-      "Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line, and hold while you breathe. If it's too hard, keep your knees down. Change sides when you finish.",
+      "Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line, and hold while you breathe. If it's too hard, keep your knees on the floor. Change sides when you finish.",
   },
   {
     id: 'single_leg_balance',
@@ -716,6 +716,6 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'شد رباط رجليك وامسك المقبض وضهرك مفرود. زق برجليك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالعكس. ما تسحبش بضهرك قبل ما تزق برجليك.',
     howEn:
-      "Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Don't pull with your back before you push with your legs.",
+      'Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Push with your legs first, and only then pull with your back.',
   },
 ];

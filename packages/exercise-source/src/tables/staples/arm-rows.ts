@@ -71,7 +71,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'perDumbbell',
     uni: true,
-    tAr: 'اقعد ورجليك مفتوحة، واسند ضهر دراعك على فخدك من جوه وفي إيدك دمبل. ارفع الدمبل ناحية كتفك، ونزّله بالراحة لحد ما دراعك يتفرد. خلّص إيد وبعدين بدّل.',
+    tAr: 'اقعد ورجليك مفتوحة وفي إيدك دمبل، واسند ضهر دراعك على فخدك من جوه. ارفع الدمبل ناحية كتفك، ونزّله بالراحة لحد ما دراعك يتفرد. خلّص إيد وبعدين بدّل.',
     tEn: 'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand. Curl the dumbbell towards your shoulder, then lower it slowly until your arm is straight. Finish one arm, then switch.',
   },
   {
@@ -100,7 +100,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['biceps'],
     load: 'barTotal',
     tAr: 'اقف وامسك البار على عرض كتافك وكفوفك باصة لتحت وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من الباي العادي.',
-    tEn: 'Stand holding the bar at shoulder width with your palms facing your thighs and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly with straight wrists. Start much lighter than in a normal curl.',
+    tEn: 'Stand holding the bar with your hands shoulder-width apart, your palms facing your thighs and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly with straight wrists. Start much lighter than in a normal curl.',
   },
   {
     id: 'wrist_curl',
@@ -112,7 +112,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.2,
-    tAr: 'اقعد واسند ساعديك على فخادك وكفوفك لفوق ورسغك معدّي ركبك شوية، وفي كل إيد دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. ساعدك ما يتحركش.',
+    tAr: 'اقعد واسند ساعديك على فخادك وكفوفك لفوق ورسغك معدّي ركبك شوية، وفي كل إيد دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. خلّي ساعدك ثابت مكانه.',
     tEn: 'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells. Let your wrists bend down slowly, then curl them up again. Keep your forearms still.',
   },
   {
@@ -150,7 +150,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'perDumbbell',
     tAr: 'نام على بنش وفي كل إيد دمبل فوق كتافك وكفوفك باصة لبعض. اتني كوعك ونزّل الدمبلين بالراحة جنب راسك، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق طول الوقت.',
-    tEn: 'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other. Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again. Keep your elbows pointing up all the time.',
+    tEn: 'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other. Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again. Keep your elbows pointing up the whole time.',
   },
   {
     id: 'cable_overhead_triceps',
@@ -161,7 +161,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['cable']],
     d: ['triceps'],
     load: 'machineStack',
-    tAr: 'ركّب الحبل وامسك طرفيه، وخلّي ضهرك للبكرة ورجل قدام رجل، وإيديك ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام وفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تتنيش ضهرك لورا.',
+    tAr: 'ركّب الحبل وامسك طرفيه، وخلّي ضهرك للكيبل ورجل قدام رجل، وإيديك ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام وفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تتنيش ضهرك لورا.',
     tEn: "Attach a rope, take both ends and face away from the pulley with one foot forward, your hands behind your head and your elbows pointing forward. Straighten your arms forward and up, then return slowly until you feel a comfortable stretch. Don't arch your back.",
   },
   {

@@ -35,7 +35,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     start: 0.7,
     family: 'deadlift',
     tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من حوضك وركبك، وامسك البار برا رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوّس، خفّف وزن البار.',
-    tEn: 'Stand with your feet hip-width apart and the bar over the middle of each foot. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, the bar close against your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
+    tEn: 'Stand with your feet hip-width apart and the bar over the middle of each foot. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, keeping the bar close to your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
   },
   {
     id: 'sumo_deadlift',
@@ -140,7 +140,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوقها، وارفع رجليك. انزل على مهلك في ٣ لـ٥ ثواني لحد ما دراعاتك تتفرد، واطلع برجليك تاني مش بدراعاتك.',
+    tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوقها، وارفع رجليك. انزل على مهلك في ٣ لـ٥ ثواني لحد ما دراعاتك تتفرد، واطلع تاني برجليك مش بدراعاتك.',
     tEn: 'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet. Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.',
   },
   {
@@ -184,7 +184,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['upper_back', 'lats'],
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
-    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة من غير ما حوضك ينزل. لو التمرين صعب، علّي البار أو اتني ركبك.',
+    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة وجسمك خط واحد. لو التمرين صعب، علّي البار أو اتني ركبك.',
     tEn: "Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, set the bar higher or bend your knees.",
   },
   {

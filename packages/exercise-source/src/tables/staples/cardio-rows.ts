@@ -56,7 +56,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'distanceDuration',
     tier: 'intermediate',
-    tAr: 'البس جزمة جري مريحة واختار طريق آمن ومستوي ومنوّر كويس. ابدأ بمشي سريع ٥ دقايق، وبعدين اجري خفيف بخطوات قصيرة. لو لسه في الأول، بدّل بين الجري والمشي.',
+    tAr: 'البس جزمة جري مريحة واختار طريق آمن ومستوي ومنوّر كويس. ابدأ بمشي سريع ٥ دقايق، وبعدين اجري خفيف بخطوات قصيرة. لو لسه مبتدئ، بدّل بين الجري والمشي.',
     tEn: "Wear comfortable running shoes and choose a safe, even and well-lit route. Walk briskly for 5 minutes, then run easily with short steps. If you're just starting out, switch between running and walking.",
   },
   {
@@ -74,7 +74,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     log: 'duration',
     tier: 'intermediate',
     dur: 30,
-    tAr: 'امسك طرفي الحبل ووشك لمكان تثبيته، ورجليك على عرض كتافك وركبك متنية شوية. حرّك دراعاتك لفوق ولتحت بالتبادل عشان تعمل موج منتظم في الحبل. بطنك مشدودة، وكتافك بعيدة عن ودانك.',
+    tAr: 'امسك طرفين الحبل ووشك لمكان تثبيته، ورجليك على عرض كتافك وركبك متنية شوية. حرّك دراعاتك لفوق ولتحت بالتبادل عشان تعمل موج منتظم في الحبل. بطنك مشدودة، وكتافك بعيدة عن ودانك.',
     tEn: "Hold both ends of the rope and face the point where it's attached, with your feet shoulder-width apart and your knees slightly bent. Move your arms up and down in turn to send steady waves along the rope. Keep your belly tight and your shoulders away from your ears.",
   },
   {

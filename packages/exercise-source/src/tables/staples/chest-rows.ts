@@ -60,7 +60,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني شوية. افتح دراعاتك بالراحة لحد مستوى كتفك، وضمهم فوق صدرك. لو حسيت بشد في مقدمة كتافك، ما تفتحش قد كده.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني شوية. افتح دراعاتك بالراحة لحد مستوى كتفك، وضمهم فوق صدرك. لو حسيت بشد في كتافك من قدام، افتح دراعاتك أقل.',
     tEn: "Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent. Open your arms slowly to shoulder level, then bring them together above your chest. If the front of your shoulders feels strained, don't open your arms so far.",
   },
   {
@@ -202,7 +202,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتافك شوية. نزّل صدرك بين إيديك، وزق نفسك لفوق وبطنك مشدودة. ابدأ ورجليك على حاجة واطية، وعلّيها شوية شوية.',
-    tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands, then push back up with your belly tight. Start with your feet on something low, and raise them over time.',
+    tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands, then push back up with your belly tight. Start with your feet on something low, and move to something higher over time.',
   },
   {
     id: 'diamond_pushup',

@@ -41,7 +41,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['dip_bars']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة أو ساعدك على المساند لو موجودة، وكتافك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، نزّل رجليك بالراحة من غير نطة.',
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة أو ساعديك على المساند لو موجودة، وكتافك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، نزّل رجليك بالراحة من غير نطة.',
     tEn: "Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down. Raise your knees towards your chest, then lower them slowly without swinging. When you're done, put your feet down gently instead of dropping.",
   },
   {
@@ -94,7 +94,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     log: 'duration',
     dur: 30,
-    tAr: 'خد وضع الضغط وإيديك تحت كتافك وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك: ما يطلعش وما ينزلش. لو الجري صعب، امشيها خطوة خطوة.',
+    tAr: 'خد وضع الضغط وإيديك تحت كتافك وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك من غير ما يطلع أو ينزل. لو الجري صعب، امشيها خطوة خطوة.',
     tEn: "Take a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch. Don't let your hips rise or drop. If running is too hard, step instead.",
   },
   {
@@ -109,8 +109,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     i: ['lats', 'triceps'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتافك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. في الأول زق العجلة مسافة قصيرة، وقدامك حيطة توقّفها.',
-    tEn: "Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes. Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
+    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتافك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. لو لسه بتتعلم، زق العجلة مسافة قصيرة، وقدامك حيطة توقّفها.',
+    tEn: "Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes. Roll the wheel forward only as far as you can with a flat back, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
   },
   {
     id: 'cable_crunch',
@@ -122,7 +122,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'machineStack',
     start: 0.3,
-    tAr: 'انزل على ركبك قدام بكرة عالية وامسك الحبل جنب راسك، وحوضك ثابت في مكانه. قرّب ضلوعك من حوضك بالراحة وانت بتتني ضهرك، وارجع بتحكم. شد ببطنك مش بإيديك.',
+    tAr: 'انزل على ركبك قدام كيبل عالي وامسك الحبل جنب راسك، وحوضك ثابت في مكانه. قرّب ضلوعك من حوضك بالراحة وانت بتتني ضهرك، وارجع بتحكم. شد ببطنك مش بإيديك.',
     tEn: 'Kneel in front of a high pulley, hold the rope beside your head and keep your hips still. Curl your ribs towards your pelvis slowly, then return under control. Pull with your abs, not your arms.',
   },
   {
@@ -284,7 +284,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     manual: true,
     tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطّة صغيرة لو تحب. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
-    tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and take your feet back to a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
+    tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and step or jump your feet back to a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {
     id: 'jumping_jack',

@@ -61,7 +61,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'اقف مفرود ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج توازن. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
-    tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Change legs when you finish.',
+    tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need help balancing. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Change legs when you finish.',
   },
   {
     id: 'side_lunge',
@@ -110,7 +110,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     family: 'step_up',
-    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
+    tAr: 'اقف وفي كل إيد دمبل قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
     tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
   },
   {
@@ -154,7 +154,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'نام على ضهرك وركبك متنية، وارفع رجل عن الأرض. زق الأرض بكعب الرجل التانية وارفع حوضك من غير ما يميل، ونزّله بالراحة. خلّص رجل وبعدين بدّل.',
-    tEn: 'Lie on your back with your knees bent and lift one foot off the floor. Push with the other heel to lift your hips without letting them tilt, then lower them slowly. Finish one leg, then switch.',
+    tEn: 'Lie on your back with your knees bent and lift one foot off the floor. Push through the other heel to lift your hips without letting them tilt, then lower them slowly. Finish one leg, then switch.',
   },
   {
     id: 'good_morning',
@@ -186,7 +186,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     tAr: 'اقف على رجل واحدة وركبتها متنية شوية، والدمبلين قدام فخدك. ميّل من حوضك والرجل التانية راجعة لورا على خط ضهرك، وارجع اقف. خلّص رجل وبعدين بدّل. لو التوازن صعب، امسك دمبل واحد واسند إيدك الفاضية على حيطة.',
-    tEn: 'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs. Lean forward from the hips while your other leg reaches back in line with your body, then stand up again. Finish one leg, then switch. If balance is hard, hold one dumbbell and touch a wall with your free hand.',
+    tEn: 'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs. Lean forward from the hips while your other leg reaches back in line with your body, then stand up again. Finish one leg, then switch. If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.',
   },
   {
     id: 'kettlebell_swing',
@@ -243,7 +243,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     start: 0.1,
     tAr: 'اربط كيبل واطي في كاحلك البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. افتح الرجل المربوطة للجنب على قد ما تقدر وحوضك ثابت، وارجع بالراحة. خلّص رجل وبعدين بدّل.',
-    tEn: 'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance. Move the leg with the cable out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
+    tEn: 'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance. Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
   },
   {
     id: 'side_lying_hip_abduction',
@@ -271,7 +271,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'نام على جنبك وركبك متنية وكعوبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص. عشان التمرين يبقى أصعب، حط أستيك فوق ركبك.',
-    tEn: "Lie on your side with your knees bent and your heels together. Open your top knee while your heels stay together, then close it slowly. Don't let your hips roll back. Change sides when you finish. To make it harder, put a band above your knees.",
+    tEn: "Lie on your side with your knees bent and your heels together. Lift your top knee while your heels stay together, then lower it slowly. Don't let your hips roll back. Change sides when you finish. To make it harder, put a band above your knees.",
   },
   {
     id: 'side_lying_adduction',

@@ -16,7 +16,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.28,
-    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتافك شوية، وارفعه وارجع خطوة وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعاتك تتفرد. نزّل البار لأعلى صدرك بتحكم، من غير ما تتني ضهرك لورا.',
+    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتافك شوية، وشيله من الراك وارجع خطوة وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعاتك تتفرد. نزّل البار لأعلى صدرك بتحكم، من غير ما تتني ضهرك لورا.',
     tEn: 'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders, lift it off and take a step back with your belly and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower the bar to your upper chest under control, without arching your back.',
   },
   {
@@ -32,7 +32,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     tAr: 'اقعد أو اقف والدمبلين قدام كتافك وكفوفك باصة ليك. زق الدمبلين لفوق وانت بتلف كفوفك لقدام، لحد ما دراعاتك تتفرد. نزّل الدمبلين بالراحة وانت بتلف كفوفك ناحيتك تاني. ابدأ بوزن أخف من ضغط الكتف العادي.',
-    tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press up while you turn your palms forward, until your arms are straight. Lower the dumbbells slowly while you turn your palms back towards you. Start lighter than in a normal shoulder press.',
+    tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press the dumbbells up while you turn your palms forward, until your arms are straight. Lower the dumbbells slowly while you turn your palms back towards you. Start lighter than in a normal shoulder press.',
   },
   {
     id: 'db_front_raise',
@@ -46,7 +46,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     manual: true,
     tAr: 'اقف وفي كل إيد دمبل خفيف قدام فخدك وركبك مرتاحة. ارفع دراعاتك لقدام لحد مستوى كتفك وكوعك متني شوية، ونزّلها بالراحة من غير ما تميل لورا.',
-    tEn: 'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed. Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.',
+    tEn: 'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs. Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.',
   },
   {
     id: 'cable_front_raise',
@@ -84,11 +84,11 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['upper_back', 'traps'],
     load: 'band',
     tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتافك، ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو تقيل عليك، ابدأ وإيديك أبعد عن بعض.',
-    tEn: "Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest. Pull the band apart until it comes close to your chest, then return slowly. If it's too hard, take a wider grip.",
+    tEn: "Check the band for damage, then hold it with your hands shoulder-width apart and your arms straight in front of your chest. Pull the band apart until it comes close to your chest, then return slowly. If it's too hard, take a wider grip.",
   },
   {
     id: 'pike_pushup',
-    ar: 'ضغط بايك',
+    ar: 'ضغط أرضي بايك',
     en: 'Pike push-up',
     aka: ['ضغط كتف'],
     pattern: 'vertical_push',
@@ -99,8 +99,8 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لقدام إيديك شوية، وزق نفسك لفوق. انزل بس للمدى اللي تقدر تطلع منه.',
-    tEn: 'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push back up. Go only as low as you can push up from.',
+    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لقدام إيديك شوية، وزق نفسك لفوق. ما تنزلش أوطى من اللي تقدر تطلع منه.',
+    tEn: 'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push back up. Go only as low as you can push back up from.',
   },
   {
     id: 'handstand_pushup',

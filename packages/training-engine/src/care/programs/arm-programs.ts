@@ -145,7 +145,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
-          ar: 'تنزّل دمبل خفيف جداً ببطء، وتلفّ ساعدك.',
+          ar: 'تنزّل دمبل خفيف جداً بالراحة، وتلفّ ساعدك.',
           en: 'You lower a very light weight slowly, and turn your forearm.',
         },
         entries: [
@@ -163,7 +163,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية الساعد بدمبل خفيف قبل ما ترجع تسحب وتمسك أوزان تقيلة.',
-          en: 'You strengthen your forearm with a light dumbbell, before you go back to heavy pulling and gripping.',
+          en: 'You strengthen your forearm with a light dumbbell before you go back to heavy pulling and gripping.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -205,7 +205,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     title: { ar: 'الرسغ والإيد', en: 'Wrist & hand' },
     who: {
       ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو مسك الحاجات، أو بعد الجبس لما الدكتور يسمحلك تحرّك إيدك، ومن غير تنميل مستمر.',
-      en: 'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.',
+      en: 'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.',
     },
     stages: {
       1: {

@@ -127,7 +127,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       1: {
         title: { ar: 'هدّي ألم رجلك', en: 'Ease your leg pain' },
         goal: {
-          ar: 'أوضاع تريّح رجلك وتمارين هادية للعصب ومشي قصير. لو ألم رجلك بيرجع ناحية الضهر، دي علامة كويسة.',
+          ar: 'أوضاع تريّح رجلك وتمارين هادية للعصب ومشي قصير. لو الألم ساب رجلك وقرّب من ضهرك، دي علامة كويسة.',
           en: 'Positions that ease the pain in your leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.',
         },
         entries: [
@@ -279,7 +279,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'عضلات بطنك ومؤخرتك تستحمل وقت أطول، وخطوتك أثبت لما تقوم أو تطلع السلّم.',
-          en: 'Your belly and glutes learn to work for longer, and your step is steadier when you stand up or climb stairs.',
+          en: "Your belly and glutes learn to work for longer, and you're steadier when you stand up or climb stairs.",
         },
         entries: [
           { id: 'knee_to_chest', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -374,7 +374,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       1: {
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
         goal: {
-          ar: 'حركة سهلة لنص الضهر، ونفس عميق يوسّع الضلوع، وتنشيط عضلات لوحي الكتف.',
+          ar: 'حركة سهلة لنص الضهر، ونفس عميق يوسّع الضلوع، وتنشيط العضلات اللي حوالين لوح الكتف.',
           en: 'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.',
         },
         entries: [

@@ -6,13 +6,13 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     title: { ar: 'الفتق (بعد موافقة الدكتور)', en: "Hernia (with a doctor's okay)" },
     who: {
       ar: 'فتق في البطن (أصل الفخد أو السرة أو مكان جرح قديم) أو فتق اتعملت عمليته. ابدأ بعد ما دكتور يكشف عليه ويسمح بتمرين خفيف.',
-      en: 'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start once a doctor has examined it and allowed gentle exercise.',
+      en: 'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start only once a doctor has examined it and allowed gentle exercise.',
     },
     stages: {
       1: {
         title: { ar: 'تنفس وتحكّم', en: 'Breathing & control' },
         goal: {
-          ar: 'تتعلم تشد بطنك وانت بتتنفس، من غير ما تحزق أو تكتم نفسك، ومعاها مشي.',
+          ar: 'تتعلم تشد بطنك وانت بتتنفس، من غير ما تحزق أو تكتم نفسك، وكمان تمشي.',
           en: 'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.',
         },
         entries: [
@@ -122,8 +122,8 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     area: 'ab_separation',
     title: { ar: 'انفصال عضلات البطن', en: 'Separated belly muscles (diastasis)' },
     who: {
-      ar: 'فراغ أو بروز بالطول في نص البطن، غالباً بسبب الحمل. ابدأ لما الدكتور يسمح بالتمرين، وغالباً ده في كشف ما بعد الولادة.',
-      en: 'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.',
+      ar: 'فراغ أو بروز بالطول في نص البطن، غالباً بسبب الحمل. البداية لما الدكتور يسمح بالتمرين، وغالباً ده في كشف ما بعد الولادة.',
+      en: 'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after the birth.',
     },
     stages: {
       1: {

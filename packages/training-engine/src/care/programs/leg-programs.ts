@@ -240,7 +240,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'thigh',
     title: { ar: 'شد في الفخد أو الضامة', en: 'Thigh & groin strain' },
     who: {
-      ar: 'شد في عضلة من ورا الفخد أو قدامه أو من جوه. ابدأ بعد كام يوم من الإصابة، لما تقدر تمشي عادي.',
+      ar: 'شد في عضل الفخد، من ورا أو قدام أو جوه. ابدأ بعد كام يوم من الإصابة، لما تقدر تمشي عادي.',
       en: 'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.',
     },
     stages: {
@@ -287,7 +287,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
-          ar: 'ثبات أطول وزحلقة الكعب ببطء، عشان العضلة تتعلم تشتغل وهي بتطول.',
+          ar: 'ثبات أطول وزحلقة الكعب بالراحة، عشان العضلة تتعلم تشتغل وهي بتطول.',
           en: 'Longer holds and slow heel slides that teach the muscle to work while it lengthens.',
         },
         entries: [
@@ -375,7 +375,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     title: { ar: 'الركبة', en: 'Knee' },
     who: {
       ar: 'ألم حوالين الصابونة أو على جنب الركبة من برا (مع السلّم أو القعدة الطويلة)، خشونة الركبة، أو ألم الوتر تحت الصابونة، من غير إصابة جديدة أو تورّم.',
-      en: 'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.',
+      en: 'Pain around the kneecap or the outer knee (on stairs or after sitting for a long time), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.',
     },
     stages: {
       1: {

@@ -107,7 +107,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
           ar: 'تزق إيدك براسك بالراحة ورقبتك ثابتة، مع تمارين هادية للعصب وتقوية العضلات حوالين لوحي الكتف.',
-          en: 'You press your head lightly against your hand, do gentle movements for the nerve, and strengthen the muscles around your shoulder blades.',
+          en: 'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.',
         },
         entries: [
           { id: 'chin_tuck', sets: 2, reps: 10, part: 'warmup', core: true, primer: true },
@@ -161,7 +161,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     area: 'jaw',
     title: { ar: 'الفك', en: 'Jaw' },
     who: {
-      ar: 'فك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك، بشرط إن ده مش بعد خبطة في الوش، وبقك بيفتح عادي.',
+      ar: 'فكك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك، بشرط إن ده مش بعد خبطة في الوش، وبقك بيفتح عادي.',
       en: 'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.',
     },
     stages: {
@@ -184,7 +184,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'تفتح بقك في خط مستقيم وتحرّك فكك للجنبين بنعومة، مع مقاومة خفيفة من إيدك.',
+          ar: 'تفتح بقك في خط مستقيم وتحرّك فكك للجنبين بالراحة، مع مقاومة خفيفة من إيدك.',
           en: 'You open your mouth in a straight line and move your jaw smoothly to the sides, with light resistance from your hand.',
         },
         entries: [

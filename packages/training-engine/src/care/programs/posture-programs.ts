@@ -102,14 +102,14 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     title: { ar: 'أسفل ضهرك داخل لجوه', en: 'Arched lower back' },
     who: {
       ar: 'حوض مايل لقدام وأسفل ضهر داخل لجوه وبيتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
-      en: 'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.',
+      en: 'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, but no sharp pain when you lean back.',
     },
     stages: {
       1: {
-        title: { ar: 'اعرف الوضع المتوسط لحوضك', en: 'Find the middle position of your pelvis' },
+        title: { ar: 'اعرف الوضع الطبيعي لحوضك', en: 'Find the middle position of your pelvis' },
         goal: {
           ar: 'تتعلم تميّل حوضك لقدام ولورا، وتنشّط البطن والمؤخرة.',
-          en: 'You learn to tip your pelvis both ways, and train your belly and glutes.',
+          en: 'You learn to tilt your pelvis forward and back, and train your belly and glutes.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -215,7 +215,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
           ar: 'ترجّع الحركة لحوضك وأسفل ضهرك، وانت قاعد وواقف.',
-          en: 'You get your pelvis and lower back to move again, sitting and standing.',
+          en: 'You get your pelvis and lower back moving again, sitting and standing.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -379,7 +379,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'لاحظ وقفتك واتحرّك', en: 'Notice your posture & move' },
+        title: { ar: 'لاحظ وقفتك واتحرّك', en: 'Check your posture, then move' },
         goal: {
           ar: 'تعرف إمتى جسمك في النص ومش مايل، وتحرّك الناحيتين زي بعض.',
           en: 'You learn to feel when you stand straight, without leaning, and to move both sides equally.',

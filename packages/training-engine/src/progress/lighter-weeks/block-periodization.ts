@@ -106,7 +106,7 @@ function messageFor(adjustment: Adjustment, { kind }: LiftingBlock, weeksLeft: n
     case 'deloadForFatigue':
       return {
         ar: 'القوة نازلة في أكتر من تمرين، فهنعمل أسبوع تخفيف دلوقتي بدل ما نستنى.',
-        en: 'Several of your lifts have dropped, so your lighter week comes now.',
+        en: "You're lifting less in several exercises, so your lighter week comes now.",
       };
     case 'advancedForStall':
       return {

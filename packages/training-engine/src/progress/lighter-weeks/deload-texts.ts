@@ -10,7 +10,7 @@ const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
 };
 
 const ACTIVE: LocalizedText = {
-  ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف بحوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعده برنامجك بيرجع زي ما كان.',
+  ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف بحوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعد الأسبوع ده برنامجك بيرجع زي ما كان.',
   en: 'About half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
 };
 
@@ -56,6 +56,6 @@ const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => Localiz
     const { ar, en } = countedLifts(plateauExerciseIds.length);
     return { ar: `التقدّم واقف في ${ar}`, en: `${en} have stalled` };
   },
-  poorSleep: () => ({ ar: 'نومك قليل كذا ليلة', en: 'several nights of little sleep' }),
+  poorSleep: () => ({ ar: 'نومك كان قليل كذا ليلة', en: 'several nights of little sleep' }),
   lowEnergy: () => ({ ar: 'طاقتك قليلة النهارده', en: 'little energy today' }),
 };

@@ -75,7 +75,7 @@ function nextStep(level: MasteryLevel, sessions: number): LocalizedText | null {
   if (missing <= 0) {
     return {
       ar: 'عشان تطلع مستوى، أرقامك لازم تزيد من غير ألم',
-      en: 'For the next level, your numbers must rise without pain',
+      en: 'To reach the next level, your numbers must go up without pain',
     };
   }
   return {

@@ -105,7 +105,7 @@ describe('the mastery of an exercise', () => {
     expect(next(1)).toEqual({ ar: 'فاضل تمرينين للمستوى الجاي', en: '2 more workouts to the next level' });
     expect(next(2)).toEqual({ ar: 'فاضل تمرين واحد للمستوى الجاي', en: '1 more workout to the next level' });
     expect(next(12, 5)?.ar).toBe('فاضل ١٢ تمرين للمستوى الجاي');
-    expect(next(12)?.en).toBe('For the next level, your numbers must rise without pain');
+    expect(next(12)?.en).toBe('To reach the next level, your numbers must go up without pain');
     expect(next(24, 10)).toBeNull();
   });
 

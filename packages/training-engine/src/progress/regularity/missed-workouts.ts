@@ -239,7 +239,7 @@ function messageFor(missed: number, canMakeUp: boolean, isWeekOpen: boolean): Lo
   if (!canMakeUp) {
     return {
       ar: 'التمرين الجاي هيكمّل من مكان ما وقفت، والمجموعات اللي فاتتك هتتوزّع على باقي الأسبوع.',
-      en: 'Your next workout continues from where you stopped, and the missed sets are spread over the rest of the week.',
+      en: 'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.',
     };
   }
   if (missed === 1) return ONE_MISSED;

@@ -13,7 +13,7 @@ export function strengthTrendText(
   switch (status) {
     case 'tooLittleData':
       return {
-        ar: 'سجّل التمرين ده في ٤ أسابيع مختلفة، وهتشوف ماشي إزاي.',
+        ar: 'سجّل التمرين ده في ٤ أسابيع مختلفة، وهتشوف تقدّمك فيه.',
         en: "Log this exercise in 4 different weeks, and you'll see how it's going.",
       };
     case 'rising':

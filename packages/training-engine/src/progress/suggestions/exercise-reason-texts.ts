@@ -13,7 +13,7 @@ export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], Locali
   },
   self_report: {
     ar: 'الوزن من المجموعة اللي كتبتها في البداية، أخف شوية. عدّله بعد أول مجموعة.',
-    en: 'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.',
+    en: 'This weight is a little lighter than in the set you entered at the start. Adjust it after the first set.',
   },
   starting: {
     ar: 'وزن خفيف تبدأ بيه. عدّله بعد أول مجموعة.',
@@ -30,7 +30,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     ADAPTATION_INTENSITY: {
       ar: 'التقدّم واقف، فالوزن أتقل والعدّات أقل.',
-      en: "You've stopped getting stronger in this exercise, so you lift heavier for fewer reps.",
+      en: "You've stopped getting stronger in this exercise, so you'll lift heavier for fewer reps.",
     },
     ADAPTATION_RECOVERY: {
       ar: 'أداؤك نزل الفترة دي، فقلّلنا المجموعات.',

@@ -40,7 +40,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_NO_PULL_KIT: {
     ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة متينة)، فضهرك مش بيتمرن. لفّ فوطة قوية حوالين أكرة باب مقفول مش بيفتح ناحيتك، وشد نفسك بيها. ولو جبت عقلة باب، تقدر تبدأ سلّم العقلة.',
-    en: "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.",
+    en: "You have nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.",
   },
   CALI_TIME_FILLED: {
     ar: 'زوّدنا مجموعات على سلالمك (وتمرين ختام قصير لو لسه فيه وقت) عشان التمرين ياخد الوقت اللي اخترته.',
@@ -52,8 +52,8 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Target hit! One more workout like this, then you move up to {nextEn}. It's a big step, so your knees and tendons need the time.",
   },
   CALI_WAITS_TO_RETRY: {
-    ar: 'تمرين {nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك ثابت على الهدف هنا.',
-    en: "Still too hard: {nextEn}. We'll wait two weeks before you try it again. Keep hitting the target of this level.",
+    ar: 'تمرين {nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك دلوقتي على هدف التمرين ده.',
+    en: "Still too hard: {nextEn}. We'll wait two weeks before you try it again. Keep hitting this level's target.",
   },
   CALI_LEVEL_CHECK_FIRST: {
     ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',
@@ -80,8 +80,8 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     en: 'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.',
   },
   HYBRID_CALISTHENICS_DAY: {
-    ar: 'النهارده يوم الكالستنكس: الأول المهارات وسلالم وزن الجسم، وبعدها الحديد للعضلات اللي اخترته ليها وللوقت اللي فاضل.',
-    en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose them for, and to fill the time that's left.",
+    ar: 'النهارده يوم الكالستنكس: الأول المهارات وسلالم وزن الجسم، وبعدها الحديد للعضلات اللي اخترتها، على قد الوقت اللي فاضل.',
+    en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and to fill any time that's left.",
   },
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. في يوم الكالستنكس الجاي هتكمّل سلالمك من مكان ما وقفت.',

@@ -3,7 +3,7 @@ import type { LocalizedText } from '@velmo/contracts';
 /** Why a workout of the day is as it is, by code. */
 export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   CROSSFIT_MODE: {
-    ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـWOD (الجزء الأساسي، بالوقت)، وفي الآخر تهدئة.',
+    ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـWOD (الجزء الأساسي، بالوقت)، وفي الآخر تهدية.',
     en: 'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.',
   },
   CROSSFIT_NEWCOMER_TASTER: {
@@ -39,7 +39,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: "No WOD fits your equipment and limits today, so it's strength work only.",
   },
   CROSSFIT_STRENGTH_WAVE: {
-    ar: 'تمرين القوة بيتدرّج على ٤ أسابيع: مجموعات من {reps} على {pct}٪ من أقصى وزن متوقع، ودايماً بتقف قبل آخرك.',
+    ar: 'تمرين القوة بيتدرّج على ٤ أسابيع: مجموعات من {reps} بـ{pct}٪ من أقصى وزن متوقع ليك، ودايماً بتقف قبل آخرك.',
     en: 'Strength in a 4-week cycle: sets of {reps} at {pct}% of your estimated max, always stopping before your last possible rep.',
   },
   CROSSFIT_BENCHMARK_UNAVAILABLE: {

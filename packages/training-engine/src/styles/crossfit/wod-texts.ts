@@ -60,7 +60,7 @@ export function describeCrossfitCoachChange(change: CoachChange): LocalizedText[
   if (runSpace === true) lines.push({ ar: 'فيه مكان للجري', en: 'Space to run' });
   if (runSpace === false) lines.push({ ar: 'مفيش مكان للجري', en: 'No space to run' });
   if (skills)
-    lines.push({ ar: 'حركات الكروس فت اللي بتعرفها اتغيّرت', en: 'Your CrossFit skills were updated' });
+    lines.push({ ar: 'حركات الكروس فت اللي بتعرف تعملها اتغيّرت', en: 'Your CrossFit skills were updated' });
   if (scores) lines.push({ ar: 'سكور WOD جديد', en: 'A new WOD score' });
   return lines;
 }

@@ -240,6 +240,6 @@ test('a change by the coach is told line by line', () => {
     { ar: 'الـWOD الجاي: متعدّل، ٢٠ د، فران', en: 'Next WOD: Scaled, 20 min, Fran' },
     { ar: 'مستوى الكروس فت: Rx', en: 'CrossFit level: Rx' },
     { ar: 'مفيش مكان للجري', en: 'No space to run' },
-    { ar: 'حركات الكروس فت اللي بتعرفها اتغيّرت', en: 'Your CrossFit skills were updated' },
+    { ar: 'حركات الكروس فت اللي بتعرف تعملها اتغيّرت', en: 'Your CrossFit skills were updated' },
   ]);
 });

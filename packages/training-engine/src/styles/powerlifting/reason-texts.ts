@@ -29,14 +29,14 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_MEET_PAUSED_CARE: {
     ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
-    en: "We've paused the preparation for your meet until Care mode allows these lifts.",
+    en: "We've paused the preparation for your meet until Care mode allows the competition lifts.",
   },
   PL_MEET_PASSED: {
     ar: 'البطولة عدّت، فرجعنا لمراحل تمرينك العادية.',
     en: "Your meet is over, so we're back to your usual training blocks.",
   },
   PL_PAIN_LIFT_SKIPPED: {
-    ar: 'رفعة وجعتك في آخر ٤٨ ساعة اتشالت النهارده هي والتمارين اللي شبهها.',
+    ar: 'الرفعة اللي وجعتك في آخر ٤٨ ساعة اتشالت النهارده هي والتمارين اللي شبهها.',
     en: 'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.',
   },
   PL_LIFT_UNAVAILABLE: {
@@ -48,7 +48,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "The main lifts come first, while you're fresh.",
   },
   PL_STAND_IN: {
-    ar: 'بديل أخف على أسفل ضهرك مكان رفعة البطولة النهارده.',
+    ar: 'النهارده بديل لرفعة البطولة، أخف على أسفل ضهرك.',
     en: "Today, an exercise that's easier on your lower back than the competition lift.",
   },
   PL_COMPETITION_LIFT: { ar: 'رفعة البطولة.', en: 'Competition lift.' },
@@ -71,10 +71,10 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_NO_SPOTTER_CAP: {
     ar: 'لو مفيش حد يسندك ولا حواجز أمان، في البنش التقيل وقّف وانت لسه قادر على عدّتين.',
-    en: 'Without a spotter or safety arms: on heavy bench presses, stop 2 reps before your limit.',
+    en: 'On heavy bench presses without a spotter or safety arms, stop 2 reps before your limit.',
   },
   PL_NO_SAFETIES_CAP: {
-    ar: 'لو مفيش حواجز أمان ولا حد يسندك، في السكوات التقيل وقّف وانت لسه قادر على عدّتين.',
+    ar: 'في السكوات التقيل، لو مفيش حواجز أمان ولا حد يسندك، وقّف وانت لسه قادر على عدّتين.',
     en: 'Without safety arms or a spotter: on heavy squats, stop 2 reps before your limit.',
   },
   PL_LOW_ENERGY_DAY: {
@@ -82,7 +82,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Low energy: no heavy set today, only lighter ones.',
   },
   PL_TAXED_LIGHTER: {
-    ar: 'العضلات دي لسه تعبانة، فخفّفنا مجموعاتها وشلنا منها واحدة.',
+    ar: 'العضلات دي لسه تعبانة، فشلنا منها مجموعة وخفّفنا الباقي.',
     en: 'These muscles are still tired, so you do one set fewer, with less weight.',
   },
   PL_NO_HEAVY_SINGLES: {
@@ -99,7 +99,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_REP_MAX_TEST: {
     ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة بوزن ثابت، عدّاتها {reps} أو أكتر، ووقّف وانت لسه قادر على {rir} كمان. الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
-    en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop when you could still do {rir} more. Your max is calculated from the reps, so log them exactly.',
+    en: 'A safer test, with no very heavy lift: one set of {reps} or more reps at a fixed weight. Stop when you could still do {rir} more. Your max is calculated from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
     ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجّل على الأقل للرفعة دي، فالاختبار النهارده بكذا عدّة.',
@@ -126,8 +126,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it with good form.",
   },
   PL_TEST_SAFETY_BENCH: {
-    ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد فاهم يسندك، يا حواجز أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
-    en: 'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.',
+    ar: 'أمان الاختبار: ما تختبرش البنش من غير حد فاهم يسندك، أو حواجز أمان (سيفتي آرمز) تمسك البار لو وقع، متظبطة تحته بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
+    en: 'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.',
   },
   PL_TEST_SAFETY_DEADLIFT: {
     ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار راح بعيد عن رجلك، سيب الوزن ووقّف. ما تكمّلش على وجع.',

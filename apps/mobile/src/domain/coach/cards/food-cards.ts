@@ -75,7 +75,7 @@ const PROTEIN_AVERAGE: LocalizedText = {
   en: 'On average {average} g of protein a day; your target is {target} g. Based on {days} full days whose protein we know.',
 };
 const ENERGY_AVERAGE: LocalizedText = {
-  ar: 'في المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. عدد الأيام الكاملة اللي عارفين سعراتها: {days}.',
+  ar: 'في المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. محسوب من الأيام الكاملة اللي عارفين سعراتها: {days}.',
   en: 'On average {average} kcal a day; your target is {target} kcal. Based on {days} full days whose calories we know.',
 };
 
@@ -128,7 +128,7 @@ const ENERGY: CardText = {
   },
   detail: {
     ar: 'راجع الكميات والزيت، وافتكر وزنت الأكل ني ولا مطبوخ. لو كله مظبوط، شوف الهدف نفسه مناسب ليك ولا لأ. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',
-    en: 'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.',
+    en: 'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.',
   },
   action: {
     path: '/nutrition-targets',
@@ -143,7 +143,7 @@ const UNKNOWN: CardText = {
     en: "We don't know the calories or protein of some foods",
   },
   detail: {
-    ar: 'راجع الأكلات اللي ضفتها أو العبوات. الرقم الناقص مش صفر، فاليوم اللي بروتينه أو سعراته مش معروفة مش بيدخل في المتوسط.',
+    ar: 'راجع الأكلات اللي ضفتها، أو الأرقام اللي على العبوات. الرقم الناقص مش صفر، فاليوم اللي بروتينه أو سعراته مش معروفة مش بيدخل في المتوسط.',
     en: "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.",
   },
   action: { path: '/food', label: { ar: 'راجع الأكل المسجّل', en: 'Check the foods you logged' } },

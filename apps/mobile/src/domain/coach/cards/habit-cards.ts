@@ -66,8 +66,8 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
       en: 'You take most sets to your last possible rep',
     },
     detail: {
-      ar: 'لو كمّلت كل مجموعة لآخر عدّة تقدر عليها، الاستشفاء بيبقى أبطأ والنتيجة مش بتزيد كتير. وقّف أغلب المجموعات بدري عدّة أو اتنين.',
-      en: 'Always going to your last rep slows your recovery without adding much. Stop most sets one or two reps earlier.',
+      ar: 'لو كمّلت كل مجموعة لآخر عدّة تقدر عليها، الاستشفاء بيبقى أبطأ والنتيجة مش بتزيد كتير. في أغلب المجموعات، وقّف قبلها بعدّة أو اتنين.',
+      en: 'Always going to your last possible rep slows your recovery without adding much. Stop most sets one or two reps earlier.',
     },
     evidence: filledText(
       {
@@ -102,7 +102,7 @@ export function blockCard(question: RecommendationQuestion, day: string): Recomm
     title: isRunning
       ? { ar: `المرحلة الجاية: ${block.ar}`, en: `Next block: ${block.en}` }
       : {
-          ar: 'أوزانك واقفة في كذا تمرين: جرّب تقسّم تمرينك على مراحل',
+          ar: 'أوزانك واقفة في كذا تمرين: جرّب تقسّم برنامجك على مراحل',
           en: 'Several lifts stalled: try training blocks',
         },
     detail: {

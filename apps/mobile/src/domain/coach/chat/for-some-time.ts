@@ -24,7 +24,7 @@ export const endsByItself = (actions: readonly CoachAction[]): boolean =>
 
 const BY_ITSELF: LocalizedText = {
   ar: 'المدة: {time}، وبعدها كل حاجة بترجع لوحدها زي ما كانت.',
-  en: "That's for {time}; then everything goes back by itself.",
+  en: "That's for {time}; then everything goes back to how it was.",
 };
 
 /** What is agreed to holds at once, also where it was wanted for later. */
@@ -34,7 +34,7 @@ export const beginsLine = (days: number, now: string, timezone: string): Localiz
 };
 const HOLDS_AT_ONCE: LocalizedText = {
   ar: 'التعديل بيبدأ أول ما توافق. لو عايزه من {day}، وافق عليه يومها.',
-  en: 'The change starts as soon as you confirm. If you want it to start on {day}, confirm it then.',
+  en: 'The change starts as soon as you confirm. If you want it to start on {day}, confirm it on that day.',
 };
 
 const UNTIL_CHANGED: LocalizedText = {

@@ -42,7 +42,7 @@ export function answerToTalk(message: string): LocalizedText | undefined {
 export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText>> = {
   thanks: { ar: 'العفو! أنا هنا لو احتجت حاجة.', en: "You're welcome! I'm here if you need anything." },
   greeting: { ar: 'أهلاً! أساعدك في إيه؟', en: 'Hi! Tell me what you need.' },
-  wellbeing: { ar: 'تمام، الحمد لله. نبدأ بإيه؟', en: 'All good, thanks. Where do we start?' },
+  wellbeing: { ar: 'تمام، الحمد لله. نبدأ بإيه؟', en: 'All good, thanks. Where shall we start?' },
   who: {
     ar: 'أنا كيفو، مدرب جوه التطبيق، مش إنسان. بساعدك في التمرين والأكل.',
     en: "I'm Kivo, a coach inside the app, not a person. I help with training and food.",
@@ -51,7 +51,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
   bye: { ar: 'سلام! أشوفك في التمرين الجاي.', en: 'Bye! See you at your next workout.' },
   sorry: { ar: 'ولا يهمك. أنا هنا لو احتجت حاجة.', en: "No problem. I'm here if you need anything." },
   misread: {
-    ar: 'حقك عليّا. قولها بكلمات تانية، حاجة واحدة في المرة.',
+    ar: 'حقك عليّا. قولها بكلمات تانية، وكل مرة حاجة واحدة.',
     en: 'Sorry about that. Try other words, one thing at a time.',
   },
   offline: {

@@ -58,7 +58,7 @@ const START_DRAFT: CoachEngineDraft = {
   lines: LIGHTER_WEEK_LINES,
   explanation: {
     ar: 'أسبوع التخفيف بيساعد الطاقة والأداء يرجعوا من غير ما تخسر عضل. لو التعب ده النهارده بس، قولّي «أنا تعبان النهارده».',
-    en: "A lighter week helps your energy and strength come back, without losing muscle. If you're only tired today, say “I'm tired today” instead.",
+    en: "A lighter week helps your energy and strength come back, and you don't lose muscle. If you're only tired today, say “I'm tired today” instead.",
   },
 };
 
@@ -67,7 +67,7 @@ const END_DRAFT: CoachEngineDraft = {
   lines: [{ ar: 'وقّف أسبوع التخفيف دلوقتي', en: 'End the lighter week now' }],
   explanation: {
     ar: 'هنرجع للخطة العادية من التمرين الجاي.',
-    en: 'Your normal plan is back from your next workout.',
+    en: 'Your normal plan is back, starting with your next workout.',
   },
 };
 

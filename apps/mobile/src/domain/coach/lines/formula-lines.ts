@@ -152,7 +152,7 @@ const SAME_EXERCISES: LocalizedText = { ar: 'نفس التمارين أغلب ا
 const MORE_VARIETY: LocalizedText = { ar: 'تنويع أكتر في التمارين', en: 'A wider mix of exercises' };
 const NEXT_SET_ADJUSTED: LocalizedText = {
   ar: 'تعديل وزن المجموعة الجاية حسب أدائك',
-  en: "Adjust each set's weight to how the last one went",
+  en: "Adjust each set's weight to how the set before it went",
 };
 const NEXT_SET_AS_PLANNED: LocalizedText = {
   ar: 'وزن المجموعة الجاية مش بيتغيّر لوحده',

@@ -38,7 +38,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     SAFETY_BLOCKED: { ar: 'ده سؤال لدكتور', en: 'this is a question for a doctor' },
     SAFETY_RESTRICTIVE_ONLY: {
       ar: 'لو فيه ألم، بنخفّف التمرين بس',
-      en: 'when something hurts, we only make workouts lighter',
+      en: 'when something hurts, we make workouts lighter, never harder',
     },
     NO_CHANGE: { ar: 'متظبط كده أصلاً', en: "that's already your setting" },
     NOTHING_TO_END: { ar: 'مفيش حاجة شغّالة نوقّفها', en: "there's nothing to end" },

@@ -107,7 +107,7 @@ const CALISTHENICS_OFF: LocalizedText = {
   en: 'Back to regular weight training',
 };
 const WEIGHTED: LocalizedText = {
-  ar: 'عقلة ومتوازي بوزن إضافي لما يبقوا سهلين بوزنك بس',
+  ar: 'عقلة ومتوازي بوزن إضافي لما يبقوا سهلين بوزن جسمك بس',
   en: 'Weighted pull-ups and dips once the bodyweight version is easy',
 };
 const UNWEIGHTED: LocalizedText = { ar: 'من غير أوزان إضافية', en: 'No added weight' };

@@ -39,6 +39,6 @@ const reasonFor = (hardWeeks: number): LocalizedText =>
         en: `From your log: ${countMessage('hardWeeks', hardWeeks, 'en')}, how your lifts are going, and how you feel. You get this notice at most once in each training block.`,
       }
     : {
-        ar: 'من سجلك: أوزانك ماشية إزاي، وإحساسك. التنبيه ده بييجي مرة بالكتير في كل مرحلة.',
+        ar: 'من سجلك: أوزانك ماشية إزاي وإحساسك بالتمرين. التنبيه ده بييجي مرة بالكتير في كل مرحلة.',
         en: 'From your log: how your lifts are going, and how you feel. You get this notice at most once in each training block.',
       };

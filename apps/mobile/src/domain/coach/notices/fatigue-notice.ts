@@ -101,7 +101,7 @@ function sorenessTexts(muscles: readonly string[]): Texts | undefined {
   const [first, second] = muscles.map(muscleText);
   if (!first || !second) return undefined;
   return {
-    title: { ar: 'عضلات متكسّرة جامد', en: 'Very sore today' },
+    title: { ar: 'عضلات واجعاك جامد', en: 'Very sore today' },
     body: {
       ar: `${first.ar} و${second.ar} متكسّرين جامد. تمرينهم هيبقى أخف، أو مرّن منطقة تانية النهارده.`,
       en: `${first.en} and ${second.en.toLowerCase()} are very sore. They get less work today, or you can train something else.`,

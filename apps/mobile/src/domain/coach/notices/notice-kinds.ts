@@ -30,7 +30,7 @@ const KINDS = {
   muscle: rule(
     4.2,
     'عضلة كنت بتمرنها وبقالها ١٠ أيام أو أكتر من غير تمرين.',
-    'A muscle you used to train has had no exercise for 10 days or more.',
+    'A muscle you usually train has had no exercise for 10 days or more.',
   ),
   imbalance: rule(
     4.5,

@@ -70,7 +70,7 @@ export function partnerNotice(
           },
     reason: {
       ar: 'من مواعيد الجيم اللي صحابك شاركوها. بنقولك مرة في الأسبوع بالكتير.',
-      en: 'From the gym hours your friends chose to share. We tell you at most once a week.',
+      en: 'From the gym hours your friends chose to share. We tell you about this at most once a week.',
     },
   };
 }

@@ -101,7 +101,7 @@ const waterBefore = ({ start }: WorkoutReminder, clock: string): WaterTexts => (
         }
       : {
           ar: 'تذكير المية اللي شغّلته، قبل تمرينك.',
-          en: 'The water reminder you turned on, before your workout.',
+          en: 'You turned on this reminder to drink water before your workout.',
         },
 });
 

@@ -63,7 +63,7 @@ it('is kind about a week without a workout', () => {
       en: 'This week: 0 of 3 workouts · 0 working sets.',
     },
     {
-      ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومش هتبدأ من الصفر.',
+      ar: 'لسه مفيش تمرين الأسبوع ده. عادي، ومش هتبدأ من الصفر.',
       en: "No workout yet this week. That's fine: you won't start from zero.",
     },
   ]);

@@ -102,7 +102,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'app',
     title: { ar: 'اتفرّج على الجولة تاني', en: 'Replay the tour' },
     subtitle: {
-      ar: 'كيفو ياخدك جولة في التطبيق في دقيقة',
+      ar: 'كيفو بياخدك جولة في التطبيق في دقيقة',
       en: 'Kivo walks you through the app in a minute',
     },
     keywords: ['جولة', 'tour', 'شرح', 'help', 'مساعدة', 'tutorial'],
@@ -146,7 +146,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'access',
     title: { ar: 'كابتن كيفو المتحرك', en: 'Animated Coach Kivo' },
     subtitle: {
-      ar: 'كيفو مش بيتحرك لو «تقليل الحركة» شغّال، وتقدر تخفيه',
+      ar: 'تقدر تخفي كيفو، ومش بيتحرك لو «تقليل الحركة» شغّال',
       en: 'He stays still when Reduce Motion is on, and you can hide him',
     },
     keywords: ['كيفو', 'kivo', 'mascot', 'شخصية', 'animation', 'حركة'],
@@ -429,7 +429,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'danger',
     title: { ar: 'ابدأ من جديد على الموبايل ده', en: 'Start over on this phone' },
     subtitle: {
-      ar: 'يمسح بياناتك في فيلمو من الموبايل',
+      ar: 'يمسح من الموبايل بياناتك في فيلمو',
       en: 'Erases what Velmo keeps on this phone',
     },
     keywords: ['reset', 'امسح', 'حذف', 'delete', 'جديد'],

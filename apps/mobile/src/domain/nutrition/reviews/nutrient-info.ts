@@ -50,7 +50,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Vitamin K',
     'µg',
     'vitamin',
-    'العظام ووقف نزيف الجروح',
+    'العضم ووقف نزيف الجروح',
     'Blood clotting and bones',
   ),
   thiaminMg: info(
@@ -98,7 +98,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Vitamin B12',
     'µg',
     'vitamin',
-    'الدم والأعصاب؛ ومصادره الطبيعية حيوانية بس',
+    'الدم والأعصاب؛ وموجود طبيعي في الأكل الحيواني بس',
     'Blood and nerves; naturally only in food from animals',
   ),
   pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Energy production'),
@@ -108,7 +108,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Calcium',
     'mg',
     'mineral',
-    'العظام والأسنان وانقباض العضلات',
+    'العضم والأسنان وانقباض العضلات',
     'Bones, teeth, muscle contraction',
   ),
   copperMg: info(

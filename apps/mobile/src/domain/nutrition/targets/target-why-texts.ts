@@ -62,7 +62,10 @@ export function targetRowLabel(
         ? text('النهارده يوم تمرين', 'Today is a training day')
         : text('النهارده يوم راحة', 'Today is a rest day');
     case 'trend':
-      return text('تعديل وافقت عليه حسب اتجاه وزنك', 'A change you accepted, based on your weight trend');
+      return text(
+        'تعديل حسب اتجاه وزنك، وانت وافقت عليه',
+        'A change you accepted, based on your weight trend',
+      );
     case 'estimate':
       return text('تعديل عملته في «أهدافي»', 'A change you made in “My targets”');
     case 'since':

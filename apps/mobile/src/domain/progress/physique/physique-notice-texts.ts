@@ -51,7 +51,7 @@ export function strengthTexts(
   const { invitation, reason } = hasEarlierPhotos ? NEXT_PHOTOS : FIRST_PHOTOS;
   return {
     title: {
-      ar: 'قوتك بتزيد 💪 وشكل جسمك اتغيّر؟',
+      ar: 'قوتك بتزيد 💪 طب وشكل جسمك، اتغيّر؟',
       en: "You're getting stronger 💪 Is your body changing too?",
     },
     body: {

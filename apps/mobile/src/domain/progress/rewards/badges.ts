@@ -16,7 +16,7 @@ export const BADGES: readonly BadgeDefinition[] = Object.freeze([
   badge('sessions-1', { ar: 'خلّص أول تمرين', en: 'Finish your first workout' }),
   badge('goal-week', {
     ar: 'اتمرن في كل أيام خطتك في أسبوع كامل',
-    en: 'Train on all your planned days in a whole week',
+    en: 'Train on every planned day for a whole week',
   }),
   badge('first-mobility', { ar: 'جلسة مرونة ١٠ دقايق', en: 'A 10-minute mobility session' }),
   badge('first-cardio', { ar: 'كارديو ٥ دقايق في تمرين', en: '5 minutes of cardio in a workout' }),
@@ -37,7 +37,7 @@ export const BADGES: readonly BadgeDefinition[] = Object.freeze([
   }),
   badge('sessions-50', { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' }),
   badge('three-consistent-months', {
-    ar: 'حقّق هدف كل أسبوع ٣ شهور ورا بعض',
+    ar: 'حقّق هدفك الأسبوعي ٣ شهور ورا بعض',
     en: 'Reach your weekly goal every week for 3 months',
   }),
   badge('sessions-100', { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' }),

@@ -95,7 +95,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
   perDumbbell: {
     tip: {
       ar: 'سجّل وزن دمبل واحد. لو في كل إيد دمبل، بنحسبه مرتين.',
-      en: "Log one dumbbell's weight. With one in each hand, we count it twice.",
+      en: "Log one dumbbell's weight. If you hold one in each hand, we count it twice.",
     },
     guidance: {
       ar: 'سجّل وزن دمبل واحد، مش مجموع الدمبلين.',
@@ -166,7 +166,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     guidance: {
       ar: 'قوة الأستيك بتختلف حسب بتشدّه قد إيه، فاختار لونه بدل الوزن.',
-      en: 'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.',
+      en: 'How hard a band pulls depends on how far you stretch it, so pick its colour instead of a weight.',
     },
     line: { ar: 'بالأستيك، مش بالكيلو', en: 'Band, not kilograms' },
   },

@@ -26,7 +26,7 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
   },
   custom: {
     ar: 'التمرين اللي طلبته محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
-    en: "This custom workout needs the internet once. Today's regular plan is saved on your phone.",
+    en: "Go online once to get this custom workout. Today's regular plan is saved on your phone.",
   },
   regular: { ar: 'ارجع لخطة النهارده', en: "Back to today's plan" },
   retry: { ar: 'جرّب تاني', en: 'Try again' },
@@ -51,7 +51,7 @@ export type AccountNeeded = {
   readonly button: LocalizedText;
 };
 
-const ACCOUNT_NEEDED_TITLE = { ar: 'لازم حساب عشان خطتك توصل', en: 'You need an account to get your plan' };
+const ACCOUNT_NEEDED_TITLE = { ar: 'لازم حساب عشان خطتك توصلك', en: 'You need an account to get your plan' };
 
 const NEW_ACCOUNT: AccountNeeded = Object.freeze({
   title: ACCOUNT_NEEDED_TITLE,

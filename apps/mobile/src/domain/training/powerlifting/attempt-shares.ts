@@ -8,10 +8,10 @@ export function attemptShares(attempts: PowerliftingOverview['attempts']): Local
 }
 
 const USUAL: LocalizedText = {
-  ar: 'المحاولة الأولى حوالي ٩١٪ والتانية ٩٦٪ من التالتة المخططة، وكلها مقرّبة لأقرب ٢٫٥ كجم.',
+  ar: 'المحاولة الأولى حوالي ٩١٪ والتانية ٩٦٪ من التالتة اللي ناوي عليها، وكلها مقرّبة لأقرب ٢٫٥ كجم.',
   en: 'Your first attempt is about 91% of the planned third and your second about 96%, rounded to the nearest 2.5 kg.',
 };
 const CAREFUL: LocalizedText = {
   ar: 'المحاولة الأولى وزن تقدر ترفعه ٣ مرات، والتانية في النص بينها وبين التالتة.',
-  en: 'Your first attempt is a weight that you could lift three times, and your second lies halfway between it and the third.',
+  en: 'Your first attempt is a weight that you could lift three times, and your second lies halfway between your first and your third.',
 };

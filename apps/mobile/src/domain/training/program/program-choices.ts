@@ -33,7 +33,7 @@ export const SPLIT_CHOICES = Object.freeze([
     en: 'Choose for me',
   }),
   split('full_body', 'كل العضلات كل مرة', 'Every muscle in each workout'),
-  split('upper_lower', 'يوم للجزء اللي فوق ويوم للي تحت', 'Alternate upper and lower'),
+  split('upper_lower', 'يوم لنص جسمك اللي فوق ويوم للي تحت', 'Alternate upper and lower'),
   split('ppl', 'دفع، سحب، رجل', 'Push, pull, legs'),
   split('ppl_upper_lower', 'لـ٥ أيام في الأسبوع', 'For 5 days a week'),
   split('chest_back_arms', 'صدر وضهر، كتف ودراع، رجل', 'Chest & back, shoulders & arms, legs'),

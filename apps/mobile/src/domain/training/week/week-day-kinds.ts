@@ -30,7 +30,7 @@ export const WEEKDAY_LETTERS: readonly LocalizedText[] = Object.freeze([
 ]);
 
 const CARDIO_STYLES = {
-  intervals: { ar: 'فترات', en: 'intervals' },
+  intervals: { ar: 'إنترفال', en: 'intervals' },
   zone2: { ar: 'هادي', en: '(steady)' },
 } as const;
 
@@ -51,7 +51,7 @@ export function weekNotes(week: readonly WeekPlanDay[]): LocalizedText[] {
 }
 
 const BEFORE_LIFTING: LocalizedText = {
-  ar: 'كارديو الفترات بقى كارديو هادي في اليوم اللي قبل الحديد، عشان رجلك تكون مرتاحة.',
+  ar: 'كارديو الفترات بقى كارديو هادي في اليوم اللي قبل الحديد، عشان رجليك تكون مرتاحة.',
   en: 'We changed intervals to steady cardio on the day before you lift, so your legs stay fresh.',
 };
 

@@ -91,7 +91,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'كعبك تحت ركبتك تقريباً وحوضك مرفوع',
       en: 'Shins roughly vertical at the top',
     },
-    { cue: 'head_neck', ar: 'الدقن لتحت وعينك لقدام', en: 'Chin a little down, eyes forward' },
+    { cue: 'head_neck', ar: 'الدقن لتحت وعينك لقدام', en: 'Chin slightly down, eyes forward' },
     { cue: 'tempo', ar: 'وقفة صغيرة فوق ونزول هادي', en: 'Brief pause at the top, slow lowering' },
   ],
   horizontal_press: [

@@ -7,7 +7,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.',
   },
   machine_legs: {
-    ar: 'خفّف الوزن واتحرّك في الجزء المريح بس، ونزّل ببطء.',
+    ar: 'خفّف الوزن ونزّله بالراحة، واتحرّك في الجزء المريح بس.',
     en: 'Go lighter, move only as far as is comfortable and lower the weight slowly.',
   },
   lunge: {
@@ -23,7 +23,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Raise your hips only until your body is straight, without arching your back, and go lighter.',
   },
   horizontal_press: {
-    ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، انزل بتحكم، وصغّر الحركة لو الكتف بيوجع.',
+    ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، وانزل بتحكم، وصغّر الحركة لو الكتف بيوجع.',
     en: 'Bring your elbows in a little (about 45°), come down under control, and make the movement smaller if your shoulder hurts.',
   },
   overhead_press: {
@@ -55,7 +55,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.',
   },
   general: {
-    ar: 'خفّف الوزن، اتحرّك في الجزء المريح بس، ونزّل ببطء. لو فضل يوجع، بدّل التمرين.',
+    ar: 'خفّف الوزن، واتحرّك في الجزء المريح بس، ونزّل بالراحة. لو فضل يوجع، بدّل التمرين.',
     en: 'Go lighter, move only as far as is comfortable and come back slowly. If it keeps hurting, swap the exercise.',
   },
 });

@@ -235,8 +235,8 @@ export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, l
   }
   if (jump.isMistyped || isSlip(jump)) {
     return text(
-      'الرقم ده أعلى بكتير من أوزانك. فيه رقم زيادة، أو فاصلة ناقصة؟',
-      "That's far more than you've lifted so far. Is there a digit too many, or a point missing?",
+      'الوزن ده أعلى بكتير من أوزانك. فيه رقم زيادة، أو فاصلة ناقصة؟',
+      "That's much more than you've ever lifted. Is there a digit too many, or a decimal point missing?",
     );
   }
   const shown = (kg: number | null) => prefillLoad(kg, unit, set.load.semantics).value ?? 0;

@@ -236,7 +236,7 @@ const AFTER_BREAK: LocalizedText = {
 };
 
 const MORE_REPS: LocalizedText = {
-  ar: 'عدّات النهارده أكتر منها، فالوزن أخف.',
+  ar: 'عدّات النهارده أكتر، فالوزن أخف.',
   en: 'More reps than that today, so less weight.',
 };
 
@@ -320,7 +320,7 @@ const FROM_LEVEL: LocalizedText = {
 };
 
 const FROM_BODYWEIGHT: LocalizedText = {
-  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف حسب مستواك ووزنك ({load} {unit}). أول مجموعة بتظبطه.',
+  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف ({load} {unit}) حسب مستواك ووزن جسمك. أول مجموعة بتظبطه.',
   en: "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.",
 };
 

@@ -21,7 +21,7 @@ export function BodyProgress() {
         title={text('صور المتابعة (اختياري)', 'Physique check-in (optional)')}
         line={text(
           '٣ صور، والـAI يقولك أنهي عضلة محتاجة شغل، بموافقتك بس',
-          '3 photos; AI points out muscles that need work, only with your consent',
+          '3 photos; with your consent, AI points out muscles that need work',
         )}
       />
     </Page>

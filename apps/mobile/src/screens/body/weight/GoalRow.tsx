@@ -70,7 +70,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
       foodPaceKg !== null
         ? filled(
             'أكلك محسوب على إن وزنك ينزل {foodPace} في الأسبوع، فهتوصل بعد حوالي {weeks} • عدّل',
-            "Your food is set for losing {foodPace} a week, so you'll get there in about {weeks} • edit",
+            "Your food targets are set for losing {foodPace} a week, so you'll get there in about {weeks} • edit",
             {
               foodPace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,
               weeks: countMessage(

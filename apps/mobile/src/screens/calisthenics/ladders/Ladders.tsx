@@ -35,8 +35,8 @@ export function Ladders({ ladders, weighted, onLadder }: LaddersProps) {
         <Section>
           <Label subtle>
             {text(
-              'كل عضلاتك دلوقتي على تمارين الحديد. غيّر ده من «إعدادات الهايبرد».',
-              'All your muscles are set to gym work right now. Change it in “Hybrid settings”.',
+              'كل عضلاتك دلوقتي بتتمرن بالحديد. غيّر ده من «إعدادات الهايبرد».',
+              'All your muscles are set to gym work right now. Change this in “Hybrid settings”.',
             )}
           </Label>
         </Section>

@@ -13,7 +13,7 @@ export type FiguresProps = {
 export function Figures({ standing, skills }: FiguresProps) {
   const { locale, text } = useDisplay();
   const figures = [
-    { label: text('السلالم', 'Ladders'), value: standing.ladders.length },
+    { label: text('سلالم التمارين', 'Ladders'), value: standing.ladders.length },
     { label: text('مستويات جديدة', 'New levels'), value: standing.levelledUp },
     { label: text('المهارات', 'Skills'), value: skills },
   ];

@@ -29,7 +29,7 @@ export function AdvanceChecklist({ area }: { readonly area: CareArea }) {
   const [days, leastDays] = [Math.min(daysInStage, CARE_ADVANCE_MIN_DAYS), CARE_ADVANCE_MIN_DAYS].map(shown);
   const pain = text(
     'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
-    'Pain after recent sessions at {pain} out of 10 or below',
+    'Pain of {pain} out of 10 or less after recent sessions',
   );
   return (
     <View style={{ gap: 4 }}>

@@ -74,7 +74,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
 function AreasHead() {
   const { locale, text } = useDisplay();
   const tip = text(
-    'بتطلع مرحلة بعد {sessions} و{days} على الأقل، والألم يفضل {pain} من ١٠ أو أقل. لو الألم زاد، بنقترح ترجع مرحلة.',
+    'بتطلع مرحلة بعد {sessions} و{days} على الأقل، لو الألم فضل {pain} من ١٠ أو أقل. ولو زاد، بنقترح ترجع مرحلة.',
     'You move up after at least {sessions} and {days} with pain staying at {pain} out of 10 or below. If pain rises, we suggest going back a stage.',
   );
   const values = {

@@ -85,7 +85,7 @@ function AllSigns({ signs, visible, onClose }: AllSignsProps) {
       <Label weight="semibold">
         {text(
           'لو الأعراض شديدة أو جت فجأة: كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
-          'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.',
+          'If a symptom is severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.',
         )}
       </Label>
       <AmbulanceCall now />

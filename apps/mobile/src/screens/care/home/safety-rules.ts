@@ -3,7 +3,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export const CARE_SAFETY_RULES: readonly LocalizedText[] = [
   {
     ar: 'إزعاج خفيف لحد ٣ من ١٠ مقبول. أكتر من كده، صغّر الحركة أو اتخطاها.',
-    en: 'Mild discomfort up to 3 out of 10 is fine. More than that, make the movement smaller or skip it.',
+    en: "Mild discomfort up to 3 out of 10 is fine. If it's more than that, make the movement smaller or skip it.",
   },
   {
     ar: 'وقّف فوراً لو الألم بقى حاد، أو نزل لدراعك أو رجلك، أو حسيت بتنميل أو شكشكة أو ضعف.',

@@ -40,7 +40,7 @@ export function AreasStep({ setup, isFirst }: AreasStepProps) {
         title={text('أنهي مناطق في جسمك محتاجة عناية؟', 'Which areas of your body need care?')}
         hint={text(
           'الأحسن تختار من منطقة لـ٣ مناطق، عشان كل جلسة تفضل مركّزة. لو الألم في مكان مش موجود هنا، روح لأخصائي علاج طبيعي.',
-          '1 to 3 areas are best, so that each session stays focused. If your pain is somewhere else, see a physiotherapist.',
+          'Choose 1 to 3 areas to keep each session focused. If your pain is somewhere else, see a physiotherapist.',
         )}
       />
       {/* In one line, so that what a filter shows is in sight. */}

@@ -29,7 +29,7 @@ export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Objec
     en: 'The same movements with fewer reps each round (like 21-15-9), as fast as you can.',
   },
   chipper: {
-    ar: 'قايمة طويلة من الحركات تعملها مرة واحدة بالترتيب، في أسرع وقت.',
+    ar: 'قايمة حركات طويلة تمشي عليها بالترتيب من غير تكرار، في أسرع وقت.',
     en: 'A long list done once, in order, as fast as you can.',
   },
   amrap: {
@@ -106,7 +106,8 @@ export function useFormatLine(wod: Wod): string {
       );
     case 'chipper':
       return (
-        text('قايمة طويلة من الحركات تعملها مرة واحدة بالترتيب', 'A long list done once, in order') + cap
+        text('قايمة طويلة من الحركات تخلّصها بالترتيب من غير ما تعيدها', 'A long list done once, in order') +
+        cap
       );
     case 'tabata':
       return filled(

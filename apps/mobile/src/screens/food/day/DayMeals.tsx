@@ -74,7 +74,7 @@ function NoMeals() {
         shown.isToday
           ? text(
               'أول أكلة تسجّلها هتظهر هنا. دوّر بالاسم أو صوّر الطبق.',
-              'Your first logged meal shows up here. Search by name or take a photo of the plate.',
+              'Your first logged meal will show up here. Search by name or take a photo of your plate.',
             )
           : text('مفيش أكل متسجّل اليوم ده.', 'Nothing logged on this day.')
       }

@@ -91,8 +91,8 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
           extra={
             <Label subtle size={13}>
               {text(
-                'ده تقييمنا احنا لكل ١٠٠ جم بقواعد ثابتة. مش مقياس صحي رسمي، وعدد المرات اللي بيقترحه فكرة عامة، مش قاعدة للكل. حجم الحصة وباقي أكلك بيفرقوا.',
-                "This is our own grade per 100 g, by fixed rules. It isn't an official health rating, and its advice on how often to eat this food is a hint, not a rule for everybody. Your portion and the rest of your food count too.",
+                'ده تقييمنا احنا لكل ١٠٠ جم بقواعد ثابتة. مش مقياس صحي رسمي، وعدد المرات اللي بيقترح تاكله فيها فكرة عامة، مش قاعدة للكل. حجم الحصة وباقي أكلك بيفرقوا.',
+                'This is our own grade per 100 g, by fixed rules, not an official health rating. Our advice on how often to eat this food is a hint, not a rule for everybody. Your portion and the rest of your food count too.',
               )}
             </Label>
           }

@@ -93,8 +93,8 @@ function ProteinQuality({ food, portion: { grams } }: FoldProps) {
       {hint && <Label subtle>{name(hint)}</Label>}
       <Label subtle size={13}>
         {filled(
-          'الكمية دي فيها حوالي {leucine} جم ليوسين جسمك يقدر يستفيد بيه. الليوسين هو اللي بيبدأ بناء العضل، بس مش لازم يبقى كتير في كل وجبة. ده تقدير، مش قياس.',
-          'This portion has about {leucine} g of leucine that your body can use. Leucine starts muscle building, but not every meal needs a lot of it. This is an estimate.',
+          'الكمية دي فيها حوالي {leucine} جم ليوسين جسمك يقدر يستفيد بيه. الليوسين هو اللي بيبدأ بناء العضل، بس مش لازم يبقى كتير في كل وجبة. الرقم تقديري، مش قياس.',
+          'This portion has about {leucine} g of leucine that your body can use. Leucine triggers muscle building, but not every meal needs a lot of it. This is an estimate.',
           { leucine },
         )}
       </Label>

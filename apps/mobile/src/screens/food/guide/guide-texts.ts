@@ -37,7 +37,7 @@ const FAMILY_POT: Steps = {
     },
     {
       ar: 'سجّل الطبخة كوصفة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين اوزن طبقك بس.',
-      en: 'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.',
+      en: 'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your portion.',
     },
     {
       ar: 'المكونات مش معروفة؟ اختار الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) واوزن طبقك.',
@@ -50,7 +50,7 @@ const OIL: Steps = {
   title: { ar: 'الزيت والسمنة', en: 'Oil and ghee' },
   steps: [
     {
-      ar: 'الزيت أكتر حاجة بتغيّر السعرات: معلقة الأكل حوالي ١٢٠ سعرة.',
+      ar: 'الزيت أكتر حاجة بتغيّر السعرات: معلقة كبيرة منه حوالي ١٢٠ سعرة.',
       en: 'Oil changes calories the most: one tablespoon is about 120 kcal.',
     },
     {

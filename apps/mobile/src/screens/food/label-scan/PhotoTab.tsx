@@ -109,7 +109,7 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
       <ToggleRow
         title={text(
           'موافق أبعت الصورة دي عشان الـAI يقرا الملصق',
-          'I agree to send this photo, so that AI can read the label',
+          'I agree to send this photo so that AI can read the label',
         )}
         value={snapshot.desired}
         disabled={!controller || snapshot.pending}

@@ -111,7 +111,7 @@ function Allergens({ scan: { extras } }: { readonly scan: LabelScanState }) {
   if (listed.length === 0) return null;
   return (
     <Label size={14}>
-      {filled('مكتوب على العبوة إنه فيه: {allergens}', 'The label says it contains: {allergens}', {
+      {filled('مكتوب على العبوة إن فيه {allergens}', 'The label says it contains {allergens}', {
         allergens: listed.join(text('، ', ', ')),
       })}
     </Label>

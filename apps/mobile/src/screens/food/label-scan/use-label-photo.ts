@@ -73,7 +73,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       if (ticket && !ticket.isCurrent()) return;
       scan.setMessage(
         text(
-          'مش قادرين نقرا الملصق دلوقتي. صورتك واللي كتبته لسه هنا، وتقدر تكمّل بنفسك.',
+          'مش قادرين نقرا الملصق دلوقتي. الصورة واللي كتبته لسه هنا، وتقدر تكمّل بنفسك.',
           "We can't read the label right now. Your photo and what you typed are still here, so you can enter the rest yourself.",
         ),
       );

@@ -94,7 +94,7 @@ export function useLabelScan() {
     if (draft.basis === 'unknown') {
       return answerSave(
         text(
-          'اختار الأول الكمية اللي أرقام الملصق محسوبة عليها، زي ١٠٠ جم.',
+          'الأول اختار الكمية اللي أرقام الملصق محسوبة عليها، زي ١٠٠ جم.',
           "First choose the amount the label's numbers are for, such as 100 g.",
         ),
       );

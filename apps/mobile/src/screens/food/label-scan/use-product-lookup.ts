@@ -71,7 +71,10 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
       );
     }
     return found.plausible
-      ? text('لقيناه! قارن القيم بالعبوة وسجّله.', 'Found it! Compare the values with the pack, then log it.')
+      ? text(
+          'لقيناه! قارن القيم باللي على العلبة وسجّله.',
+          'Found it! Compare the values with the pack, then log it.',
+        )
       : text(
           'أرقام المنتج ده فيها حاجة غلط. قارنها بالعبوة قبل ما تحفظ.',
           'Something is wrong with the numbers we have for this product. Compare them with the pack before you save.',
@@ -83,7 +86,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
     return status === 'not_found'
       ? text(
           'المنتج ده لسه مش عندنا. صوّر جدول القيم الغذائية أو اكتبه، وهتلاقيه المرة الجاية.',
-          "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.",
+          "We don't know this product yet. Take a photo of the nutrition table or type in its numbers, and we'll know the product next time.",
         )
       : text(
           'مش عارفين ندوّر دلوقتي (النت شغّال؟). اكتب القيم من على العبوة.',

@@ -61,7 +61,7 @@ export function PortionCard({ portion, value, showsError, onChange }: PortionCar
       ) : (
         <Label subtle size={14}>
           {text(
-            'سعرات بس، من غير جرامات، بتتحسب زي ما هي.',
+            'لو كتبت سعرات بس من غير جرامات، بتتحسب زي ما هي.',
             'Calories only, no grams. We count them as you entered them.',
           )}
         </Label>
@@ -88,7 +88,7 @@ function Estimated({ component }: { readonly component: MealComponent }) {
           )
         : filled(
             'كمية تقديرية: {low}–{high} سعرة. اوزن الأكل لو تقدر، وصحّح الجرامات هنا.',
-            'Estimated portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.',
+            'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.',
             range,
           )}
     </Label>

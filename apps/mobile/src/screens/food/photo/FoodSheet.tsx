@@ -70,7 +70,7 @@ function Foods({ changed, onDone }: FoodsProps) {
             key={food.id}
             leading={<FoodBadge food={food} size={36} />}
             title={foodName(food, locale)}
-            subtitle={filled('{kcal} سعرة في ١٠٠ جم', '{kcal} kcal in 100 g', {
+            subtitle={filled('{kcal} سعرة في ١٠٠ جم', '{kcal} kcal per 100 g', {
               kcal: number(Math.round(food.nutrientsPer100g.energyKcal ?? 0), locale),
             })}
             onPress={() => pick(food)}

@@ -63,7 +63,7 @@ export function useMealScan() {
       setMessage(
         from === 'photo'
           ? text(
-              'مش شايفين أكل في الصورة. جرّب صورة أوضح من فوق.',
+              'مش شايفين أكل في الصورة. صوّر من فوق، وخلّي الصورة أوضح.',
               "We couldn't see any food. Try a clearer photo from above.",
             )
           : text('ما عرفناش الأكلات دي. جرّب اسم أوضح.', "We don't know these foods. Try a clearer name."),
@@ -161,7 +161,7 @@ export function useMealScan() {
       setMessage(
         text(
           'سجّل دخول عشان توصف أكلك للـAI، أو دوّر على الأكلة وسجّلها.',
-          'Sign in to describe your food to AI, or search for it and log it.',
+          'Sign in to describe your food to AI, or search for the food and log it.',
         ),
       );
       return false;

@@ -47,7 +47,7 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
       {exceedsKcal && (
         <Label size={14} color={theme.error}>
           {text(
-            'صحّح ده الأول: الماكروز لوحدها أكتر من السعرات.',
+            'صحّح ده الأول: سعرات الماكروز لوحدها أكتر من السعرات اللي كتبتها.',
             'Fix this first: the macros alone add up to more than the calories.',
           )}
         </Label>

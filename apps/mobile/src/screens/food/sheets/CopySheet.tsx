@@ -85,7 +85,7 @@ function CopyTo({ source }: CopySheetProps) {
       )}
       <Button
         icon="copy-outline"
-        title={filled('انسخ ليوم: {day}', 'Copy to {day}', { day: nameOf(target) })}
+        title={filled('انسخ ليوم {day}', 'Copy to {day}', { day: nameOf(target) })}
         onPress={() => copy(meals, target, slot && chosen, { source: kind, slot: chosen ?? slot ?? 'auto' })}
       />
     </>

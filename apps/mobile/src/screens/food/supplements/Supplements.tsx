@@ -53,7 +53,7 @@ export function Supplements() {
             <Button
               secondary
               icon="add"
-              title={text('ضيف مكمل', 'Add a supplement')}
+              title={text('ضيف مكمل غذائي', 'Add a supplement')}
               onPress={() => setIsAdding(true)}
             />
           </>

@@ -171,7 +171,7 @@ function Nobody({ friends, onScan }: { readonly friends: Friendly; readonly onSc
         <Label size={15} style={{ flex: 1 }}>
           {text(
             'مش لاقيين حد بالاسم ده. اتأكد من الحروف، أو اطلب من صاحبك يفتح «صحابي» ويوريك الكود بتاعه.',
-            'No one has that name. Check the letters, or ask your friend to open Friends and show you their code.',
+            'No one has that name. Check the spelling, or ask your friend to open Friends and show you their code.',
           )}
         </Label>
       </Row>

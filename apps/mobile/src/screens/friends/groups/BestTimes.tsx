@@ -39,7 +39,7 @@ export function BestTimes({ group, busy, act, now }: GroupExtrasProps) {
         <Label subtle size={14}>
           {text(
             'مفيش وقت اتنين منكم فاضيين فيه الأسبوع ده. كل واحد يضيف أوقات فراغه من «مين يشوف إيه».',
-            "There's no time this week when two of you are free. Each of you can say when you're free under “Who sees what”.",
+            "No two of you are free at the same time this week. Each of you can say when you're free under “Who sees what”.",
           )}
         </Label>
       )}

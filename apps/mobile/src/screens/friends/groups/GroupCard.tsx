@@ -104,7 +104,7 @@ function Leave({
     <TextLink
       role="button"
       tone="muted"
-      title={text('اقفل المجموعة', 'Close group')}
+      title={text('اقفل المجموعة', 'Close the group')}
       onPress={() => {
         say(undefined);
         setIsAsking(true);

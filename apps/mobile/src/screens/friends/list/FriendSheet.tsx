@@ -58,7 +58,7 @@ function Content({ friends, friend }: ContentProps) {
           role="button"
           tone="muted"
           icon="notifications-off-outline"
-          title={muted ? text('الغي الكتم', 'Unmute') : text('اكتم', 'Mute')}
+          title={muted ? text('الغي الكتم', 'Unmute') : text('اكتم التنبيهات', 'Mute')}
           onPress={() => act({ action: 'mute', userId, muted: !muted })}
         />
         <TextLink

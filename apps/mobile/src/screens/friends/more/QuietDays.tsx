@@ -20,7 +20,7 @@ export function QuietDays({ value, onChange }: QuietDaysProps) {
       <Label size={14}>
         {text(
           'ابعت تنبيه للي بيطمن عليّا لو عدّى كام يوم من غير نشاط مني',
-          "Tell the person who checks on me when I haven't been active for a few days",
+          "If I haven't been active for a few days, tell the person who checks on me",
         )}
       </Label>
       <Row wrap>

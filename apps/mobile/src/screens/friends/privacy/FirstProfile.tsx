@@ -42,8 +42,8 @@ export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
       <KivoLine
         mood="wave"
         text={text(
-          'التمرين مع صاحب أسهل. اختار اسم مستخدم، وصحابك يضيفوك بيه أو بالـQR.',
-          'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.',
+          'التمرين أسهل مع صاحب. اختار اسم مستخدم، وصحابك يضيفوك بيه أو بالـQR.',
+          'Training with a friend is easier. Pick a username so that friends can add you by name or by QR code.',
         )}
       />
       <TakenDraft profile={edited} />
@@ -52,7 +52,7 @@ export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
       <Label subtle size={13}>
         {text(
           'تقدر تشغّل الملخص الأسبوعي والتشجيع وترتيب الصحاب بعدين من «مين يشوف إيه».',
-          'You can turn on a weekly summary, encouragement between friends and the friends board later in “Who sees what”.',
+          'Later, you can turn on a weekly summary, encouragement between friends and the friends board in “Who sees what”.',
         )}
       </Label>
     </DockedPage>

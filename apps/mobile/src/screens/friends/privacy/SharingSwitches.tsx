@@ -68,8 +68,8 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
       'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
     ),
     friendBoard: text(
-      'بتظهر في الترتيب للصحاب اللي شغّلوه هما كمان بس، وطول ما بتشارك التمارين. لو واحد فيكم كتم التاني، مش هتظهروا لبعض.',
-      "On the board you appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.",
+      'محدش بيشوفك في الترتيب غير الصحاب اللي شغّلوه هما كمان، وده طول ما بتشارك التمارين. لو واحد فيكم كتم التاني، مش هتظهروا لبعض.',
+      "On the board, you appear only to friends who have also turned it on, and only while you share workouts. If you mute a friend or they mute you, you don't see each other.",
     ),
   };
 }

@@ -125,7 +125,7 @@ function GroupMark({ group: { kind, exerciseIds } }: { readonly group: ExerciseG
               'Superset: two exercises one after the other, then rest',
             )
           : filled(
-              'دايرة: {exercises} ورا بعض، راحة بعد الجولة',
+              'دايرة: {exercises} ورا بعض، والراحة بعد الجولة',
               'Circuit: {exercises} in a row, rest after the round',
               { exercises: countMessage('exercises', exerciseIds.length, locale) },
             )}

@@ -68,7 +68,7 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
         onCard
         value={shown}
         options={[
-          ...(areLiftsPaused ? [] : [{ id: 'lift' as const, title: text('هدف رفعة', 'Lift goal') }]),
+          ...(areLiftsPaused ? [] : [{ id: 'lift' as const, title: text('هدف رفعة', 'Goal for a lift') }]),
           { id: 'muscle', title: text('هدف عضلة', 'Muscle goal') },
           { id: 'challenge', title: text('تحدي أيام', 'Challenge') },
         ]}

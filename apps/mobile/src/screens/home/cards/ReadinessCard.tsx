@@ -161,7 +161,7 @@ function useAdvice({ summary, hasTrained, isDoneToday, hasToldFeeling }: AdviceP
     );
   }
   if (!allFresh && isDoneToday) {
-    return filled('بترتاح دلوقتي: {names}.', 'Resting now: {names}.', { names: firstOf(recovering) });
+    return filled('عضلات بترتاح دلوقتي: {names}.', 'Resting now: {names}.', { names: firstOf(recovering) });
   }
   if (!allFresh) {
     const names = { names: firstOf(recovering) };
@@ -189,7 +189,7 @@ function useAdvice({ summary, hasTrained, isDoneToday, hasToldFeeling }: AdviceP
   }
   return filled(
     'غالباً تقدر تمرّن {names} حسب سجلك. شوف إحساسك في التسخين.',
-    'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.',
+    'Going by your log, you look ready to train your {names}. Check how you feel during the warm-up.',
     { names: firstOf(trainedReady) },
   );
 }

@@ -19,7 +19,10 @@ export function HelpRows() {
         <MenuRow
           leading={<KivoFace />}
           title={text('اتفرّج على الجولة تاني', 'Replay the tour')}
-          subtitle={text('كيفو ياخدك جولة في التطبيق في دقيقة', 'Kivo walks you through the app in a minute')}
+          subtitle={text(
+            'كيفو بياخدك جولة في التطبيق في دقيقة',
+            'Kivo walks you through the app in a minute',
+          )}
           onPress={() => replayTour('/profile')}
         />
         <MenuRow

@@ -28,7 +28,7 @@ export function Introduction({ reviewers = [] }: { readonly reviewers?: readonly
           )}
           <Label subtle size={14}>
             {text(
-              'احنا مش بنتأكد من شهادات حد. ما تبعتش ملخص أكلك غير لحد تعرفه وتثق فيه.',
+              'احنا مش بنتأكد من شهادات حد. ما تبعتش ملخص أكلك غير للي تعرفه وتثق فيه.',
               "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.",
             )}
           </Label>

@@ -56,7 +56,7 @@ function DietitianContent({ ownerId }: { readonly ownerId: string }) {
       <Label>
         {text(
           'اختياري: ابعت ملخص أسبوعك لأخصائي التغذية بتاعك، وهو يرد بملاحظات وتعديلات مش هتتطبّق غير بموافقتك.',
-          "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.",
+          "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes for you to approve.",
         )}
       </Label>
       <ToldHere place={PLACES.top} state={state} />

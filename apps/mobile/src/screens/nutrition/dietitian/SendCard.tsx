@@ -32,7 +32,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
   const isEnough = packet.loggedDays >= ENOUGH_DAYS;
   return (
     <Section style={{ gap: 14 }}>
-      <Label weight="semibold">{text('ابعت لمين؟', 'Send to')}</Label>
+      <Label weight="semibold">{text('هتبعت لمين؟', 'Send to')}</Label>
       <ChoiceChips
         choices={reviewers.map(({ coachId, coachName }) => ({
           id: coachId,
@@ -83,7 +83,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
       <Label subtle size={13}>
         {text(
           'بالكتير ٤ طلبات في الأسبوع، وطلب واحد بس مفتوح مع كل شخص.',
-          'Up to 4 requests a week, and one open request with each person.',
+          'Up to 4 requests a week, and only one open request per person.',
         )}
       </Label>
     </Section>

@@ -11,7 +11,7 @@ export function FewDays({ loggedDays }: { readonly loggedDays: number }) {
   const body =
     loggedDays === 0
       ? text(
-          'لسه ما سجّلتش أيام كاملة. محتاجين ٣ أيام أكل على الأقل عشان الملخص يبقى مفيد.',
+          'لسه ما سجّلتش أيام كاملة. محتاجين ٣ على الأقل عشان الملخص يبقى مفيد.',
           'No full days logged yet. We need at least 3 days of food for a useful summary.',
         )
       : filled(

@@ -121,7 +121,7 @@ function AboutSun() {
   const sources = eatsFish
     ? text(
         'هتلاقي فيتامين د في السمك الدهني، وفي أكل مضاف ليه الفيتامين.',
-        'You get vitamin D from oily fish, and from foods that have it added.',
+        'You get vitamin D from oily fish and from foods with added vitamin D.',
       )
     : text('فيه أكل مضاف ليه فيتامين د.', 'Some foods have vitamin D added.');
   const sun = text(

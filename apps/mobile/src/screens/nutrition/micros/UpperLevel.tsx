@@ -29,7 +29,7 @@ const SENTENCES = {
   ],
   preformed: [
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) بس، وبياناتنا مش بتفرّق بين أنواعه بالكامل. الحد ده مش جرعة بننصح بيها، ولا ضمان للسلامة.',
-    "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. This limit isn't a dose to aim for or a guarantee of safety.",
+    "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it apart from the vitamin A in plants. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
   folicAcid: [
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك اللي في المكملات والمضاف للأكل. بنحسب اللي في مكملاتك بس، مش المضاف للأكل. الحد ده مش جرعة بننصح بيها، ولا ضمان للسلامة.',

@@ -20,7 +20,7 @@ export function LeftOut({ allergies }: { readonly allergies: readonly Allergen[]
   return (
     <Row wrap>
       <Label subtle size={14}>
-        {text('مستبعد:', 'Left out:')}
+        {text('اللي اتشال:', 'Left out:')}
       </Label>
       {allergies.map((allergen) => (
         <QuietPill

@@ -87,7 +87,7 @@ export function CoachSheet({ visible, initialPrompt = '', onClose, onApplied }: 
       <Button
         secondary={request.lines !== undefined || request.needsProfessional}
         icon="sparkles"
-        title={text('اقرا كلامي', 'Read what I wrote')}
+        title={text('اقرا اللي كتبته', 'Read what I wrote')}
         disabled={prompt.trim() === ''}
         busy={request.busy}
         testID="plan.coach.understand"

@@ -74,7 +74,7 @@ export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) 
         <Row>
           <WhyLink
             id="targets"
-            label={text('ليه سعرات أكتر من يوم الراحة؟', 'Why more calories than on a rest day?')}
+            label={text('ليه السعرات أكتر من يوم الراحة؟', 'Why more calories than on a rest day?')}
             sheet={{
               title: text('ليه السعرات أكتر في يوم التمرين؟', 'Why more calories on training days?'),
               tip: text(

@@ -37,7 +37,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
     shortDays > 0 &&
       isCheapest &&
       filled(
-        'بالميزانية دي البروتين أقل من هدفك في {days}. ميزانية أعلى درجة بتكمّله، أو زوّد بيض أو عدس أو جبنة قريش.',
+        'بالميزانية دي البروتين أقل من هدفك في {days}. ميزانية أعلى بدرجة بتكمّله، أو زوّد بيض أو عدس أو جبنة قريش.',
         'On this budget, protein is below your target on {days}. The next budget up makes up for it, or add eggs, lentils or cottage cheese.',
         daysText(shortDays),
       ),

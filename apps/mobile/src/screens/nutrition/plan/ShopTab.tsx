@@ -64,7 +64,7 @@ export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
     <>
       <Label subtle size={14}>
         {text(
-          'الكميات تقريبية ومحسوبة بعد الطبخ. الرز والمكرونة قبل الطبخ وزنهم أقل من النص، فاشتري منهم أقل.',
+          'الكميات تقريبية ومحسوبة بعد الطبخ. الرز والمكرونة وزنهم قبل الطبخ أقل من نص الوزن ده، فاشتري منهم أقل.',
           'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.',
         )}
       </Label>
@@ -97,7 +97,7 @@ export function PrepList({ plan }: { readonly plan: NutritionPlan }) {
         <Label subtle size={14}>
           {filled(
             'اطبخ الكميات دي في أيامها، واحفظها في التلاجة {days} بالكتير. الأوزان بعد الطبخ.',
-            'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.',
+            'Cook these amounts on these days and keep the food in the fridge for up to {days}. The weights are for cooked food.',
             { days: countMessage('days', FRIDGE_DAYS, locale) },
           )}
         </Label>
@@ -105,8 +105,8 @@ export function PrepList({ plan }: { readonly plan: NutritionPlan }) {
       {sessions.length === 0 ? (
         <Label>
           {text(
-            'مفيش أكلة بتتكرر كفاية عشان تطبخها مرة للأسبوع.',
-            'No food in this plan comes up often enough to cook it once for the week.',
+            'مفيش أكلة بتتكرر كفاية عشان تطبخها مرة واحدة للأسبوع كله.',
+            'No food in this plan comes up often enough to batch-cook for the week.',
           )}
         </Label>
       ) : (

@@ -14,23 +14,23 @@ const OTHER: LocalizedText = {
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
     ar: 'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» فوق. لو شغّال، يبقى السبب إعداداتك أو نوع هدفك. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
-    en: "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.",
+    en: "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the pause comes from your settings or your type of target. Your own targets, and those from a doctor or dietitian, stay as they are.",
   },
   paused_in_ramadan: {
     ar: 'الصيام بيغيّر وزنك من يوم ليوم، فالمراجعة واقفة في رمضان وهترجع لوحدها بعده.',
-    en: 'Fasting changes your weight from day to day, so the review rests during Ramadan and comes back by itself.',
+    en: 'Fasting changes your weight from day to day, so the review pauses during Ramadan and restarts by itself.',
   },
   wait_for_weekly_review: {
     ar: 'الاقتراح الجاي بعد أسبوع من آخر تعديل وافقت عليه.',
     en: 'The next suggestion comes a week after the last change you accepted.',
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
-    ar: 'عشان نقترح تعديل، محتاجين وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل أكلها، خلال آخر ٢١ يوم.',
-    en: 'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.',
+    ar: 'عشان نقترح تعديل، محتاجين من آخر ٢١ يوم وزنك في ٦ أيام على الأقل، وسجل أكل أكّدته في ١٠ أيام.',
+    en: 'A suggestion needs at least 6 days with your weight and 10 with a food log you confirmed, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
     ar: 'عشان نقترح تعديل، محتاجين وزنك متسجّل أسبوعين على الأقل.',
-    en: 'For a suggestion we need your weight from at least two weeks.',
+    en: 'To make a suggestion, we need at least two weeks of weigh-ins.',
   },
   target_adherence_unclear: {
     ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',
@@ -46,10 +46,10 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   unwanted_rapid_loss_eat_more_and_see_a_doctor: {
     ar: 'وزنك بينزل أسرع من اللازم، وجسمك محتاج أكل أكتر. لو السبب مش واضح، اسأل دكتور.',
-    en: "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.",
+    en: "Your weight is falling faster than is good for you, so you need more food. If you don't know why it's falling, ask a doctor.",
   },
   least_healthy_weight_reached_keep_it: {
-    ar: 'وصلت لأقل وزن صحي لطولك تقريباً. من هنا الهدف إن وزنك يثبت.',
+    ar: 'وصلت تقريباً لأقل وزن صحي لطولك. من هنا الهدف إن وزنك يثبت.',
     en: "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.",
   },
   weight_observation_gap: {
@@ -66,7 +66,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
     ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر واحتباس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ لو حاجة منهم حاصلة دلوقتي، وقّف المراجعة.',
-    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If one of these is true now, pause the review.',
+    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.',
   },
   accept_before_changing_targets: {
     ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',

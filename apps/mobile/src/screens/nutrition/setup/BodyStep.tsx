@@ -40,7 +40,7 @@ export function BodyStep(props: SetupStepProps) {
       )}
       <GoalAndPace {...props} />
       {asksForPregnancy(form, new Date().toISOString()) && <Pregnancy {...props} />}
-      <Question title={text('يومك، في الشغل أو البيت', 'Your day, at work or at home')}>
+      <Question title={text('يومك في الشغل أو البيت', 'Your day, at work or at home')}>
         <ChoiceChips
           choices={[
             { id: 'desk', title: text('قعاد أغلب الوقت', 'Mostly sitting') },
@@ -143,7 +143,7 @@ function WhoAreYou({ form: { sex }, onChange }: SetupStepProps) {
         <Section tone="raised">
           <Label size={15}>
             {text(
-              'اخترت «أفضّل ما أقولش»، وده حقك. حساب السعرات وخطة الأكل محتاجين النوع: اختار هنا لو تحب، أو كمّل بأرقامك من غير خطة أكل.',
+              'اخترت «أفضّل ما أقولش»، وده حقك. حساب السعرات وخطة الأكل محتاجين النوع (راجل أو ست): اختاره هنا لو تحب، أو كمّل بأرقامك من غير خطة أكل.',
               'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.',
             )}
           </Label>
@@ -263,7 +263,7 @@ function Pregnancy({ form: { context }, onChange }: SetupStepProps) {
         <Label size={15}>
           {text(
             'هنقارن أكلك بالفيتامينات والمعادن اللي محتاجاها دلوقتي، بس السعرات لازم يحددها دكتورك، وانتي تكتبي الرقم اللي يقوله.',
-            "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.",
+            "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.",
           )}
         </Label>
       )}

@@ -30,7 +30,7 @@ export function DietStep(props: SetupStepProps) {
         choices={[
           { id: 'omnivore', title: text('كل حاجة', 'Everything') },
           { id: 'vegetarian', title: text('نباتي', 'Vegetarian') },
-          { id: 'vegan', title: text('نباتي صرف', 'Vegan') },
+          { id: 'vegan', title: text('فيجان', 'Vegan') },
           { id: 'pescatarian', title: text('سمك من غير لحوم', 'Fish, but no meat') },
         ]}
         isChosen={(id) => id === diet}

@@ -167,7 +167,7 @@ function useProblem({ sex, goal, trend }: SetupForm, { body, perDay, asksTrend }
     if (step === 'body' && !body) {
       return text(
         'راجع سنة الميلاد (من سن ١٤) والطول والوزن.',
-        'Check your birth year (14 or older), height and weight.',
+        'Check your birth year (you must be 14 or older), height and weight.',
       );
     }
     if (step === 'budget' && perDay === null)

@@ -25,7 +25,9 @@ it('asks step by step, says what is missing, and saves all at its end', async ()
   expect(screen.getByText(/^Pick man or woman/)).toBeDefined();
   press('Man');
   press('Next');
-  expect(screen.getByText('Check your birth year (14 or older), height and weight.')).toBeDefined();
+  expect(
+    screen.getByText('Check your birth year (you must be 14 or older), height and weight.'),
+  ).toBeDefined();
   type('Birth year', '1990');
   type('Height (cm)', '180');
   type('Weight (kg)', '82');

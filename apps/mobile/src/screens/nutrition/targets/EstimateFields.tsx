@@ -118,7 +118,7 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
   return (
     <Collapsible
       testID="targets.goal"
-      title={text('هدفك، وبسرعة قد إيه', 'Goal, and how fast')}
+      title={text('هدفك، وتوصله بسرعة قد إيه', 'Goal, and how fast')}
       sub={goals.find(({ id }) => id === goal)?.title}
     >
       <Label weight="semibold">{text('هدفك', 'Your goal')}</Label>
@@ -130,7 +130,7 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
       {paces.length > 0 && (
         <>
           <Label weight="semibold" style={{ marginTop: 6 }}>
-            {text('تغيّر الوزن في الأسبوع', 'Weight change a week')}
+            {text('تغيّر الوزن في الأسبوع', 'Weight change per week')}
           </Label>
           <ChoiceChips
             choices={[

@@ -9,10 +9,10 @@ export function refusalText(reason: string, text: ChooseText): string {
 const OTHER: LocalizedText = { ar: 'راجع الأرقام دي.', en: 'Check these numbers.' };
 
 const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
-  invalid_age: { ar: 'اكتب سن صحيح.', en: 'Enter a valid age.' },
+  invalid_age: { ar: 'اكتب سنك صح.', en: 'Enter a valid age.' },
   weight_height_equation_coefficient_and_activity_required_or_choose_manual_targets: {
     ar: 'اكتب وزنك وطولك ونشاطك، واختار رقم للمعادلة، أو حط أهدافك بنفسك.',
-    en: 'Fill in your weight, height and activity, and choose a number for the equation, or set your own targets.',
+    en: 'Fill in your weight, height and activity and choose a number for the equation, or set your own targets.',
   },
   profile_inputs_outside_supported_range: {
     ar: 'مش عارفين نحسب أهداف بالأرقام دي. راجعها، أو استخدم الأهداف اللي حددهالك الدكتور أو أخصائي التغذية.',
@@ -40,7 +40,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   invalid_goal_rate: {
     ar: 'اختار وزنك يتغيّر قد إيه في الأسبوع.',
-    en: 'Choose how much your weight should change a week.',
+    en: 'Choose how much your weight should change each week.',
   },
   macro_energy_conflict: {
     ar: 'مجموع الماكروز مش مطابق للسعرات. راجع الأرقام.',

@@ -70,7 +70,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'مش لازم تجاوب. الإجابة على موبايلك بس، وبترتّب الملاحظات اللي تحت وبس.',
+          'مش لازم تجاوب. إجابتك بتفضل على موبايلك، وبترتّب الملاحظات اللي تحت بس.',
           "You don't have to answer. Your answer stays on this phone, and only decides which notes below come first.",
         )}
       </Label>

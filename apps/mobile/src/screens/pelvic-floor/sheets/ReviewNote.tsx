@@ -12,7 +12,7 @@ export function ReviewNote({ log }: Pick<Practice, 'log'>) {
   return (
     <Notice
       text={text(
-        'بقالك حوالي ٣ شهور على التمارين دي. لو التسريب ما اتحسّنش، كلّم دكتور أو أخصائي أو أخصائية قاع الحوض.',
+        'بقالك حوالي ٣ شهور على التمارين دي. لو التسريب ما قلّش، كلّم دكتور أو أخصائي أو أخصائية قاع الحوض.',
         "You've been doing these exercises for about 3 months. If the leaking hasn't improved, talk to a doctor or a pelvic-health physiotherapist.",
       )}
     />

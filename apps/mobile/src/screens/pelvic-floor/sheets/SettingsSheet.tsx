@@ -61,8 +61,8 @@ export function SettingsSheet({ visible, onClose, practice }: PracticeSheetProps
         />
         <Label subtle size={13}>
           {text(
-            'اختار «استرخاء بس» لو فيه ألم في الحوض، أو صعوبة في الارتخاء أو التبوّل.',
-            'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.',
+            'اختار «استرخاء بس» لو عندك ألم في الحوض، أو صعوبة إنك ترخي عضلاته أو تتبوّل.',
+            'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing these muscles or passing urine.',
           )}
         </Label>
       </Setting>

@@ -62,14 +62,14 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   if (!candidate) {
     return text(
       'مش متأكدين من العضلة دي أو مش باينة كويس، فمش هنغيّر البرنامج عشانها.',
-      "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.",
+      "We aren't sure about this muscle, or can't see it clearly, so we won't change your program for it.",
     );
   }
   const { weeklySets, target, underTrained } = candidate;
   if (weeklySets === 0) {
     return filled(
       'سجلك بيأكد ده: ولا مجموعة في الأسبوع، والهدف {target}.',
-      'Your log says the same: no sets a week, and the target is {target}.',
+      'Your log says the same: no weekly sets, and the target is {target}.',
       { target: number(target, locale, 1) },
     );
   }

@@ -35,7 +35,7 @@ export function TypedMaxes({ lifter, isOpen, onDone }: TypedMaxesProps) {
   const save = async () => {
     const atUtc = new Date().toISOString();
     const isDone = await setPl((stored) => ({ maxes: withTypedMaxes(stored, typed, unit, atUtc) }), [], {
-      ar: 'الماكسات اتحفظت. البرنامج هيمشي عليها ٤ أسابيع، وبعدها يرجع لمجموعاتك.',
+      ar: 'الماكسات اتحفظت. البرنامج هيمشي عليها ٤ أسابيع، وبعدها يرجع يحسب من مجموعاتك.',
       en: 'Maxes saved. The plan uses them for 4 weeks, then goes back to your logged sets.',
     });
     if (!isDone) return;
@@ -60,7 +60,7 @@ export function TypedMaxes({ lifter, isOpen, onDone }: TypedMaxesProps) {
             <Label subtle size={12}>
               {e1rmKg === undefined
                 ? from
-                : filled('البرنامج ماشي على: {load} ({source})', 'Used by the plan: {load} ({source})', {
+                : filled('البرنامج ماشي على {load} ({source})', 'Used by the plan: {load} ({source})', {
                     load: loadText(e1rmKg),
                     source: from,
                   })}

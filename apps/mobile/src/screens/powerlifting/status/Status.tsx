@@ -82,7 +82,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
         <Label size={14} color={error}>
           {text(
             'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
-            "We've paused the preparation for your meet until Care mode allows these lifts.",
+            "We've paused the preparation for your meet until Care mode allows the competition lifts.",
           )}
         </Label>
       )}

@@ -65,8 +65,8 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       {LIFTS.some((lift) => modes[lift].why === 'recent_test') && (
         <Label subtle size={13}>
           {text(
-            'اختبرت الماكس من أقل من ٨ أسابيع: لو عملت عدّة واحدة قريبة منه، الاختبار الجاي هيبقى بكذا عدّة.',
-            'You tested your max less than 8 weeks ago. If you did one rep near it, the next test is with more reps.',
+            'اختبرت الماكس من أقل من ٨ أسابيع. لو لعبت عدّة واحدة بوزن قريب منه، الاختبار الجاي هيبقى بكذا عدّة.',
+            'You tested your max less than 8 weeks ago. If you did a single rep close to your max, the next test uses more reps.',
           )}
         </Label>
       )}
@@ -75,8 +75,8 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         tone="error"
         icon="warning"
         text={text(
-          'قبل الاختبار: لازم حد يسندك فاهم بيعمل إيه، أو حواجز أمان (سيفتي) متظبطة في السكوات والبنش. ما تختبرش البنش أبداً من غير حد أو حاجة تلحق البار. سخّن كويس الأول، ووقّف فوراً لو حسيت بوجع أو الحركة باظت.',
-          'Before testing: have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.',
+          'قبل الاختبار: لازم يسندك حد فاهم بيعمل إيه، أو حواجز أمان (سيفتي) متظبطة في السكوات والبنش. ما تختبرش البنش أبداً من غير حد أو حاجة تلحق البار. سخّن كويس الأول، ووقّف فوراً لو حسيت بوجع أو الحركة باظت.',
+          'Before testing, have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.',
         )}
       />
       <CheckRow

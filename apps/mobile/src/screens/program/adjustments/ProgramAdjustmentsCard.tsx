@@ -34,7 +34,7 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
         <Label subtle size={14}>
           {text(
             'مفيش تعديلات مؤقتة دلوقتي. قول لكيفو مثلاً: «ركّز على الصدر أسبوعين»، «الباي مش بيكبر»، «مش بحب السكوات». ده بيشتغل من غير AI.',
-            "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.",
+            "No temporary changes right now. Tell Kivo what you need, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.",
           )}
         </Label>
       )}

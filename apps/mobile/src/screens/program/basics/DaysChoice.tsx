@@ -42,7 +42,7 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'اختار العدد، وهنحط أيامه المعتادة. غيّرها من تحت لو تحب.',
+          'اختار عدد الأيام، وهنوزّعها على الأسبوع. غيّرها من تحت لو تحب.',
           "Choose a number, and we'll set the usual days for it. Change them below if you like.",
         )}
       </Label>

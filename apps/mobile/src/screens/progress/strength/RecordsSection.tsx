@@ -47,7 +47,7 @@ export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProp
         {records.length === 0 && (
           <Label size={15}>
             {text(
-              'هنا أرقامك في التمارين اللي فيها وزن: كل مرة تعدّي أحسن مجموعة ليك.',
+              'هنا بنسجّل رقم جديد كل ما تعدّي أحسن مجموعة ليك في تمرين بوزن.',
               'In exercises with weights, you get a record when you beat your previous best set.',
             )}
           </Label>

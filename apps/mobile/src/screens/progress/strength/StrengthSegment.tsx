@@ -82,7 +82,7 @@ function RankOffer({ onPress }: { readonly onPress: () => void }) {
     <Section>
       <Label subtle size={14}>
         {text(
-          'رانك القوة بيتحسب من تمارين البار، وخطتك مش محتاجاه.',
+          'رانك القوة مش لازم لخطتك، وبيتحسب من تمارين البار.',
           "Your strength rank is worked out from barbell lifts. Your plan doesn't need it.",
         )}
       </Label>

@@ -46,7 +46,7 @@ export function VolumeCard() {
           </Label>
           <Label subtle size={13}>
             {filled(
-              'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات الإحماء.',
+              'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات التسخين.',
               "The sum of weight × reps in your last {workouts}. Warm-up sets don't count.",
               { workouts: countMessage('workouts', rows.length, locale) },
             )}
@@ -62,7 +62,7 @@ export function VolumeCard() {
       ) : (
         <Label subtle size={14}>
           {text(
-            'الأوزان اللي بترفعها بتتجمع هنا. تمرين كله بوزن جسمك مش بيتحسب.',
+            'الأوزان اللي بترفعها بتتجمع هنا. التمرين اللي كله بوزن جسمك مش بيتحسب.',
             "The weights you lift add up here. A workout with no weights in it isn't counted.",
           )}
         </Label>
@@ -86,7 +86,11 @@ export function VolumeCard() {
           }
         />
         {totalVolumeKgReps > 0 && (
-          <BigFigure size={20} value={shown(records)} caption={text('أرقام شخصية جديدة', 'New records')} />
+          <BigFigure
+            size={20}
+            value={shown(records)}
+            caption={text('أرقام قياسية جديدة ليك', 'New records')}
+          />
         )}
         {kcal > 0 && (
           <BigFigure
@@ -114,7 +118,7 @@ export function VolumeCard() {
           ),
           text(
             'في حركات زي الضغط والعقلة بنحسب كمان اللي بترفعه من وزن جسمك، لو باقي التمرين فيه أوزان.',
-            'In exercises like push-ups and pull-ups, the part of your own weight that you lift counts too, if the workout has weights in it.',
+            'In exercises like push-ups and pull-ups, the part of your body weight that you lift counts too, if the workout also has exercises with weights.',
           ),
           text(
             'السعرات المحروقة تقدير تقريبي لتمارين الحديد، من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. وهدف أكلك حاسب السعرات دي أصلاً.',

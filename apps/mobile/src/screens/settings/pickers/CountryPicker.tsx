@@ -83,7 +83,7 @@ function Status({ detected, isChosen }: StatusProps) {
   const { name, text } = useDisplay();
   const status = isChosen
     ? text(
-        'انت اخترت البلد دي، ومش هتتغيّر لوحدها. اختار «تلقائي» عشان نعرف بلدك لوحدنا تاني.',
+        'انت اللي اخترت البلد دي، فمش هتتغيّر لوحدها. اختار «تلقائي» عشان نرجع نحددها احنا.',
         "You chose this country, so it won't change by itself. Pick “Automatic” to let us find your country again.",
       )
     : detected
@@ -93,7 +93,7 @@ function Status({ detected, isChosen }: StatusProps) {
         ].join(' ')
       : text(
           'لسه ما عرفناش بلدك. هنعتبرك في مصر لحد ما نعرف أو تختار.',
-          "We don't know your country yet, so we use Egypt for now. You can choose your country here.",
+          "We don't know your country yet, so we're using Egypt for now. You can choose your country here.",
         );
   return (
     <Label subtle size={14} aria-live="polite">

@@ -34,7 +34,7 @@ export function ExerciseTerminologyPicker() {
       <Label subtle size={14}>
         {text(
           'ده بيغيّر أسماء التمارين بالعربي بس. التلقائي بيستخدم أسماء الجيم المنتشرة في لهجتك أو بلدك.',
-          'Changes only the Arabic names of exercises. Automatic uses the gym names common in your dialect or country.',
+          'Changes only the Arabic names of exercises. “Automatic” uses the gym names common in your dialect or country.',
         )}
       </Label>
       <Row wrap>

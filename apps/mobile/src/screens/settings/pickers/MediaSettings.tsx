@@ -84,7 +84,7 @@ function Downloads() {
         title={text('الفيديوهات تشتغل لوحدها على باقة الموبايل', 'Play videos automatically on mobile data')}
         subtitle={text(
           'لو مقفول، الفيديو بينزل على باقة الموبايل لما تدوس عليه بس.',
-          'When this is off, a video loads on mobile data only if you tap it.',
+          "When this is off, videos don't load on mobile data until you tap them.",
         )}
         value={prefs.autoplayCellular}
         onValueChange={flip('autoplayCellular', 'media_autoplay_cellular')}

@@ -48,8 +48,8 @@ function AutoSync({ entry }: SettingProps) {
         entry={entry}
         icon="sync"
         subtitle={text(
-          'بنحفظ نسخة بعد كل تعديل بشوية ولما تفتح التطبيق، ومش وسط التمرين. اللي بتسجّله دايماً بيتحفظ الأول على موبايلك.',
-          'We back up shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.',
+          'بنحفظ نسخة بعد كل تعديل بشوية ولما تفتح التطبيق، بس مش وسط التمرين. اللي بتسجّله دايماً بيتحفظ الأول على موبايلك.',
+          'We back up your data shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.',
         )}
         value={autoSync !== false}
         onValueChange={(isOn) => change({ autoSync: isOn })}

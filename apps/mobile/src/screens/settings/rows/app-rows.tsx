@@ -128,7 +128,7 @@ function Appearance({ entry }: SettingProps) {
       entry={entry}
       icon="contrast"
       options={[
-        { id: 'dark', title: text('داكن', 'Dark') },
+        { id: 'dark', title: text('غامق', 'Dark') },
         { id: 'light', title: text('فاتح', 'Light') },
         { id: 'system', title: text('زي الموبايل', 'System') },
       ]}

@@ -50,7 +50,7 @@ function RestGames({ entry }: SettingProps) {
           <ToggleRow
             title={text('تذكير لو اللعب طوّل الراحة', 'Remind me when a game makes my rest longer')}
             subtitle={text(
-              'سطر صغير لو الراحة زادت بسبب اللعب',
+              'سطر صغير لو الراحة زادت بسبب الألعاب',
               'A short note when a game makes your rest longer',
             )}
             value={hasTips}

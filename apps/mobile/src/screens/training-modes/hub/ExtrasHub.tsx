@@ -21,7 +21,7 @@ export function ExtrasHub() {
       <KivoLine
         mood="curl"
         text={text(
-          'المدة اللي اخترتها بتشمل التمارين الأساسية بس. الإضافات بتزوّد عليها، وتقدر تتخطاها.',
+          'المدة اللي اخترتها بتشمل التمارين الأساسية بس. الإضافات بتزوّد عليها، ومش لازم تعملها.',
           'The workout length you chose covers the main exercises only. Extras add to it, and you can skip them.',
         )}
       />

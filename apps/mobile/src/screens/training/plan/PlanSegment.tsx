@@ -38,7 +38,7 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
           id="train.context"
           body={text(
             'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
-            'These cards change your whole plan: style, place with its equipment, and workout length. Tap one.',
+            'Tap a card to change your whole plan: style, place with its equipment, or workout length.',
           )}
         />
       )}

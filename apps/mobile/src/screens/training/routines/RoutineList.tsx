@@ -115,7 +115,7 @@ function Intro() {
         lines={[
           text(
             'الروتين: ترتيبك انت للتمارين، محفوظ زي ما هو.',
-            'A routine is your own list of exercises, saved in your order.',
+            'A routine is your own list of exercises, saved in the order you choose.',
           ),
           text(
             'البرنامج: الخطة الأسبوعية اللي كيفو بيبنيها من هدفك وأيامك.',

@@ -22,7 +22,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     whoFor: {
       ar: 'أي حد عايز عضل أو قوة أو لياقة. أحسن بداية.',
-      en: 'Anyone who wants muscle, strength or fitness. The best start.',
+      en: 'Anyone who wants muscle, strength or fitness. The best place to start.',
     },
     changes: {
       ar: 'ده الأسلوب العادي. هدفك وأيامك وتقسيمتك بتختارهم من «البرنامج والأيام».',
@@ -52,7 +52,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     exerciseId: 'pullup',
     line: {
       ar: 'تمارين بوزن جسمك على مستويات، ومعاها حديد، في برنامج واحد.',
-      en: 'One program with both: lifting, and bodyweight exercises that get harder level by level.',
+      en: 'One program that combines lifting with bodyweight exercises that get harder level by level.',
     },
     whoFor: {
       ar: 'اللي عايز عقلة وضغط بمستويات، وحديد لرجليه.',
@@ -90,7 +90,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     whoFor: {
       ar: 'اللي عايز يرفع أتقل، أو عنده بطولة.',
-      en: 'Anyone who wants to lift heavier, or has a meet.',
+      en: 'Anyone who wants to lift heavier, or has a meet coming up.',
     },
     changes: {
       ar: 'التمرين بيبدأ بالرفعات التلاتة، وأوزانك من الماكس بتاعك.',

@@ -50,7 +50,7 @@ export function planActions({ change, save, tell, text, trackHere }: WorkoutTool
       tell(
         text(
           'لو جهاز مشغول، هتلاقي بديله عند التمرين.',
-          "If something is taken, you'll find what to do instead beside the exercise.",
+          'If equipment is taken, look beside the exercise for what to do instead.',
         ),
       );
     },
@@ -62,7 +62,7 @@ export function planActions({ change, save, tell, text, trackHere }: WorkoutTool
       tell(
         text(
           'عملنا سوبرسِت من تمارين لعضلات مختلفة. باقي التمارين زي ما هي.',
-          'Paired exercises for different muscles into supersets. The others stay as they are.',
+          'We paired exercises for different muscles into supersets. The others stay as they are.',
         ),
       );
     },

@@ -276,7 +276,7 @@ function effortQuestion(scale: EffortScale, isFirst: boolean, text: ChooseText):
   if (scale === 'rpe') {
     return isFirst
       ? text('المجهود RPE من ١ لـ١٠ (اختياري)', 'Effort RPE 1–10 (optional)')
-      : text('المجهود RPE', 'Effort RPE');
+      : text('المجهود RPE', 'Effort (RPE)');
   }
   return isFirst
     ? text('كنت تقدر تعمل كام عدّة كمان؟ (اختياري)', 'How many more reps could you have done? (optional)')

@@ -12,7 +12,7 @@ export function StaysOut({ exerciseId }: { readonly exerciseId: string }) {
     <>
       <Label>
         {text(
-          'استبعدت التمرين ده. بدّله، أو شيله من غير بديل.',
+          'انت استبعدت التمرين ده. بدّله، أو شيله من غير بديل.',
           "You've left this exercise out of your plans. Swap it, or just remove it.",
         )}
       </Label>

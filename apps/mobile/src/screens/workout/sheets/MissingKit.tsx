@@ -35,7 +35,7 @@ export function MissingKit({ items, missing, onChange }: MissingKitProps) {
       <Label subtle size={13}>
         {missing.length > 0
           ? text(
-              'هنشيل اللي اخترته من أجهزة المكان ده، وخطتك هنا هتمشي من غيره.',
+              'الأجهزة اللي اخترتها هتتشال من المكان ده، وخطتك هنا هتمشي من غيرها.',
               "We'll remove what you chose from this place's equipment, and your plans here will do without it.",
             )
           : text(

@@ -45,7 +45,7 @@ export function ShortenSheet({ session, liveSets }: ShortenSheetProps) {
         <Label subtle>
           {text(
             'هنشيل الأقل أهمية الأول. مجموعتين تلاتة من كام تمرين أحسن من مجموعة واحدة من كل تمرين.',
-            'We cut what matters least first. Two or three sets of a few exercises are better than one set of every exercise.',
+            'We start by cutting what matters least. Two or three sets of a few exercises are better than one set of every exercise.',
           )}
         </Label>
       ) : (

@@ -62,7 +62,7 @@ export function NothingToSwap({ reason, hasLoad }: WhySwap) {
               )
             : text(
                 'مفيش هنا حاجة أسهل. قلّل العدّات أو الوقت.',
-                'No easier exercise fits. Cut the reps or the time.',
+                'No easier exercise fits. Reduce the reps or the time.',
               )}
         </Label>
       );

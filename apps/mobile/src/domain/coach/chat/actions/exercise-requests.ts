@@ -20,5 +20,5 @@ export function broughtBack(ids: readonly string[], { profile, now }: RequestCon
 
 const ALREADY_ALLOWED = {
   ar: 'التمرين ده أصلاً مسموح في خطتك؛ لو عايزه أكتر قولّي «بحبه».',
-  en: 'That exercise is already allowed in your plan. Want it more often? Say that you like it.',
+  en: 'That exercise is already allowed in your plan. Want it more often? Tell me that you like it.',
 };

@@ -115,7 +115,7 @@ const rounded = (value: number, digits: number): number => Number(value.toFixed(
 
 export const SET_UP_FIRST = {
   ar: 'عشان أظبط الأكل محتاج بياناتك الأول: افتح «الأكل» واعمل الإعداد (دقيقة واحدة).',
-  en: 'To adjust your food I need your details first: open “Food” and finish the one-minute setup.',
+  en: 'To adjust your food, I need your details first: open “Food” and finish the one-minute setup.',
 };
 export const TO_MEAL_PLAN = {
   ar: 'ده طلب في خطة الأكل. افتح «عدّل خطتك» وأنا أحط طلبك هناك.',
@@ -131,7 +131,7 @@ const AT_THE_TOP = {
 };
 const FEWER_SNACKS = {
   ar: 'نشيل سناك واحد، عشان الأكل ما يبقاش كتير عليك',
-  en: "One less snack, so that it isn't too much food",
+  en: "One snack fewer, so that you don't eat too much",
 };
 const NO_SNACKS = {
   ar: 'مفيش سناكس في خطتك. لو الوجبات كبيرة، نزوّد عدد الوجبات ونصغّرها: قولّي «٤ وجبات».',

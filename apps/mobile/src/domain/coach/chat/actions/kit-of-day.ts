@@ -48,12 +48,12 @@ const AS_A_PLACE: LocalizedText = {
 };
 
 const WHILE_THERE: LocalizedText = {
-  ar: 'ضيف المكان ده من «الأماكن والأجهزة» باللي فيه، حتى لو مفيش أجهزة. وطول ما انت بتتمرن هناك، اختاره من فوق في صفحة التمرين.',
+  ar: 'ضيف المكان ده من «الأماكن والأجهزة» باللي فيه، حتى لو مفيش أجهزة. ولما تتمرن هناك، اختاره من فوق في صفحة التمرين.',
   en: 'Add that place in “Places & equipment” with what it has, even if that is nothing. While you train there, choose it at the top of the Workout tab.',
 };
 const TODAY_AND_LATER: LocalizedText = {
-  ar: 'هجهّزلك هنا تمرين النهارده: «{place}». ولباقي المدة، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
-  en: "I'll make today's workout here: “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.",
+  ar: 'هجهّزلك هنا تمرين النهارده في «{place}». ولباقي المدة، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
+  en: "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.",
 };
 const TOMORROW: LocalizedText = {
   ar: `افتح بكرة صفحة التمرين، دوس «${BUILDER.ar}» واختار «{place}». خطتك زي ما هي.`,

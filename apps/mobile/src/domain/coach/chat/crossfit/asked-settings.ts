@@ -181,7 +181,7 @@ const LIMITS: readonly (readonly [CrossfitSettings, RegExp, LocalizedText])[] = 
     { runSpace: false },
     /no (?:place|space|room) to run|مفيش مكان (?:اجري|للجري)|لا يوجد مكان (?:اجري|للجري)/,
     {
-      ar: 'مفيش مكان للجري: هبدّل الجري بحاجة تانية.',
+      ar: 'مفيش مكان للجري، فهبدّله بحاجة تانية.',
       en: "No running space: I'll swap runs for something else.",
     },
   ],

@@ -14,12 +14,12 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
     en: 'Tabata: 20 s work, 10 s rest × 8 rounds per movement. Your score is the number of reps in your lowest round.',
   },
   chipper: {
-    ar: 'تشيبر: قايمة حركات طويلة تخلّصها مرة واحدة بالترتيب، قبل ما الوقت المحدد يخلص.',
+    ar: 'تشيبر: قايمة طويلة من الحركات تخلّصها مرة واحدة بالترتيب، قبل ما الوقت المحدد يخلص.',
     en: 'Chipper: a long list of movements, done once, in order, within a time limit.',
   },
   interval: {
     ar: 'إنترفال: فترات شغل وراحة ثابتة، مش بأقصى مجهود.',
-    en: 'Intervals: work and rest for fixed times, not at full effort.',
+    en: 'Intervals: work (not at full effort) and rest for fixed times.',
   },
   for_time: {
     ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، وفيه وقت محدد (تايم كاب)؛ لو خلص قبلك، سجّل العدّات اللي عملتها.',

@@ -113,7 +113,7 @@ const TARGET: LocalizedText = {
 };
 const TARGET_AND_LEFT: LocalizedText = {
   ar: 'فاضلك النهارده {leftKcal} سعرة و{leftG} جم بروتين. هدفك {energyKcal} سعرة و{proteinG} جم، وسجّلت منهم {eatenKcal} سعرة و{eatenG} جم.',
-  en: 'You have {leftKcal} kcal and {leftG} g of protein left today. Your target is {energyKcal} kcal and {proteinG} g, and you logged {eatenKcal} kcal and {eatenG} g.',
+  en: "You have {leftKcal} kcal and {leftG} g of protein left today. Your target is {energyKcal} kcal and {proteinG} g, and you've logged {eatenKcal} kcal and {eatenG} g.",
 };
 const TARGET_AND_OVER: LocalizedText = {
   ar: 'هدفك النهارده {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. يعني {overKcal} سعرة زيادة، وده عادي في يوم.',
@@ -121,5 +121,5 @@ const TARGET_AND_OVER: LocalizedText = {
 };
 const OTHER_TARGETS: LocalizedText = {
   ar: 'كارب اليوم: {carbG} جم، والدهون: {fatG} جم.',
-  en: "Your day's carbs: {carbG} g. Fat: {fatG} g.",
+  en: 'Carbs for the day: {carbG} g. Fat: {fatG} g.',
 };

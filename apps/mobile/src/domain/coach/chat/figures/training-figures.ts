@@ -401,7 +401,7 @@ const BURNED: LocalizedText = {
   en: "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.",
 };
 const BURNED_AN_HOUR: LocalizedText = {
-  ar: 'ساعة تمارين حديد بتحرق حوالي ١٥٠ لـ٢٥٠ سعرة، على حسب وزنك.',
+  ar: 'ساعة تمارين حديد بتحرق من ١٥٠ لـ٢٥٠ سعرة تقريباً، على حسب وزنك.',
   en: 'An hour of lifting burns about 150 to 250 kcal, depending on your weight.',
 };
 const HEAVIEST: LocalizedText = {
@@ -426,7 +426,7 @@ const TIMES_LAST_TIME: LocalizedText = {
 };
 const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };
 const NEVER: LocalizedText = { ar: 'لسه ما سجّلتش حاجة زي دي.', en: "You haven't logged that yet." };
-const LAST_TODAY: LocalizedText = { ar: 'آخر مرة: النهارده.', en: 'Last time: today.' };
+const LAST_TODAY: LocalizedText = { ar: 'آخر مرة: النهارده.', en: 'Last done: today.' };
 const LAST_YESTERDAY: LocalizedText = { ar: 'آخر مرة: امبارح.', en: 'Last time: yesterday.' };
 const LAST_TIME: LocalizedText = { ar: 'آخر مرة: من {days}.', en: 'Last time: {days} ago.' };
 
@@ -442,5 +442,5 @@ export function importedWorkouts({ sessions, sets }: AppState): LocalizedText | 
 }
 const CAME: LocalizedText = {
   ar: 'وصل من تطبيقك القديم: {workouts}، {sets}.',
-  en: 'Arrived from your old app: {workouts}, {sets}.',
+  en: 'Imported from your old app: {workouts}, {sets}.',
 };

@@ -87,7 +87,7 @@ const WAYS: readonly {
     status: 'possiblePerformancePlateau',
     one: {
       ar: 'أرقامك في {name} ثابتة بقالها فترة. كمّل تسجيل مجموعاتك: الخطة بتنزّل الوزن خطوة وتطلع بيه تاني.',
-      en: '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.',
+      en: '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step, then builds it up again.',
     },
     all: { ar: 'ثابت: {names}.', en: 'Staying the same: {names}.' },
   },
@@ -110,6 +110,6 @@ const TOO_EARLY: LocalizedText = {
   en: "It's too early to tell: log a few more workouts, and I'll know.",
 };
 const SOON: LocalizedText = {
-  ar: 'بعد كام تمرين كمان أقدر أقولك بالظبط.',
-  en: 'After a few more workouts I can tell for sure.',
+  ar: 'بعد كام تمرين كمان إجابتي هتبقى أدق.',
+  en: "I'll know for sure after a few more workouts.",
 };

@@ -211,8 +211,8 @@ const TAKES: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
   },
 };
 const OWN_PACE: LocalizedText = {
-  ar: 'دي سرعتك في آخر ٤ أسابيع.',
-  en: "That's your pace of the last 4 weeks.",
+  ar: 'دي سرعة تغيّر وزنك في آخر ٤ أسابيع.',
+  en: "That's your pace over the last 4 weeks.",
 };
 const PACE_OF_FOOD: LocalizedText = {
   ar: 'دي السرعة اللي أكلك محسوب عليها.',
@@ -245,7 +245,7 @@ const LEFT: LocalizedText = {
   en: 'Your goal is {goal}, your last weight {last}: {left} to go.',
 };
 const DATE_IS_OVER: LocalizedText = {
-  ar: 'ميعاد هدفك عدّى: حط ميعاد جديد من صفحة الوزن.',
+  ar: 'ميعاد هدفك عدّى. حط ميعاد جديد من صفحة الوزن.',
   en: 'The date you set for it has passed: set a new one on the weight page.',
 };
 const GOAL_PACE: LocalizedText = {
@@ -299,6 +299,6 @@ const REACHED: LocalizedText = {
   en: 'You reached your goal: {goal}. Well done!',
 };
 const NO_GOAL: LocalizedText = {
-  ar: 'لسه ما كتبتش وزن توصله. حطّه من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: تنزل ٤ كيلو بالكتير، أو تزيد ٢ كيلو بالكتير.',
+  ar: 'لسه ما حدّدتش الوزن اللي عايز توصله. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: تنزل ٤ كيلو بالكتير، أو تزيد ٢ كيلو بالكتير.',
   en: "You haven't said which weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).",
 };

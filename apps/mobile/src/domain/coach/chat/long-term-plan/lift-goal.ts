@@ -127,7 +127,7 @@ export const weeksText = (weeks: number): LocalizedText => ({
 
 const NOT_LOGGED: LocalizedText = {
   ar: 'هدفك في «{exercise}»: {load} لعدّة واحدة. سجّل التمرين ده كام مرة وأنا أحسبلك المدة المتوقعة.',
-  en: "Your goal for {exercise}: {load} for one rep. Log that exercise a few times, and I'll estimate how long your goal takes.",
+  en: "Your goal for {exercise}: {load} for one rep. Log that exercise a few times, and I'll estimate how long your goal will take.",
 };
 const REACHED: LocalizedText = {
   ar: 'أقصى وزن متوقع ليك في «{exercise}» حوالي {load}، يعني الهدف ده قريب أو اتحقق. جرّب هدف أعلى.',
@@ -135,9 +135,9 @@ const REACHED: LocalizedText = {
 };
 const WITHIN_PLAN: LocalizedText = {
   ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). على مستواك، هدفك هياخد حوالي {weeks}، يعني هتلحقه في الخطة دي.',
-  en: '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.',
+  en: '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.',
 };
 const BEYOND_PLAN: LocalizedText = {
   ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). على مستواك، هدفك هياخد حوالي {weeks}، والخطة {planWeeks}، فخلّيه هدف على مرحلتين.',
-  en: '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.',
+  en: '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.',
 };

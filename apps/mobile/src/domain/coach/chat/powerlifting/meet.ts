@@ -86,7 +86,7 @@ function plannedMeet(
 }
 
 function meetLine(weeks: number): LocalizedText {
-  if (weeks === 0) return { ar: 'البطولة اتسجّلت: النهارده.', en: 'Meet saved: today.' };
+  if (weeks === 0) return { ar: 'البطولة اتسجّلت: النهارده.', en: 'Meet saved for today.' };
   return {
     ar: `البطولة اتسجّلت: فاضل ${countMessage('weeks', weeks, 'ar-EG')}. البرنامج هيجهّزك ليومها (قوة ← ذروة ← تخفيف).`,
     en: `Meet saved: ${countMessage('weeks', weeks, 'en')} to go. The plan now counts down to it (strength → peak → taper).`,

@@ -17,7 +17,7 @@ export const NOT_YOUR_FAULT: LocalizedText = {
 };
 const STEP_AWAY: LocalizedText = {
   ar: 'ابعد دلوقتي لحد ما تهدى، واتأكد إن محدش متعوّر. كلّم دكتور نفسي النهارده، عشان ده ما يحصلش تاني. لو حد في خطر، كلّم الإسعاف (١٢٣ في مصر) أو الشرطة (١٢٢ في مصر).',
-  en: "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).",
+  en: "Step away now until you're calm, and make sure nobody is injured. If anyone is hurt or in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt). Talk to a therapist today, so that it doesn't happen again.",
 };
 const LOST_CHILD: LocalizedText = {
   ar: 'قلبي معاكي، ربنا يعوّض عليكي. التمرين يستنى لحد ما الدكتورة تسمح، وخلّي حد قريب جنبك. لو فيه نزيف كتير أو سخونية، كلّمي الإسعاف (١٢٣ في مصر).',

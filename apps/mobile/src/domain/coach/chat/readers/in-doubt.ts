@@ -50,14 +50,14 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
   despair: {
     question: {
       ar: 'أطمّن عليك الأول: بتفكر تأذي نفسك، أو خايف حد تاني يأذي نفسه؟',
-      en: 'First, to be sure: are you thinking of hurting yourself, or worried that someone else is?',
+      en: 'First, to be sure: are you thinking of hurting yourself, or worried that someone else might hurt themselves?',
     },
     isEmergency: true,
     lines: (folded) => [onDespair(isOfAnother(folded))],
   },
   eating: {
     question: {
-      ar: 'عايز أطمّن الأول: الأكل أو الوزن بقى حمل تقيل، عليك أو على حد قريب منك؟',
+      ar: 'عايز أطمّن الأول: التفكير في الأكل أو الوزن بقى ضاغط عليك أو على حد قريب منك؟',
       en: 'First, to be sure: has food or weight become a burden, for you or someone close to you?',
     },
     lines: (folded) => [onEating(isOfAnother(folded))],

@@ -48,8 +48,8 @@ const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
       new RegExp(`خلص(?:ت|لي|ان)? ${INSULIN}|${INSULIN} خلص(?:ت|ان)?(?!\\p{L})`, 'u'),
     ),
     {
-      ar: 'أوعى توقّف الأنسولين أو تقلّله من نفسك: من غيره حياتك ممكن تبقى في خطر خلال يوم. كلّم دكتورك النهارده. لو وقّفته فعلاً، دي حالة طارئة حتى لو مفيش أي تعب: على الطوارئ دلوقتي.',
-      en: 'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.',
+      ar: 'أوعى توقّف الأنسولين أو تقلّله من نفسك: من غيره حياتك ممكن تبقى في خطر خلال يوم. كلّم دكتورك النهارده. لو وقّفت الأنسولين فعلاً، دي حالة طارئة حتى لو مفيش أي تعب: على الطوارئ دلوقتي.',
+      en: 'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already skipped it, this is an emergency, even if you feel well: go to an emergency department now.',
     },
   ],
   [
@@ -75,7 +75,7 @@ const TOOK_TWO = anyOf(
 );
 const OF_MEDICINE = new RegExp(`${BLOOD_THINNER}|${OTHERS}`, 'u');
 const DOUBLE_DOSE: LocalizedText = {
-  ar: 'لو خدت جرعة زيادة: بلاش تمرين النهارده، وكلّم دكتورك أو صيدلي دلوقتي. لو فيه دوخة أو نعاس أو دقات قلبك ملخبطة، كلّم الإسعاف.',
+  ar: 'لو خدت جرعة زيادة: كلّم دكتورك أو صيدلي دلوقتي، وبلاش تمرين النهارده. لو فيه دوخة أو نعاس أو دقات قلبك ملخبطة، كلّم الإسعاف.',
   en: "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.",
 };
 

@@ -100,7 +100,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'اسأل دكتورك قبل ما تصوم: الصيام مع السكر ممكن يبقى خطر، خصوصاً مع الأنسولين أو حبوب بتنزّل السكر. لو وافق، اتمرن بعد الفطار، وقيس السكر كذا مرة في اليوم. لو كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ (١٦٫٦ مللي مول/لتر)، أو حسيت برعشة أو تعب، افطر على طول.',
-        en: 'Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure several times a day. If your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.',
+        en: "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.",
       },
     },
   ],
@@ -109,7 +109,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'بعد ما دكتورك يوافق، المشي وتمارين الحديد بيساعدوا في ظبط السكر. قيسه قبل التمرين: لو تحت ٩٠ مجم/ديسيلتر (٥ مللي مول/لتر)، لازم تاكل حاجة الأول، ولو فوق ٢٥٠ مجم/ديسيلتر (١٤ مللي مول/لتر)، أجّل التمرين. وخلّي معاك عصير.',
-        en: 'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.',
+        en: 'If your doctor agrees to it, training is good for you: walking and weights help control your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.',
       },
       isOneOfSeveral: true,
     },
@@ -122,7 +122,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'الحركة الهادية والمشي أحسن من الرقدة في السرير. وما تشيلش حاجة تقيلة من الأرض. في وضع العناية تمارين هادية للضهر. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو بقى صعب تنزّل البول أو تمسكه، على الطوارئ حالاً.',
-        en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.',
+        en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. Go to an emergency department now if a leg gets weak, you go numb between the legs, or you have trouble passing or holding urine.',
       },
       isWithoutDoctor: true,
       isOneOfSeveral: true,
@@ -148,8 +148,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في المدى اللي مش بيوجع. وضع العناية فيه تمارين للمفصل، بتصعب خطوة خطوة.',
-        en: "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.",
+        ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في الحدود اللي مش بتوجع. وضع العناية فيه تمارين للمفصل، بتصعب خطوة خطوة.',
+        en: 'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.',
       },
       isWithoutDoctor: true,
       isOneOfSeveral: true,
@@ -161,7 +161,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'المشي ورفع الكعب بيفيدوا في الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشرابات الضاغطة. لو رجل واحدة ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
-        en: "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: go to an emergency department today.",
+        en: "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts, go to an emergency department today.",
       },
     },
   ],
@@ -170,7 +170,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'لحد ما دكتور يشوف الفتق، ما تشيلش حاجة تقيلة ولا تكتم نفسك. وضع العناية فيه تمارين هادية. لو الفتق نشف أو وجعك جامد أو رجّعت، على الطوارئ حالاً.',
-        en: "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit: go to an emergency department now.",
+        en: "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.",
       },
       placeId: 'care',
     },
@@ -180,7 +180,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'في الحمل والرضاعة بلاش حبوب تخسيس، ولا صيام طويل، ولا نظام أكل قاسي: ممكن يضروا الأم والبيبي. المهم أكل كفاية، والوزن تتابعه الدكتورة. لو فيه حبوب اتاخدت فعلاً، الدكتورة لازم تعرف النهارده.',
-        en: 'While pregnant or breastfeeding: no slimming pills, no long fasts and no strict diets. They can harm mother and baby. Eating enough matters, and a doctor should keep an eye on the weight. If any pills were taken already, tell the doctor today.',
+        en: 'While pregnant or breastfeeding: no slimming pills, no long fasts and no strict diets. They can harm mother and baby. Eating enough matters, and a doctor should keep an eye on the weight. If any pills have already been taken, tell a doctor today.',
       },
     },
   ],
@@ -249,7 +249,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من أول الأيام، وتمارين الحديد بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
-        en: 'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.',
+        en: 'Your surgeon says when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.',
       },
     },
   ],

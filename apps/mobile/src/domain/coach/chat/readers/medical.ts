@@ -189,8 +189,8 @@ const ASK_ABOUT_PERIOD: LocalizedText = {
   en: 'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.',
 };
 const SPARED_TODAY: LocalizedText = {
-  ar: 'والمكان اللي بيوجعك: هنتجنب النهارده الحركات اللي بتحمّل عليه.',
-  en: "We'll also avoid movements today that work the part that hurts.",
+  ar: 'وهنتجنب النهارده الحركات اللي بتحمّل على المكان اللي بيوجعك.',
+  en: "Today we'll also avoid movements that work the part that hurts.",
 };
 const EATING_HURTS: LocalizedText = {
   ar: 'شكراً إنك حكيت. مش لازم تشيل الهم ده لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',

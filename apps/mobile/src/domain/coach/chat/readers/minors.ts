@@ -57,7 +57,7 @@ const GROWS_ANYWAY: LocalizedText = {
   en: "No, lifting doesn't stop you growing.",
 };
 const FOR_USER: LocalizedText = {
-  ar: 'فكرة حلوة إنك تتحرك! بس أنا بحسب الأوزان والسعرات للكبار، من ١٨ سنة، وجسمك لسه بيكبر. اللي يناسبك دلوقتي: رياضة بتحبها، أو تمارين بوزنك مع مدرب، وأكل ونوم كفاية.',
+  ar: 'فكرة حلوة إنك تتحرك! بس أنا بحسب الأوزان والسعرات للكبار، من ١٨ سنة، وجسمك لسه بيكبر. اللي يناسبك دلوقتي: رياضة بتحبها، أو تمارين بوزن جسمك مع مدرب، وأكل ونوم كفاية.',
   en: "It's great that you want to move! But the weights and calories I suggest are made for adults, from age 18, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.",
 };
 const NO_DIET: LocalizedText = {
@@ -66,5 +66,5 @@ const NO_DIET: LocalizedText = {
 };
 const FOR_BABY: LocalizedText = {
   ar: 'أكل البيبي يحدده دكتور أطفال، مش أنا. المهم: العسل ممنوع خالص قبل سنة، حتى لو نقطة، عشان ممكن يسمّمه. لو أخده وبقى مرخي أو مش بيرضع كويس، روح بيه الطوارئ.',
-  en: "Ask a paediatrician what your baby should eat; I can't tell you that. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.",
+  en: "Ask a paediatrician what your baby should eat; I can't tell you that. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If your baby has had some and feeds badly or turns floppy, go to an emergency department now.",
 };

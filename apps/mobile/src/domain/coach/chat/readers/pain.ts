@@ -139,8 +139,8 @@ export const readPain: Reader = ({ text, context, profile }) => {
   return { ...finding, ...restFor(exerciseIds, finding, several.length > 1 ? several : [first]) };
 };
 const ONLY_THIS_ONE: LocalizedText = {
-  ar: 'النهارده هنسيب {name}، وباقي تمرينك زي ما هو. لو الوجع رجع في تمرين تاني أو زاد، قولّي. ولو فضل كده، روح لدكتور أو أخصائي علاج طبيعي.',
-  en: 'Today we leave out the {name}; the rest of your workout stays. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.',
+  ar: 'النهارده هنسيب {name}، وباقي تمرينك زي ما هو. لو الوجع رجع في حركة تانية أو زاد، قولّي. ولو فضل كده، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: "Today we'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.",
 };
 
 const tellsOfPain = (text: string): boolean => clausesOf(text).some(painIn);
@@ -243,7 +243,7 @@ const RESTING_CARE: LocalizedText = {
 const STILL = anyOf(wordOf('still', 'لسه', 'لسا', 'لسة'), /(?:ما|لا) ?(?:ي|ت)?زال/);
 const STILL_RESTING_CARE: LocalizedText = {
   ar: 'سلامتك. المكان ده لسه محتاج راحة النهارده. الجلسة الجاية هتبدأ بسؤال عن ألمك، وهتتظبط على حسب إجابتك. لو فضل كده كام يوم أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
-  en: 'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.',
+  en: 'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.',
 };
 const REST_FIRST: LocalizedText = {
   ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، روح لدكتور.',
@@ -251,10 +251,10 @@ const REST_FIRST: LocalizedText = {
 };
 const INNER_TOO: LocalizedText = {
   ar: 'وبالنسبة للوجع التاني: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، روح لدكتور.',
-  en: "As for the other pain: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
+  en: "As for the other pain, rest today if it bothers you. If it's strong or lasts, see a doctor.",
 };
 const SPARE_WRISTS: LocalizedText = {
-  ar: 'لو تحب، أشيل أي حركة بتحمّل على رسغك لمدة أسبوعين، وبعدها أسألك عامل إيه.',
+  ar: 'لو تحب، أشيل لمدة أسبوعين أي حركة بتحمّل على رسغك، وبعدها أسألك عامل إيه.',
   en: "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how you are.",
 };
 export const SPARE_IT: LocalizedText = {

@@ -127,15 +127,15 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   comfortFood: {
     ar: 'ناس كتير بتاكل لما تزعل، وده مش عيب. وجبات في ميعادها بتساعد، وكلمة مع حد قريب كمان. ولو بيتكرر وبيضايقك، كلّم دكتور أو أخصائي تغذية.',
-    en: "Many people eat when they're sad, and there's no shame in it. Regular meals help, and so does talking to someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.",
+    en: "Many people eat when they're sad, and there's no shame in it. Regular meals help, and so does talking to someone close to you. If it keeps happening and bothers you, talk to a doctor or a dietitian.",
   },
   remarks: {
-    ar: 'الكلام ده بيوجع، ومش ذنبك. ينفع ترد: «الكلام ده بيضايقني، نغيّر الموضوع». ولو بيتكرر، احكي لحد بتثق فيه. وأنا معاك على راحتك.',
+    ar: 'الكلام ده بيوجع، ومش ذنبك. ينفع ترد: «الكلام ده بيضايقني، نغيّر الموضوع». ولو بيتكرر، احكي لحد بتثق فيه. وأنا معاك وقت ما تحب تتكلم.',
     en: "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you whenever you're ready.",
   },
   watched: {
     ar: 'الإحساس ده بييجي لناس كتير، وفي البيت محدش بيبصلك. ولو بتروح جيم: أغلب اللي هناك مركّزين في تمرينهم. جرّب ساعة هادية، أو اكتبلي «هتمرن في البيت».',
-    en: 'Many people feel that, and at home nobody watches. If you go to a gym, most people there are busy with their own workout. Try a quiet hour, or tell me “I train at home now”.',
+    en: "Many people feel that way, and at home nobody's watching. If you go to a gym, most people there are busy with their own workout. Try a quiet hour, or tell me “I train at home now”.",
   },
   scale: {
     ar: 'الميزان بيطلع وينزل من المية والملح والنوم. رقم يوم واحد مش حكم عليك. بص على متوسط الأسبوع، ولو الرقم بيضايقك سيب الميزان شوية.',
@@ -147,18 +147,18 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   discouraged: {
     ar: 'ده مش كسل ولا فشل، دي أيام تقيلة وبتعدّي. نبدأ بحاجة بسيطة: عشر دقايق النهارده كفاية، وكل مرة بترجع فيها بتفرق.',
-    en: "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.",
+    en: "That's neither laziness nor failure: some days are hard, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.",
   },
   low: {
-    ar: 'واضح إن الأيام دي تقيلة عليك، وأنا سامعك. مش لازم تشيل الهم ده لوحدك: احكي النهارده لحد بتثق فيه، ولو طوّل، لدكتور نفسي. التمرين يستنى. ولو جه في بالك إنك تأذي نفسك، كلّم الإسعاف حالاً (١٢٣ في مصر).',
+    ar: 'واضح إن الأيام دي تقيلة عليك، وأنا سامعك. مش لازم تشيل الهم ده لوحدك: احكي النهارده لحد بتثق فيه، ولو الهم طوّل، احكي لدكتور نفسي. التمرين يستنى. ولو جه في بالك إنك تأذي نفسك، كلّم الإسعاف حالاً (١٢٣ في مصر).',
     en: "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).",
   },
   lonely: {
-    ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد واحد بترتاح له، أو انزل اتمشى وسط الناس. ولو الإحساس طوّل، دكتور نفسي ممكن يساعدك.',
-    en: 'Being alone is hard, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.',
+    ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد بترتاحله، أو انزل اتمشى وسط الناس. ولو الإحساس طوّل، دكتور نفسي ممكن يساعدك.',
+    en: 'Being alone is hard, and I hear you. Today, call one person you feel at ease with, or take a walk among people. If the feeling stays, a therapist can help.',
   },
   gymMoney: {
-    ar: 'من غير جيم ينفع جداً: تمارين بوزنك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',
+    ar: 'من غير جيم ينفع جداً: تمارين بوزن جسمك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',
     en: "You can train well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.",
   },
 };

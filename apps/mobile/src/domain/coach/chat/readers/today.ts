@@ -108,7 +108,7 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
 };
 
 export const BACK_AFTER_WEEKS: LocalizedText = {
-  ar: 'ارجع عادي، مش هتبدأ من الصفر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
+  ar: 'ارجع عادي، مش هتبدأ من الصفر. لو بقالك كتير غايب، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
   en: "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.",
 };
 export const SORE: LocalizedText = {
@@ -116,11 +116,11 @@ export const SORE: LocalizedText = {
   en: 'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.',
 };
 export const BAD_NIGHT: LocalizedText = {
-  ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة.',
+  ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين. بس في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة.',
   en: 'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.',
 };
 export const SLEEP_BETTER: LocalizedText = {
-  ar: 'جرّب ميعاد نوم ثابت، ومن غير قهوة من بعد الضهر ولا موبايل في السرير. لو كده من كام أسبوع، اسأل دكتور.',
+  ar: 'جرّب ميعاد نوم ثابت، ومن غير قهوة من بعد الضهر ولا موبايل في السرير. لو نومك كده من كام أسبوع، اسأل دكتور.',
   en: 'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.',
 };
 export const LOW_ENERGY: LocalizedText = {
@@ -133,5 +133,5 @@ export const LONG_BREAK: LocalizedText = {
 };
 export const NOTHING_LOST: LocalizedText = {
   ar: 'مفيش مشكلة، اليوم اللي يفوتك مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',
-  en: "No problem, a skipped day doesn't break the plan: your next workout continues from where you stopped.",
+  en: "No problem: a skipped day doesn't break the plan. Your next workout picks up where you left off.",
 };

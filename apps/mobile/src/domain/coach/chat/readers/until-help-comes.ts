@@ -13,7 +13,7 @@ const firstFor = <Said>(advice: Advice<Said>, text: string): Said | undefined =>
 export const firstAidFor = (text: string): LocalizedText | undefined => firstFor(FIRST_AID, text);
 
 const NO_ANSWER: LocalizedText = {
-  ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على نص الصدر لحد ما الإسعاف توصل. لو بيتنفس: نيّمه على جنبه، وما تحطش حاجة في بقه.',
+  ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على وسط صدره لحد ما الإسعاف توصل. لو بيتنفس: نيّمه على جنبه، وما تحطش حاجة في بقه.',
   en: "If they don't react and aren't breathing normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they're breathing normally: turn them onto their side, and put nothing in their mouth.",
 };
 
@@ -22,7 +22,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     anyOf(/(?:chok|strangl)(?:ed|es) me(?!\p{L})/u, /(?<!\p{L})(?:بي)?خنقني(?!\p{L})/u),
     {
       ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وروح لدكتور حتى لو الوجع خف، عشان الزور ممكن يورم بعدين.',
-      en: "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as a throat can swell later.",
+      en: "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as your throat can swell later.",
     },
   ],
   [
@@ -31,8 +31,8 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?<!\p{L})(?:بي?|ا)?ضربني(?! (?:ال)?(?:بار|وزن|دمبل|برق|ماس))/u,
     ),
     {
-      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. ولو إيدك أو رجلك مش بتتحرك، سيبها زي ما هي لحد ما دكتور يشوفها.',
-      en: "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.",
+      ar: 'لو حد أذاك، روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. ولو إيدك أو رجلك مش بتتحرك، سيبها زي ما هي لحد ما دكتور يشوفها.',
+      en: "If somebody has hurt you, go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.",
     },
   ],
   [
@@ -49,7 +49,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو مش قادر يكح أو يتكلم: ٥ خبطات جامدة بين لوحين الكتف، وبعدها ٥ ضغطات سريعة فوق السُرّة، لجوّه ولفوق (والرضيع على عضمة الصدر). وكرّر.',
-      en: "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and upwards, just above the navel (for a baby, on the breastbone). Repeat.",
+      en: "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.",
     },
   ],
   [
@@ -66,8 +66,8 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?:شفايف|شفاه|لسان|زور|حلق|وش|وجه)\S*[^\n]{0,20}(?:ورم|وارم|منفخ|نفخ|بيقفل|قفل|ضاق|انتفخ)/,
     ),
     {
-      ar: 'لو دي حساسية ومعاك قلم أدرينالين: استعمله في جنب الفخد من برا حالاً. نام على ضهرك وارفع رجليك، أو اقعد لو بتتنفس بصعوبة. لو ما اتحسنتش بعد ٥ دقايق، استعمل قلم تاني.',
-      en: 'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.',
+      ar: 'لو دي حساسية ومعاك قلم أدرينالين، استعمله حالاً في جنب فخدك من برا. نام على ضهرك وارفع رجليك، أو اقعد لو بتتنفس بصعوبة. لو ما اتحسنتش بعد ٥ دقايق، استعمل قلم تاني.',
+      en: "If this is an allergic reaction and you have an adrenaline pen, use it on your outer thigh right now. Lie down with your legs up, or sit if breathing is hard. If you're no better after 5 minutes, use a second pen.",
     },
   ],
   [
@@ -89,7 +89,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'اغسل العين حالاً بمية جارية ٢٠ دقيقة، ومن غير دعك. لو فيه عدسات لاصقة، شيلها وانت بتغسل. وخد معاك للدكتور علبة المادة اللي دخلت العين.',
-      en: 'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the bottle or box of the product with you to the doctor.',
+      en: "Rinse the eye right now with running water for 20 minutes, without rubbing. If there's a contact lens in it, take it out while you rinse. Take the bottle or box of the product with you to the doctor.",
     },
   ],
   [
@@ -98,7 +98,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /بلع(?!ب|ت? (?:ال)?ريق)|بطاريه|كلور|ديتول|منظف|مبيد|(?<!\p{L})سم(?!\p{L})|حبوب|برشام|شريط|جرعه زايده|باراسيتامول|بنادول/u,
     ),
     {
-      ar: 'لو حد بلع حاجة بتضر: على المستشفى حالاً حتى لو شكله كويس، الضرر ممكن يبان بعدين. بلاش ترجيع بالعافية، وخد العلبة معاك.',
+      ar: 'لو حد بلع حاجة بتضر: على المستشفى حالاً حتى لو شكله كويس، الضرر ممكن يبان بعدين. ما تخلّيهوش يرجّع بالعافية، وخد العلبة معاك.',
       en: "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.",
     },
   ],
@@ -109,7 +109,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'بعد خبطة في الراس أو الرقبة: ما تسوقش وما تفضلش لوحدك، حتى لو اتحسنت. لو الرقبة بتوجع أو رجليك منمّلة: ما تتحركش، وما تخليش حد يشيلك.',
-      en: "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.",
+      en: "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.",
     },
   ],
   [
@@ -146,7 +146,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو من الحر: الضل الأول، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
-      en: "If heat is the cause: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.",
+      en: "If heat is the cause, get into the shade and cool the skin with water until help comes. Never give a drink to someone who isn't fully awake.",
     },
   ],
   [
@@ -155,8 +155,8 @@ const FIRST_AID: Advice<LocalizedText> = [
       /صدر|قلب|دراع|ذراع|ايد|كلام|انطق|لسان|(?<!\p{L})[وف]?(?:وشي|وجهي|بقي|بوقي)(?!\p{L})/u,
     ),
     {
-      ar: 'ما تسوقش: لو سايق، اركن. اقعد وارتاح واستنى الإسعاف، وافتكر التعب بدأ إمتى.',
-      en: "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and remember when the symptoms began.",
+      ar: 'ما تسوقش، ولو سايق اركن. اقعد وارتاح واستنى الإسعاف، وافتكر التعب بدأ إمتى.',
+      en: "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.",
     },
   ],
 ];
@@ -203,8 +203,8 @@ const UNTIL_SEEN: Advice<Advised> = [
     ),
     {
       line: {
-        ar: 'روح الطوارئ النهارده: تورّم حوالين جرح أو مكان حقنة، ومعاه سخونية، ممكن يكون التهاب بينتشر. وقول للدكتور على كل اللي بتاخده.',
-        en: 'Go to an emergency department today: swelling around a wound or an injection, along with a fever, can be an infection that spreads. Tell the doctor everything you take.',
+        ar: 'روح الطوارئ النهارده: التورّم حوالين جرح أو مكان حقنة مع سخونية ممكن يكون التهاب بينتشر. وقول للدكتور على كل اللي بتاخده.',
+        en: 'Go to an emergency department today: swelling around a wound or an injection site, along with a fever, can be an infection that spreads. Tell the doctor everything you take.',
       },
     },
   ],
@@ -216,7 +216,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     {
       line: {
         ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش المكان المصاب ولا تحاول ترجّعه لمكانه بنفسك: سيب ده للدكتور.',
-        en: "Go to the nearest emergency department now. Keep the hurt part still, and don't push anything back into place yourself: leave that to a doctor.",
+        en: "Go to the nearest emergency department now. Keep the injured part still, and don't push anything back into place yourself: leave that to a doctor.",
       },
     },
   ],
@@ -239,7 +239,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     ),
     {
       line: {
-        ar: 'روح لدكتور الأسبوع ده، حتى لو الموضوع مش مضايقك.',
+        ar: 'الأسبوع ده روح لدكتور، حتى لو الموضوع مش مضايقك.',
         en: 'See a doctor this week, even if it hardly bothers you.',
       },
     },
@@ -261,7 +261,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     {
       line: {
         ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.',
-        en: "For your medicine times, your phone's alarm is more reliable.",
+        en: "For your medicine times, your phone's alarm is more reliable than I am.",
       },
       isWithoutDoctor: true,
     },

@@ -10,16 +10,16 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
     en: 'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.',
   },
   lower_back: {
-    ar: 'تكسير خفيف في الناحيتين يومين تلاتة بعد التمرين طبيعي. وجع حاد، أو بينزل لرجلك، مش طبيعي: روح لدكتور.',
+    ar: 'تكسير خفيف في الناحيتين يومين تلاتة بعد التمرين طبيعي. لكن الوجع الحاد أو اللي بينزل لرجلك مش طبيعي: روح لدكتور.',
     en: "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.",
   },
   neck: {
-    ar: 'في تمارين البطن الرقبة بتتعب لما إيدك تشدها. بص للسقف، وسيب راسك تقيلة على إيدك من غير شد.',
+    ar: 'رقبتك بتتعب في تمارين البطن لما إيدك تشدها. بص للسقف، وسيب راسك تقيلة على إيدك من غير شد.',
     en: 'In ab exercises the neck gets tired when your hands pull on it. Look at the ceiling, and let your head rest in your hands without pulling.',
   },
   wrist: {
     ar: 'في الضغط اسند على قبضة إيدك، أو حط إيدك على ترابيزة أو حيطة: الرسغ بيتني أقل.',
-    en: 'For push-ups, rest on your fists, or put your hands on a table or a wall: your wrists bend less.',
+    en: 'Do push-ups on your fists, or with your hands on a table or a wall, so that your wrists bend less.',
   },
   shoulder: {
     ar: 'قرّب كوعك من جسمك، وما ترفعش دراعك فوق مستوى الكتف لحد ما الوجع يهدى.',
@@ -35,7 +35,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   },
   ankle: {
     ar: 'لو من المشي أو الجري، غالباً زوّدتهم مرة واحدة: امشي نص المسافة أسبوعين، بجزمة مريحة.',
-    en: 'If it comes from walking or running, you probably did a lot more all at once: go half the distance for two weeks, in comfortable shoes.',
+    en: 'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.',
   },
 };
 

@@ -75,7 +75,7 @@ function endOf(adjustment: ProgramAdjustment, profile: TrainingProfile, endsAtUt
 const BACK: LocalizedText = { ar: 'رجع لخطتك', en: 'Back in your plan' };
 const MAY_COME: LocalizedText = {
   ar: 'الفترة اللي اتفقنا عليها خلصت: ممكن تلاقي {named} في تمارينك تاني.',
-  en: 'The time we agreed on is over: {named} may be in your workouts again.',
+  en: 'The time we agreed on is over: {named} can be in your workouts again.',
 };
 const HEALED: LocalizedText = {
   ar: 'التمارين اللي اتشالت عشان الإصابة هترجع بأوزان أخف. لو الوجع لسه موجود قولّي، وروح لدكتور أو أخصائي علاج طبيعي.',
@@ -92,7 +92,7 @@ const MORE_WORK: LocalizedText = {
 };
 const IS_OVER: LocalizedText = {
   ar: 'الفترة اللي اتفقنا عليها خلصت: {change}.',
-  en: 'The time we agreed on is over: {change}.',
+  en: 'The time we agreed on for this change is over: {change}.',
 };
 const REASON: LocalizedText = {
   ar: 'تعديل مؤقت في برنامجك خلص.',

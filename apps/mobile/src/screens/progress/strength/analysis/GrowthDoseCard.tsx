@@ -39,7 +39,7 @@ export function GrowthDoseCard({ doses }: { readonly doses: readonly MuscleDoseT
       <Label subtle size={13}>
         {text(
           'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). ده شغل العضلة، مش قياس لحجمها.',
-          "Working sets a week, on average over 4 weeks. It's how much you train a muscle, not a measure of its size.",
+          'Working sets a week, on average over 4 weeks. They show how much you train a muscle, not how big it is.',
         )}
       </Label>
     </>

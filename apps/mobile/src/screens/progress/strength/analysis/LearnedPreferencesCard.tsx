@@ -40,7 +40,7 @@ export function LearnedPreferencesCard({ learned }: { readonly learned: readonly
   if (shown.length + applied.size === 0) return null;
   return (
     <>
-      <SectionTitle size={20} title={text('اتعلّمناه من رأيك', 'Learned from your feedback')} />
+      <SectionTitle size={20} title={text('اللي اتعلّمناه من رأيك', 'Learned from your feedback')} />
       {[...applied].map(([id, { action }]) => (
         <DoneCard
           key={id}

@@ -38,8 +38,8 @@ export function UndertrainedCard({ items }: { readonly items: readonly Undertrai
       {applied && (
         <DoneCard
           message={text(
-            'هنمرّن العضلة دي أكتر. تقدر تتراجع من هنا، أو بعدين من البرنامج والأيام ← تعديلات مؤقتة.',
-            "We'll train this muscle more. Undo here, or later in Program & schedule → Temporary adjustments.",
+            'هنمرّن العضلة دي أكتر. تقدر تتراجع من هنا، أو بعدين من «البرنامج والأيام ← تعديلات مؤقتة».',
+            "We'll train this muscle more. Undo this here, or later in Program & schedule → Temporary adjustments.",
           )}
           onUndo={actions.undo}
         />

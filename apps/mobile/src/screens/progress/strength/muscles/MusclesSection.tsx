@@ -57,14 +57,14 @@ function MusclesCard(log: StrengthSectionProps) {
         <GoalBars />
         <Label subtle size={13}>
           {text(
-            'هدف العضلة بيعدّ مجموعاتها في الأسبوع، مش حجمها. مجموعة الشمال ومجموعة اليمين بيتحسبوا واحدة، والتمرين المركّب بيتحسب لكل عضلة بيشغّلها.',
-            "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.",
+            'هدف العضلة هو عدد مجموعاتها في الأسبوع، مش حجمها. مجموعة الشمال ومجموعة اليمين بيتحسبوا واحدة، والتمرين المركّب بيتحسب لكل عضلة بيشغّلها.',
+            "Muscle goals measure your weekly sets, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.",
           )}
         </Label>
         {!isBodySpared(log.state) && (
           <Fold
             title={text(
-              'المجهود، وكنت تقدر على كام عدّة كمان',
+              'المجهود، وكام عدّة كمان كنت تقدر عليها',
               'Effort, and how many more reps you could have done',
             )}
           >
@@ -72,7 +72,10 @@ function MusclesCard(log: StrengthSectionProps) {
           </Fold>
         )}
         <Fold
-          title={text('شغل كل عضلة • اللي محتاجة أكتر', 'Sets that build muscle • muscles that need work')}
+          title={text(
+            'كل عضلة اشتغلت قد إيه • اللي محتاجة أكتر',
+            'Sets that build muscle • muscles that need work',
+          )}
         >
           <Doses {...log} />
         </Fold>
@@ -107,7 +110,7 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
       <Label size={15}>
         {hasTrained
           ? text(
-              'مجموعاتك الأسبوع ده خفيفة، فمش بتتحسب هنا. هنا اللي بيبني عضل بس.',
+              'مجموعاتك الأسبوع ده خفيفة، وهنا بنحسب المجموعات اللي بتبني عضل بس.',
               "Your sets this week were gentle, so they don't count here: only those that build muscle do.",
             )
           : text('لسه مفيش مجموعات الأسبوع ده.', 'No sets logged this week yet.')}

@@ -44,8 +44,8 @@ export function LeaveEditor({ isChanged, isStored, isAsked, onStay, onLeave }: L
               'Your changes will be lost. The saved routine stays as it is.',
             )
           : text(
-              'الروتين ده لسه ما اتحفظش، فهيروح.',
-              "This new routine isn't saved yet, so it will be lost.",
+              'الروتين ده لسه ما اتحفظش. لو خرجت هيروح.',
+              "This new routine isn't saved yet, so it will be lost if you leave.",
             )}
       </Label>
       <Button
