@@ -73,13 +73,13 @@ const byId = <Item extends { readonly id: string }>(items: readonly Item[]) =>
 
 /** All that both phones must agree on. */
 const shared = (state: AppState) => {
-  const { timezone: _own, preferenceVersion: _counted, ...profile } = state.profile;
+  // Each phone stays in the country that it finds itself in, and its weeks begin as they do there.
+  const { timezone: _own, weekStarts: _there, preferenceVersion: _counted, ...profile } = state.profile;
   const { sessions, sets, meals, equipment } = state;
   const lists = Object.keys(ACCOUNT_ITEMS).map((key) => [key, byId<Item>(state[key as ListKey] ?? [])]);
   return {
     ...Object.fromEntries(PROFILE_KEYS.map((key) => [key, state[key]])),
     ...Object.fromEntries(lists),
-    // Each phone stays in the country that it finds itself in.
     region: state.region && { ...state.region, country: '' },
     allergies: [...state.allergies].sort(),
     sessions: byId(sessions),
@@ -208,6 +208,7 @@ const ONCE_LOST: [ReturnType<typeof stepOf>[]][] = [
   [[stepOf(1, 'travels'), stepOf(0, 'changes a setting', 643)]],
   [[stepOf(0, 'adds a place'), stepOf(1, 'adds a place')]],
   [[stepOf(0, IN_A_ROW, 535)]],
+  [[stepOf(0, IN_A_ROW, 873)]],
 ];
 
 it(
