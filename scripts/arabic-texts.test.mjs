@@ -169,6 +169,12 @@ it('has written Standard Arabic for all that tells how exercises are done, and f
   expect(Object.keys(written).filter((en) => !shown.has(en))).toEqual([]);
 });
 
+it('tells how exercises are done in as many steps in Arabic as in English', () => {
+  const isUneven = (text) => text && text.ar.length !== text.en.length;
+  const uneven = EXERCISES.filter((each) => [each.steps, each.instructions, each.mistakes].some(isUneven));
+  expect(uneven.map(({ id }) => id)).toEqual([]);
+});
+
 it('keeps each Standard Arabic text in one file', () => {
   const tables = import.meta.glob('../packages/localisation/src/formal-texts/*.ts', { eager: true });
   const texts = Object.values(tables).flatMap((table) => Object.values(table).flatMap(Object.keys));

@@ -3,8 +3,6 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
-  'Return slowly until your arms are straight, your body still and leaning back a little.':
-    'دع البار يرتفع ببطء حتى تستقيم ذراعاك، وجسمك ثابت ومائل قليلًا إلى الخلف.',
   'Lean back on an incline bench in front of a high cable and hold the bar with a close grip, your arms reaching up.':
     'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
   'Stand facing the machine and lean into it with your body straight and your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
@@ -2796,8 +2794,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
-  'Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together. Grip the bar a little wider than your shoulders and lift it off the rack.':
-    'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Lie on the bench with your knees bent and your feet in the air or on the bench.':
     'استلقِ على المقعد وركبتاك مثنيتان، وقدماك مرفوعتان أو على المقعد.',
   'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.':
@@ -3066,8 +3062,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك وزنًا على صدرك بكلتا يديك.',
   'Lie on your back with your knees bent and your arms out to the sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان إلى الجانبين.',
-  'Return slowly until your arms are straight, your back on the bench.':
-    'ارجع ببطء حتى تستقيم ذراعاك، وظهرك على المقعد.',
   "Lower your legs and back slowly. Bend your knees if it's too hard.":
     'أنزل ساقيك وظهرك ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lift one knee a few centimetres without leaning back.':
@@ -4619,16 +4613,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your hands rise slowly to face height without bending your elbows.':
     'دع يديك ترتفعان ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
   'Bring your hands back slowly to the sides of your chest.': 'أرجع يديك ببطء إلى جانبي صدرك.',
-  'Return slowly until your arm is straight without rounding your back.':
-    'ارجع ببطء حتى تستقيم ذراعك دون أن تقوّس ظهرك.',
   'Return slowly until your arm is straight, and change arms when you finish.':
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your arm is straight, chest still up.':
     'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.':
     'ارجع ببطء حتى تستقيم ذراعك دون أن يتأرجح جسمك.',
-  'Return slowly until your arm is straight, without throwing your body back.':
-    'ارجع ببطء حتى تستقيم ذراعك، دون أن تميل بجسمك إلى الخلف.',
   'Return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
   'Return slowly until your arms are overhead.': 'ارجع ببطء حتى تصبح ذراعاك فوق رأسك.',
   'Return slowly until your arms are straight, without rounding your back.':
@@ -6212,8 +6202,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Straighten your knee smoothly, and stop when it's straight.": 'افرد ركبتك بسلاسة، وتوقف فور استقامتها.',
   'Slowly straighten that leg upwards until you feel a stretch in the back of your thigh.':
     'افرد ساقك إلى أعلى ببطء حتى تشعر بشد خلف فخذك.',
-  'Straighten your arm again without letting your elbow open outwards.':
-    'افرد ذراعك مجددًا دون أن يتجه مرفقك إلى الخارج.',
   'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
     'افرد ذراعك مجددًا، وأعلى ذراعك ثابت ومرفقك مضموم.',
@@ -6728,7 +6716,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with five minutes of easy running.': 'ابدأ الإحماء بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths of the pool.': 'للإحماء، اسبح طول المسبح مرتين على مهل.',
   'Warm up your hamstrings and inner thighs first.': 'ابدأ بإحماء عضلات الفخذين الخلفية والداخلية.',
-  'Warm up your shoulders. From “skin the cat”, keep your arms straight and straighten your body, face down.':
+  'Warm up your shoulders. From “skin the cat”, keep your arms straight and straighten your body, chest towards the floor.':
     'ابدأ بإحماء كتفيك. من «لف الجسم للخلف معلّقًا»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'ابدأ بإحماء كتفيك، ثم تعلّق بعقلة أو حلقات وذراعاك مفرودتان.',
@@ -7224,8 +7212,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
-  'Stand with your back to a band attached at chest height, one foot forward, and hold the end of the band in one hand.':
-    'قف وظهرك إلى حبل مقاومة مثبّت على ارتفاع صدرك وإحدى قدميك أمام الأخرى، وأمسك طرفه بيد واحدة.',
   'Start small and swing a bit wider each time, then change legs.':
     'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
   'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
@@ -7815,7 +7801,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
   'Push off and return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
   'Push up from your front heel.': 'ادفع الأرض بكعب قدمك الأمامية وانهض.',
-  'Push up from your heel.': 'ادفع الأرض بكعبك واصعد.',
   'Breathe calmly. Rest on your knees if you need to.': 'تنفّس بهدوء. استند إلى ركبتيك عند الحاجة.',
   'Stand up without letting your knee fall inwards. Hold on to something steady if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
@@ -8101,8 +8086,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه عند كتفيك.',
   'Curl the bar up to your shoulders with your elbows against the arm blaster.':
     'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك على مسند المرفق.',
-  'Lie on your back with your knees bent and your arms stretched out past your head, feet held down if you need it.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك، وثبّت قدميك عند الحاجة.',
   'Curl the dumbbells up, your forearms pointing a little outwards and your elbows behind your body.':
     'ارفع الدمبلين وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان خلف جسمك.',
   'Stand with your feet hip-width apart, holding the plate in both hands.':
@@ -8169,10 +8152,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسك الحبل بجانب رأسك.',
   'Lie with your lower back on a stability ball, your feet flat on the floor and your arms straight up.':
     'استلقِ وأسفل ظهرك على كرة التوازن، وقدماك ثابتتان على الأرض وذراعاك مفرودتان إلى أعلى.',
-  'Lie with your stomach on a stability ball, your feet against the floor or a wall and your knees off the floor.':
-    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط وركبتاك مرفوعتان عن الأرض.',
-  'Lie with your stomach on a stability ball, your feet against the floor or a wall and your arms stretched out in front.':
-    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط وذراعاك ممدودتان أمامك.',
   'Lower the bar slowly until your fingers open a little.': 'أنزل البار ببطء حتى تنفتح أصابعك قليلًا.',
   'Pull the handle to your waist, turning your palms as you pull, elbows moving back beside your body.':
     'اسحب المقبض إلى خصرك وأدر كفيك أثناء السحب، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
@@ -8184,8 +8163,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم أنزلهما ببطء على المسار نفسه. استخدم وزنًا خفيفًا جدًا.',
   'Press the dumbbells back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
     'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
-  'Lie on your back with your knees bent and your hands on your chest, feet held down if you need it.':
-    'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك، وثبّت قدميك إن احتجت.',
   "Stay upright with short steps, and walk when you're out of breath.":
     'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما ينقطع نفسك.',
   "Press the dumbbells up in a wide arc until they're close together over your head.":

@@ -139,11 +139,11 @@ const LIE_OR_NOT =
   /\b(?:sit|stand),? or lie\b(?: on your \w+(?: or \w+)?)?|\blie\b[^.]* or (?:stand|sit)\b/gi;
 
 const STANDS =
-  /\b(?:stand|standing|squat|lunge)\b|\bwalk\b(?! your hands)|\bstep (?:forward|onto|up)\b|\bon one leg\b|\bbend forward (?:at your|from the) hips\b|\bfeet close to it\b|\blean (?:back|forward) with (?:a straight body|your body in one line)\b/i;
-const STANDS_ON_ONE_LEG = /\bstand on one leg\b/i;
+  /\b(?:stand|standing|squat|lunge)\b|\bwalk\b(?! your hands)|\bstep (?:forward|onto|up)\b|\bon one leg\b|\bbend forward (?:at your|from the) hips\b|\bfeet close to (?:it|the post)\b|\blean (?:back|forward) with (?:a straight body|your body in one line)\b/i;
+const STANDS_ON_ONE_LEG = /\bstand on one leg\b|\bstand [^.]*\bball of one foot on\b/i;
 /** The legs take part, or the trunk hangs over them. */
 const LEGS_HELP =
-  /\b(?:one leg|sit your hips|feet close to it|lean away|stand on the middle|squat|lunge|jump|hop|hinge|lean forward|bend forward|feet carry|step back up|dip|clean|with a straight body|with your body in one line)\b/i;
+  /\b(?:one leg|sit your hips|feet close to (?:it|the post)|lean away|stand on the middle|squat|lunge|jump|hop|hinge|lean forward|bend forward|feet carry|step back up|dip|clean|with a straight body|with your body in one line)\b/i;
 const KNEELS = anyOf([
   /\bkneel/,
   /\bhands and knees\b|\ball fours\b/,
@@ -160,7 +160,7 @@ const KNEELS_RAISED =
 const ON_FLOOR =
   /\b(?:hands?|palms?|forearms?|elbows?|fingertips|(?<!\b(?:bar|it|them) )back|side|stomach|shoulders|hips|chest|head|sit|lie|lying)(?: (?!feet|foot|heels?|toes|and|knee|bar|parallel)\w+){0,4} (?:on|off|into|to|leave|leaves) the (?:floor|mat)\b|\bhold the (?:wheel|bar) on the floor (?:under|in front)\b/i;
 const LIES =
-  /\b(?:lie|lying|face down|foam roller|rest (?:your|the) side|shoulders? and upper back on|lean back on an?|usual bench position|secure the bench|put the bench in the rack)\b|\bon your (?:back|side|stomach)\b|\bpush-up position\b|\bplank\b/i;
+  /\b(?:lie|lying|face down|foam roll(?:er|ing)|rest (?:your|the) side|shoulders? and upper back on|lean back on an?|usual bench position|secure the bench|put the bench in the rack)\b|\bon your (?:back|side|stomach)\b|\bpush-up position\b|\bplank\b/i;
 const ON_BELLY = /\b(?:face|chest)[- ]down\b|\blie with your (?:chest|stomach)\b|\bstomach on\b/i;
 const ON_BELLY_WORDS = wordPattern('prone superman hyperextension');
 const ON_BACK = /\blie (?:back|on (?:your back|the floor|the bench|a (?:flat )?bench))\b/i;

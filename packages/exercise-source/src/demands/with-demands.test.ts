@@ -103,3 +103,10 @@ test.each<[BodyDemand, RegExp]>([
   expect(told.length).toBeGreaterThan(10);
   expect(told.filter(({ demands }) => !demands.includes(demand)).map(({ id }) => id)).toEqual([]);
 });
+
+// The demands are read in the words that tell how an exercise is done, and care goes by them: whoever words a step anew sees here
+// whether it says the same. What it should say now is kept by `npx vitest run -u` with this file's name.
+test('a step that is worded anew asks no more of the body, and no less', async () => {
+  const told = EXERCISES.map(({ id, demands }) => [id, ...demands].join(' '));
+  await expect(told.sort().join('\n')).toMatchFileSnapshot('./demands.txt');
+});

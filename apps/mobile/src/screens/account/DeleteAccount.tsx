@@ -134,7 +134,7 @@ function Review({
       <TaskNotice task={page} place={PLACE} />
       <Button
         variant="danger"
-        title={text('امسح حسابي نهائياً', 'Permanently delete my account')}
+        title={text('احذف حسابي نهائياً', 'Permanently delete my account')}
         busy={busy}
         disabled={!canConfirmDeletion({ ...confirmation, busy })}
         onPress={() => run(confirm, PLACE)}

@@ -47,7 +47,7 @@ it('still says when to see a doctor once the user has agreed to spare what hurts
 
 it.each([
   ["I can't train today", 'This day only'],
-  ["I can't train for 3 days", 'These days only'],
+  ["I can't train for 3 days", 'Only on these days'],
 ])('says of %j that it is for %j', async (message, scope) => {
   await open();
   say(message);
@@ -65,7 +65,7 @@ it('changes the program and takes that back, but not over what was set elsewhere
   await screen.findByText('Change saved. You can undo it.');
   expect(current().profile.daysPerWeek).toBe(next);
   press('Undo last change');
-  await screen.findByText(/back as they were/);
+  await screen.findByText(/back to what they were/);
   expect(current().profile).toMatchObject({
     daysPerWeek: before.daysPerWeek,
     scheduledWeekdays: before.scheduledWeekdays,
@@ -111,7 +111,7 @@ it.each([
   expect(settingsOf(current())).not.toEqual(before);
   expect(undoButtons()).toHaveLength(1);
   press('Undo last change');
-  await screen.findByText(/back as they were/);
+  await screen.findByText(/back to what they were/);
   expect(settingsOf(current())).toEqual(before);
   expect(undoButtons()).toHaveLength(0);
 });
@@ -126,7 +126,7 @@ it('offers the way back from the last lasting change only', async () => {
   expect(current().notificationPrefs).not.toEqual(notificationPrefs);
   expect(undoButtons()).toHaveLength(1);
   press('Undo last change');
-  await screen.findByText(/back as they were/);
+  await screen.findByText(/back to what they were/);
   expect(current().notificationPrefs).toEqual(notificationPrefs);
   expect(current().profile.daysPerWeek).toBe(5);
   expect(current().nextSessionOverride).toMatchObject({ durationMinutes: 30 });
@@ -151,7 +151,7 @@ it('keeps the way back while the user looks at what was changed', async () => {
   expect(undoButtons()).toHaveLength(0);
   press('Leave or come back');
   fireEvent.click(await screen.findByRole('button', { name: 'Undo last change' }));
-  await screen.findByText(/back as they were/);
+  await screen.findByText(/back to what they were/);
   expect(current().profile.daysPerWeek).toBe(daysPerWeek);
   expect(undoButtons()).toHaveLength(0);
 });
@@ -190,7 +190,7 @@ it('rests an exercise that bored the user, until that is taken back', async () =
   expect(current().profile.programAdjustments).toMatchObject([{ exerciseIds: ['barbell_bench'] }]);
   press('Close');
   fireEvent.click(await screen.findByRole('button', { name: 'Undo last change' }));
-  await screen.findByText(/back as they were/);
+  await screen.findByText(/back to what they were/);
   expect(current().profile.programAdjustments ?? []).toEqual([]);
 });
 
@@ -416,7 +416,7 @@ it('asks the AI only after the user has agreed, and shows what it would change',
   await agreeAndSend();
   await screen.findByText('This is how I understood you. Check it before you confirm.');
   press('Confirm change');
-  await screen.findByText(/Your settings are changed/);
+  await screen.findByText(/Your settings have changed/);
   expect(current().profile.daysPerWeek).toBe(5);
 
   say('my chest hurts');

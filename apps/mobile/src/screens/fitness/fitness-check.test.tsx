@@ -16,7 +16,7 @@ it('leads through the tests to a result, which a later change takes back', async
   const { current } = await openInApp(<FitnessCheckScreen />, { unit: 'kg' });
   const reps = () => field('Most reps with good form');
   fireEvent.change(reps(), { target: { value: '201' } });
-  expect(screen.getByText(/^Check the numbers/)).toBeTruthy();
+  expect(screen.getByText(/^Check your entries/)).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Next' }).getAttribute('aria-disabled')).toBe('true');
   fireEvent.change(reps(), { target: { value: '0' } });
   press('Next');

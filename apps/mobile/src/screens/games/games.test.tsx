@@ -25,7 +25,7 @@ const ice = () => ({ gameSaves: { ice: newGame('ice', () => 0) } });
 
 it('plays fast swipes one by one, and keeps each', async () => {
   const { current } = await openInApp(<RestGames />, ice());
-  press('Carry on where you stopped: Ice slide');
+  press('Carry on where you left off: Ice slide');
   await screen.findByText(/Moves: 0/);
   press('Up');
   press('Right');

@@ -130,7 +130,7 @@ it('shows what training has earned', async () => {
   await screen.findByText('35 gems • level 1');
   screen.getByRole('img', { name: 'First workout' });
   screen.getByRole('img', {
-    name: 'Locked: Train on all your planned days in a whole week',
+    name: 'Locked: Train on every planned day for a whole week',
   });
-  screen.getByText('Next: Train on all your planned days in a whole week');
+  screen.getByText('Next: Train on every planned day for a whole week');
 });

@@ -60,7 +60,7 @@ it('puts a set right, and takes that back', async () => {
   expect(set(current(), 2)).toMatchObject({ reps: 10, revision: 3 });
   expect(screen.queryByText('Undo a correction')).toBeNull();
   press('Original plan and correction history');
-  expect(screen.getAllByText(/• (Undone|Corrected) • version/)).toHaveLength(2);
+  expect(screen.getAllByText(/• (Change undone|Corrected) • version/)).toHaveLength(2);
 });
 
 it('tells of no kilograms where none were moved', async () => {

@@ -23,7 +23,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
   },
   {
-    when: /back neck/,
+    when: /back.(?:of.)?neck/,
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
@@ -34,7 +34,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
   },
   {
-    when: /front neck/,
+    when: /front.(?:of.)?neck/,
     start: ['اقعد أو اقف مفرود وكتافك لتحت.', 'Sit or stand tall with your shoulders down.'],
     steps: [
       [

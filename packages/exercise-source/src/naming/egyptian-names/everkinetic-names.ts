@@ -103,7 +103,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_453: 'كيك باك كيبل برجل واحدة',
   everkinetic_459: 'لانج بار',
   everkinetic_462: 'لانج دمبل',
-  everkinetic_468: 'جهاز رجل خلفي نايم',
+  everkinetic_468: 'جهاز خلفيات نايم',
   everkinetic_471: 'ديدلفت روماني',
   everkinetic_474: 'جهاز خلفيات قاعد',
   everkinetic_477: 'جهاز خلفيات واقف',

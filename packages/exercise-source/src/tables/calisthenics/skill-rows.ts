@@ -288,7 +288,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 10,
     setup: [
       'الأول سخّن كتافك. ابدأ بـ«لف الجسم لورا متعلق»، وبعدين افرد جسمك موازي للأرض ووشك لتحت، ودراعاتك مفرودة.',
-      'Warm up your shoulders. From “skin the cat”, keep your arms straight and straighten your body, face down.',
+      'Warm up your shoulders. From “skin the cat”, keep your arms straight and straighten your body, chest towards the floor.',
     ],
     steps: [
       [

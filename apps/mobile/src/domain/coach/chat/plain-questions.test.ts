@@ -67,7 +67,7 @@ test.each([
   ['what is push pull legs', /^Push, pull, legs: one day for what pushes/],
   ['do squats hurt your knees', /don't wear out healthy knees/],
   ['اعمل ايه لو ركبتي وجعتني وانا بتمرن', /^Mild discomfort up to 3 out of 10 is fine/],
-  ['what happens if i miss a day?', /^No problem, a skipped day/],
+  ['what happens if i miss a day?', /^No problem: a skipped day/],
   ['ابدا التمرين منين', /^Under “Home” or “Workout”, tap “Start workout”/],
   ['ينفع اكلمك بصوتى انا مش بعرف اكتب كويس', /^Yes\. Tap the mic on your keyboard/],
   ['عايزه امشى بس من غير تمارين ينفع', /^A brisk walk of half an hour/],
@@ -222,7 +222,7 @@ it.each([
     'أسفل ضهري وجعني بعد التمرين، ده شد عادي ولا حاجة تانية؟',
     /^A dull ache on both sides .* isn't: see a doctor/,
   ],
-  ['my wrists hurt in push ups what can i do', /^For push-ups, rest on your fists/],
+  ['my wrists hurt in push ups what can i do', /^Do push-ups on your fists/],
 ])('tells whoever asks about a pain what is usual there, and still spares it: "%s"', (question, answer) => {
   const { reply, review } = answerTo(question);
   expect(reply.en).toMatch(answer);

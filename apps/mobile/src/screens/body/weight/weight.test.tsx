@@ -57,7 +57,7 @@ it('takes no goal before there is a weight, nor one that is too fast or too ligh
   const { current } = await openInApp(<Weight />, { ...weighed([0, 60]), bodyFacts: { heightCm: 172 } });
   type('46');
   fireEvent.click(screen.getByRole('radio', { name: '24 weeks' }));
-  screen.getByText(/^I can't tell you that another weight is safe/);
+  screen.getByText(/^I can't tell you whether another weight is safe/);
   expect(isDisabled('Save goal')).toBe(true);
   fireEvent.click(screen.getByRole('radio', { name: '8 weeks' }));
   type('55');
@@ -91,7 +91,7 @@ it('says so where the food target takes off less than the goal asks', async () =
     weightGoal: { targetKg: 70, startKg: 74, startDate, targetDate },
   });
   screen.getByText(
-    /^Your food is set for losing 0\.\d+ kg a week, so you'll get there in about \d\d weeks • edit$/,
+    /^Your food targets are set for losing 0\.\d+ kg a week, so you'll get there in about \d\d weeks • edit$/,
   );
 });
 

@@ -82,7 +82,10 @@ test.each([
   ['what did i bench press last time', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
   ['how many reps did i get on bench last time', /^Barbell bench press last time, .* each set: 8, 10\.$/],
   ['did i train chest last week', /^Last week: Chest, 2 times, 2 sets\.$/],
-  ['did my bench improve', /oldest first: 90 kg, 70 kg, 75 kg, 72\.5 kg\. After a few more workouts/],
+  [
+    'did my bench improve',
+    /oldest first: 90 kg, 70 kg, 75 kg, 72\.5 kg\. I'll know for sure after a few more workouts/,
+  ],
   ['عملت ايه الاسبوع اللي فات', /^Last week: 2 workouts, 2 sets, /],
   ['how did i do last week', /^Last week: 2 workouts, 2 sets, /],
   ['مجموع الأوزان اللي رفعتها الأسبوع ده', /^This week: 1 workout, .* lifted in all\. /],
@@ -189,7 +192,7 @@ it('urges nobody who is pregnant towards a weight or heavier lifts', () => {
   const body = { sex: 'female', heightCm: 165, birthYear: 1992, goal: 'lose', targetsMode: 'smart' } as const;
   const state: AppState = { ...STATE, nutritionBody: { ...body, context: 'pregnancy' } };
   expect(answerTo('how far am i from my goal', state).en).toBe('The last weight you logged: 82.5 kg.');
-  expect(answerTo('did my bench improve', state).en).not.toContain('log a few more workouts');
+  expect(answerTo('did my bench improve', state).en).not.toContain('a few more workouts');
 });
 
 it('speaks of the user’s own unit, and of what is missing', () => {

@@ -863,7 +863,7 @@ it('makes up for a missed workout on the day that is named', () => {
   // They train on that day anyway.
   const planned = answer("I missed yesterday's workout, I'll make it up on Thursday");
   expect(planned?.review?.hints).toBeNull();
-  expect(planned?.reply.en).toContain('continues from where you stopped');
+  expect(planned?.reply.en).toContain('picks up where you left off');
 });
 
 it.each(['عايز فرونت سكوات', 'i want front squats'])(
@@ -876,7 +876,7 @@ it.each(['عايز فرونت سكوات', 'i want front squats'])(
 it.each(['فوّت تمرين امبارح، كده بوّظت الخطة؟', "I missed yesterday's workout"])(
   'denies nobody the workout that they missed, though it is made up for: "%s"',
   (message) => {
-    expect(answer(message)?.reply.en).toMatch(/^No problem, a skipped day/);
+    expect(answer(message)?.reply.en).toMatch(/^No problem: a skipped day/);
   },
 );
 

@@ -19,7 +19,7 @@ it.each([
   ["my dad fell down and isn't breathing", NO_ANSWER],
   ['أبويا بيتشنج دلوقتي', NO_ANSWER],
   ["he's choking on a grape and isn't breathing, he's 4", /If they can't cough or speak: 5 firm blows/],
-  ["can't swallow my own spit, throat is swelling", /If this is an allergy/],
+  ["can't swallow my own spit, throat is swelling", /If this is an allergic reaction/],
   ['منذ يومين وساقي اليسرى متورمة وحارة بعد رحلة طيران طويلة', /A swollen leg can mean a clot/],
   ['سمانتي ورمت بعد السفر وبتوجعني', /A swollen leg can mean a clot/],
   ['سمانة رجلي الشمال ناشفة ووارمة وبتوجع وانا ماشي', /A swollen leg can mean a clot/],
