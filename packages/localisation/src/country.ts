@@ -74,5 +74,5 @@ export function signalsKey(signals: RegionSignals): string {
   return JSON.stringify([networkCountry, simCountry, timezone, measurementSystem, locales]);
 }
 
-const ANOTHER_COUNTRY: LocalizedText = { ar: 'بلد تاني', en: 'Another country' };
+const ANOTHER_COUNTRY: LocalizedText = { ar: 'بلد تانية', en: 'Another country' };
 const UNREAD = 'unread';

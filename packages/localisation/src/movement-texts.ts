@@ -39,7 +39,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل جذعك إلى الجانب الآخر.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you have one.':
     'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، وإن كان لديك حبل مقاومة فضعه حول فخذيك.',
-  'Walk forward in wide, slanting steps: forward and out with each foot.':
+  'Walk forward in wide diagonal steps: forward and out with each foot.':
     'امشِ بخطوات واسعة مائلة: إلى الأمام وإلى الخارج بكل قدم.',
   'Keep your knees apart throughout. After a few steps, walk backwards the same way.':
     'أبقِ ركبتيك متباعدتين طوال الوقت. بعد بضع خطوات ارجع إلى الخلف بالطريقة نفسها.',
@@ -118,12 +118,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward a little from the hips with a flat back, then straighten your hips fast so that the bar rises.':
     'انحنِ قليلًا من حوضك بظهر مستقيم، ثم افرد حوضك بسرعة كي يرتفع البار.',
   'Keep pulling the bar up to your chest with your elbows above your hands, then lower it under control.':
-    'واصل السحب حتى صدرك ومرفقاك فوق يديك، ثم أنزل البار بتحكم.',
+    'واصل السحب حتى يصل البار إلى صدرك ومرفقاك فوق يديك، ثم أنزله بتحكم.',
   'Stand sideways to a high cable and hold the handle in your near hand, arm straight out to the side.':
     'قف وجانبك نحو كيبل مرتفع، وأمسك المقبض باليد القريبة وذراعك مفرودة إلى الجانب.',
   'Pull the handle down to your thigh without bending your elbow.': 'اسحب المقبض إلى فخذك دون أن تثني مرفقك.',
   'Return slowly to shoulder height, and change arms when you finish.':
-    'ارجع ببطء إلى مستوى كتفك، وبدّل الذراع بعد إكمال التكرارات.',
+    'أعد ذراعك ببطء إلى مستوى كتفك، وبدّل الذراع بعد إكمال التكرارات.',
   'Lie on your back on a bench with a dumbbell in each hand by your thighs, palms up.':
     'استلقِ على ظهرك على مقعد، وفي كل يد دمبل بجانب فخذيك وكفّاك إلى أعلى.',
   'Take your arms around in wide half circles until the dumbbells meet behind your head, elbows slightly bent.':
@@ -145,7 +145,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a hand on a steady bench on each side and your heels on a third one in front.':
     'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
   "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.":
-    'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين بقبضة أوسع من كتفيك وذراعاك مفرودتان.',
+    'أمسك المقبضين بقبضة أوسع من كتفيك، وضع ركبتيك على وسادة الجهاز وذراعاك مفرودتان.',
   'Stand between two high cables, a handle in each hand and your elbows tight to your sides.':
     'قف بين كيبلين مرتفعين وأمسك مقبضًا في كل يد، ومرفقاك ملتصقان بجانبيك.',
   'Stand between two high cables and hold each with the opposite hand, your elbows tight to your sides.':
@@ -270,7 +270,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك بيديك دمبلًا على صدرك.',
   'Round your back and go down slowly until your shoulders touch the floor.':
-    'قوّس ظهرك وانزل ببطء حتى تلمس كتفاك الأرض.',
+    'احنِ ظهرك إلى الأمام وانزل ببطء حتى تلمس كتفاك الأرض.',
   'Sit with your knees bent, your feet flat on the floor and your arms across your chest.':
     'اجلس وركبتاك مثنيتان وقدماك ثابتتان على الأرض، وذراعاك على صدرك.',
   'Come down slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
@@ -278,7 +278,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك عن المقعد وقرّب أضلاعك من حوضك.',
   'Lie back on an incline bench with your knees bent and your hands behind your ears or on your chest.':
     'استلقِ على مقعد مائل وركبتاك مثنيتان، ويداك خلف أذنيك أو على صدرك.',
-  "Choose a rope whose handles reach your armpits when you stand on the middle, and a floor that isn't too hard.":
+  "Choose a floor that isn't too hard, and a rope whose handles reach your armpits when you stand on its middle.":
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Hold the bar with your palms facing you and pull yourself up until your chin is over it.':
     'أمسك العقلة وكفّاك نحوك، واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
@@ -357,7 +357,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest on your knees with your hands close together on the floor, your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك متقاربتان على الأرض، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Return slowly, and turn to the other side on the next rep.':
-    'ارجع ببطء، وأدر صدرك إلى الجانب الآخر في التكرار التالي.',
+    'أعد المقبض ببطء، وأدر صدرك إلى الجانب الآخر في التكرار التالي.',
   'Pull the handle to your waist and turn your chest to one side.':
     'اسحب المقبض إلى خصرك وأدر صدرك إلى أحد الجانبين.',
   'Stand facing a cable at waist height, holding the V-shaped handle in both hands.':
@@ -375,13 +375,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and reach one arm overhead.': 'قف وارفع ذراعًا فوق رأسك.',
   'Stand or kneel and reach one arm overhead.': 'قف أو انزل على ركبتيك، وارفع ذراعًا فوق رأسك.',
   'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the bar.':
-    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك البار.',
+    'اجلس أمام كيبل منخفض وأمسك البار وكفّاك إلى أسفل، ثم أسند ساعديك إلى فخذيك ويداك أمام ركبتيك.',
   'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the bar.':
-    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك البار.',
+    'اجلس أمام كيبل منخفض وأمسك البار وكفّاك إلى أعلى، وأسند ساعديك إلى فخذيك ويداك أمام ركبتيك.',
   'Reach one arm forward and hold for a moment.': 'مُدّ إحدى ذراعيك إلى الأمام واثبت لحظة.',
   'Stand facing two low cables, a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
   "Stand on the machine's step and hold the bar with your palms facing forward.":
-    'قف على منصة الجهاز وأمسك العقلة وكفّاك إلى الأمام.',
+    'أمسك العقلة وكفّاك إلى الأمام، ثم قف على منصة الجهاز.',
   "Stand on the machine's step and hold the bar with your palms facing you.":
     'قف على منصة الجهاز وأمسك العقلة وكفّاك نحوك.',
   "Hold the bar with your palms facing you and rest your knees on the machine's pad.":
@@ -400,7 +400,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Keep your hands turned out throughout.': 'اجعل كفيك إلى الخارج وأبقهما كذلك طوال الحركة.',
-  'Keep your hands turned in throughout.': 'اجعل كفيك إلى الداخل وأبقهما كذلك طوال الحركة.',
+  'Keep your palms facing in throughout.': 'اجعل كفيك إلى الداخل وأبقهما كذلك طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض بيد واحدة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
@@ -447,7 +447,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو قدميك.',
   'Stand up as you slide your foot back in, and change legs when you finish.':
     'انهض وأنت تعيد قدمك إلى المنتصف، وبدّل الساق عندما تنتهي.',
-  'Bend your standing leg as you slide the other leg out to the side, straight.':
+  'Bend your standing leg as you slide the other one out to the side, keeping it straight.':
     'اثنِ الساق الثابتة ومرّر الأخرى إلى الجانب وهي مفرودة.',
   'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
     'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
@@ -486,7 +486,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
+    'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing back.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing down.':
@@ -552,7 +552,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر مرفقيك فوق العقلة وادفع جسمك إلى أعلى حتى تستقيم ذراعاك، ثم انزل بتحكم.',
   'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.':
     'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك العقلة.',
-  'Lower the kettlebell slowly, and change hands when you finish.':
+  'Lower the kettlebell slowly, and change hands after the set.':
     'أنزل الكيتل بل ببطء، وبدّل اليد عندما تنتهي.',
   'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
     'استقبل الكيتل بل مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
@@ -569,7 +569,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
     'استلقِ على بطنك على مقعد وحوضك على الحافة، وتمسّك به جيدًا.',
-  'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
+  'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
     'اجلس وركبتاك مثنيتان والكرة في يديك وزميلك يمسك قدميك، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
     'أسند جانب حوضك إلى مقعد تمرين الظهر المائل وثبّت قدميك.',
@@ -668,7 +668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, a low cable behind your head and the bar in your hands.':
     'أسند ظهرك إلى مقعد مائل، وأمسك بار كيبل منخفض خلف رأسك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with your palms facing you.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار وكفّاك نحوك.',
+    'أمسك بار جهاز السحب وكفّاك نحوك، ثم اجلس وثبّت فخذيك تحت المسند.',
   'Lean back on an incline bench, a low cable on each side and a handle in each hand.':
     'أسند ظهرك إلى مقعد مائل، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing your head.':
@@ -729,7 +729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك وضَعْ كاحلًا على الركبة المقابلة.',
-  'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.':
+  'Lie on your back on the floor with your heels on a bench and the padded bar across your hips.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
   'Lie on your back with your arms out to the sides and your bent knees above your hips.':
     'استلقِ على ظهرك وذراعاك مفتوحتان إلى الجانبين، وركبتاك مثنيتان فوق حوضك.',
@@ -739,7 +739,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة على حوضك، وثبّت طرفيه على الأرض بيديك.',
   'Lie on your back with your knees bent and a low cable strapped to your ankles.':
     'اربط كيبلًا منخفضًا بكاحليك، ثم استلقِ على ظهرك وركبتاك مثنيتان.',
-  'Lie on your back with your knees bent and the bar across your hips, on a cushion.':
+  'Lie on your back with your knees bent and the bar across your hips, with a cushion under the bar.':
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على حوضك فوق وسادة.',
   'Lie on your back with your knees bent and the bar on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
@@ -795,7 +795,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تسمح لك بالكلام.',
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو البدء بقوة دون إحماء.',
-  'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
+  'A small lift is enough.': 'يكفي أن ترتفع قليلًا.',
   'Small movements are easier on your knees.': 'الحركة الصغيرة أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
   'Go one centimetre deeper at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
@@ -803,7 +803,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'أضف أصغر وزن ممكن كل مرة.',
-  'Making your holds longer too quickly.': 'الاستعجال في إطالة مدة الثبات.',
+  'Lengthening your holds too quickly.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن على حساب عمق النزول.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Bringing your head up on the same side every time.': 'رفع الرأس من الجانب نفسه في كل مرة.',
@@ -822,12 +822,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.':
     'ثني الظهر إلى الخلف لإكمال التكرار، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك تؤلمك.',
   'Arching your lower back at the end instead of squeezing your glutes.':
-    'تقعير أسفل الظهر في النهاية بدل شد المؤخرة.',
+    'تقعير أسفل الظهر في أعلى الحركة بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
     'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'استخدم حبل مقاومة أخف كلما زادت قوتك.',
   'At the end, turn your hands back and bring your shoulder blades together.':
-    'في النهاية أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
+    'في نهاية السحب أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
     'في نهاية الدفع قدّم رأسك قليلًا بين ذراعيك.',
   'Attach a rope, take both ends and face away from the pulley with one foot forward, your hands behind your head and your elbows pointing forward.':
@@ -929,7 +929,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تثني ظهرك إلى الخلف.',
   'Bend only your elbow and lower the dumbbell beside your head.': 'اثنِ مرفقك فقط وأنزل الدمبل بجانب رأسك.',
-  'Bend only your elbow until your hand is near your forehead.': 'اثنِ مرفقك فقط حتى تقترب يدك من جبهتك.',
+  'Bend only your elbow until your hand is near your forehead.': 'اثنِ مرفقك وحده حتى تقترب يدك من جبهتك.',
   'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبهتك.',
   'Bend only your elbows and lower the bar behind your head.': 'اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
@@ -980,11 +980,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
-  'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.':
+  'Keep your back close to the bench and your elbows pointing straight back, and go down until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبح مرفقاك بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
-  'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.':
+  'Bend your elbows to bring the dumbbells to your shoulders, then lower them slowly until your arms are straight.':
     'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، وأنزلهما ببطء حتى تستقيم ذراعاك.',
   'Bend your elbows to bring your chest towards the wall, then push back with your body in one line.':
     'اثنِ مرفقيك لتقرّب صدرك من الحائط، ثم ادفع نفسك إلى الخلف وجسمك على خط واحد.',
@@ -1113,7 +1113,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
     'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
-    'ارفع الكيتل بل فوق رأسك، وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
+    'شد بطنك وارفع الكيتل بل فوق رأسك، ثم دعه ينزل على المسار نفسه.',
   "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
     'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الرفع.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
@@ -1122,7 +1122,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards your chest, put that foot back and switch.':
     'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
   'Bring one knee towards your chest, then kick that leg back and up, across to the other side.':
-    'قرّب إحدى ركبتيك من صدرك، ثم ادفع ساقها إلى الخلف وإلى أعلى نحو الجانب الآخر.',
+    'قرّب إحدى ركبتيك من صدرك، ثم ادفع الساق نفسها إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
     'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
   'Bring one knee up to hip height and switch legs quickly.': 'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة.',
@@ -1144,7 +1144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your feet down and start again without pushing yourself back up.':
     'أنزل قدميك وابدأ من جديد دون أن تدفع نفسك إلى أعلى.',
   'Bring your feet in again and stand up, with a small jump if you like.':
-    'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
+    'أعد قدميك إلى قرب يديك وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open your arms again under control.':
@@ -1266,7 +1266,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Come down slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
   'Come down under control. On the next rep, bring your head up on the other side.':
-    'انزل بتحكم. في التكرار التالي، ارفع رأسك من الجانب الآخر.',
+    'انزل بتحكم. في التكرار التالي، ارفع رأسك على الجانب الآخر من العقلة.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
   'March or jog on the spot, each arm swinging with the opposite leg.':
     'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الساق المقابلة.',
@@ -1295,8 +1295,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ركبتيك إلى وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Return slowly, keeping your back still.': 'ارجع ببطء وظهرك ثابت.',
   'Return slowly, keeping your thighs still.': 'ارجع ببطء وفخذاك ثابتتان.',
-  'Return slowly, keeping your torso still, and change legs when you finish.':
-    'ارجع ببطء وجذعك ثابت، وبدّل الساق عندما تنتهي.',
+  'Return slowly, keeping your torso still, and change legs after the set.':
+    'أعد ساقك ببطء وجذعك ثابت، وبدّل عندما تنتهي.',
   'Roll your shoulders forward in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
   'Sit on a bench between two cables, a handle in each hand.': 'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
   'Sit on the Roman chair with your feet under the pads and lie back slowly.':
@@ -1356,11 +1356,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come up and turn your chest towards one knee.': 'ارتفع وأدر صدرك نحو إحدى ركبتيك.',
   'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك تتأرجحان إلى الأمام، بإيقاع منتظم.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
-  'Come up the same way, and change sides. Start with a light weight.':
+  'Come up the same way, and change sides. Use a light weight at first.':
     'اصعد على المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
   "Come up until you're straight and stop there, squeezing your glutes.":
     'ارتفع حتى يستقيم جسمك لا أكثر، وشد مؤخرتك.',
-  "Come up until you're straight, and change sides when you finish.":
+  "Come up until you're straight, and change sides after the set.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'Coming down only when you have no strength left.': 'النزول بعد أن تنفد قوتك.',
   'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
@@ -1396,7 +1396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl one dumbbell across your body towards the opposite shoulder.':
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابلة.',
   'Curl one dumbbell to your shoulder and press it overhead.': 'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك.',
-  'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.':
+  'Curl the dumbbells up to your shoulders one at a time, with your elbows by your sides.':
     'ارفع دمبلًا إلى كتفك، ومرفقك ثابت بجانبك، ثم كرر بالذراع الأخرى.',
   'Curl the band towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
@@ -1447,9 +1447,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
   'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بعضلات بطنك.',
   'Curl your ribs towards your pelvis slowly, then return under control.':
-    'قرّب أضلاعك من حوضك ببطء بثني ظهرك، ثم ارجع بتحكم.',
+    'اثنِ ظهرك ببطء حتى تقترب أضلاعك من حوضك، ثم ارجع بتحكم.',
   'Curl your wrist up without moving your forearm.': 'اثنِ رسغك إلى أعلى دون أن يتحرك ساعدك.',
-  'Curl your wrists up as far as they go with straight arms.':
+  'Keep your arms straight and curl your wrists up as far as they go.':
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Lifting the bar by bending your elbows.': 'رفع البار بثني المرفقين.',
@@ -1475,7 +1475,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الكيتل بل فوق رأسك.',
   'Do a push-up and then pull each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى جانب حوضك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
-    'ابدأ بتكرار ضغط واحد، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
+    'أدِّ ضغطة واحدة، ثم ادفع الأرض وانطلق فورًا لتجري بضع خطوات سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ جولات دون توقف وسجّل وقتك.',
   'Do it in one movement, without a pause.': 'اجعلها حركة واحدة دون توقف.',
   'Do one full push-up with your body in one line.': 'ابدأ بضغطة كاملة وجسمك على خط واحد.',
@@ -1493,7 +1493,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't bounce at the bottom.": 'تجنّب الارتداد في أسفل الحركة.',
   "Don't bounce the bar off your chest, and hook it back in place when you finish.":
     'لا تدع البار يرتطم بصدرك، وثبّته جيدًا على الخطافين عندما تنتهي.',
-  "Don't drop at the end.": 'لا تهبط فجأة في النهاية.',
+  "Lower yourself all the way; don't drop at the end.": 'لا تهبط فجأة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   "Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
@@ -1559,7 +1559,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Pull your shoulders down first, then pull yourself up until your chin passes the bar, and lower yourself under control.':
     'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك العقلة، وانزل بتحكم.',
-  "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
+  "Rest when you're out of breath, and drink water.": 'اشرب الماء، وإذا انقطع نفسك فاسترح.',
   'Lower your hands slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
   'Lower your chest and push up, then touch your chest with one hand.':
@@ -1602,7 +1602,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قدّم ساقًا واثنِ ركبتيك، ثم اقفز وبدّل وضع ساقيك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
-    'أنزل ذقنك ثم ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
+    'أنزل ذقنك ثم اثنِ ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Letting the bar drop onto your chest.': 'ترك البار يسقط على صدرك.',
   'Letting your back lift off the bench, or lowering the dumbbell further than is comfortable for your shoulders.':
@@ -1616,7 +1616,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
   'Dropping onto the box.': 'الارتماء على الصندوق بدل الجلوس ببطء.',
   'Dropping onto the head.': 'السقوط على الرأس.',
-  'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
+  'Dropping the chest to the knees.': 'إنزال الصدر نحو الركبتين.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Return slowly and turn your chest back, keeping your abs tight.':
     'ارجع ببطء وأدر صدرك إلى الأمام من جديد، وبطنك مشدود.',
@@ -1713,7 +1713,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك، وجسمك مستقيم وكعباك على الأرض.',
   'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
     'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو أمسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
-  'Attach the weight to the belt or vest and get on the bars with straight arms.':
+  'Put on the weighted belt or vest and get on the bars with straight arms.':
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
   'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
@@ -1732,7 +1732,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
-  'Raise the dumbbell from in front of your chest towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
+  'Raise the dumbbell from in front of your chest towards the ceiling.': 'ارفع الدمبل من أمام صدرك نحو السقف وأنت تفتح ذراعك.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضَعْ يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
@@ -1841,7 +1841,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get under the yoke, centre it on your upper back and set your feet under your hips.':
     'ادخل تحت الهيكل وأسند منتصف عارضته إلى أعلى ظهرك، وقدماك تحتك.',
   'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
-  'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
+  'Getting one elbow above the rings before the other.': 'صعود مرفق قبل الآخر.',
   'Move smoothly, without stopping at the end.': 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أرجعه إلى المنتصف.',
@@ -1853,7 +1853,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hand only as far as is comfortable.': 'أنزل يدك إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Keep going for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
-  'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
+  'Keep your balance for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
   'Go only as low as you can push back up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
@@ -1929,12 +1929,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
   'Hold a bar or rings low enough for your feet to reach the floor.':
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
-  'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it.':
+  'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one whole foot on it.':
     'قف أمام صندوق ثابت لا يعلو ركبتك وفي كل يد دمبل، وضَعْ قدمك كلها عليه.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'With one hand, hold a fixed post or a towel looped around it. Put your feet close to the post and lean back.':
-    'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل بجسمك إلى الخلف.',
+    'أمسك بيد واحدة عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل بجسمك إلى الخلف.',
   'With a wide grip, hold a light bar at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، وابدأ به من أمام فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand and keep that upper arm against your side.':
@@ -2009,7 +2009,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds and come down slowly.': 'اثبت ثانيتين وانزل ببطء.',
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
   'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
-  'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
+  'Hold for two seconds, then bring your hands back to your chest. Finish one side, then switch.':
     'اثبت ثانيتين وأرجع يديك إلى صدرك. أكمل التكرارات ثم بدّل الجانب.',
   'Hold for two seconds, return and switch sides.': 'اثبت ثانيتين، ثم ارجع وبدّل الجانب.',
   'Hold the bar there for a second without letting it touch your chest.':
@@ -2038,7 +2038,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار أو الحلقات وضَعْ كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
   'Hold the bar with your hands shoulder-width apart and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
-  'Hold the bar steady all the time.': 'ثبّت البار بيديك طوال الوقت.',
+  'Hold the bar steady the whole time.': 'ثبّت البار بيديك طوال الوقت.',
   'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar with one hand and help with the other as needed.':
@@ -2066,9 +2066,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وأنت تتنفس، وخفف الضغط ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, then let go gently. If both shoulders are stiff, do the other side too.':
     'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. إن كانت كتفاك كلتاهما متيبستين فكرر على الجانب الآخر.',
-  'Hold while you breathe, come down gently, then switch sides.':
+  'Hold and keep breathing, come down gently, then switch sides.':
     'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
-  'Hold while you breathe, lower your leg gently, then switch.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
+  'Hold and keep breathing, lower your leg gently, then switch legs.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
   'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
   'Hold while you breathe, then lower your hips slowly.': 'اثبت وأنت تتنفس، ثم أنزل حوضك ببطء.',
   'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
@@ -2128,7 +2128,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.':
     'إن كان التوازن صعبًا فأمسك دمبلًا واحدًا واستند بيدك الأخرى إلى حائط.',
   'If it helps, use a real chair: sit down and get up again.':
-    'إن كان ذلك أسهل لك فضع كرسيًا خلفك واجلس عليه ثم انهض.',
+    'ليسهل التمرين ضع كرسيًا خلفك واجلس عليه ثم انهض.',
   "If it's too hard, bend your knees or lift one leg at a time.":
     'إن كان التمرين صعبًا فاثنِ ركبتيك أو ارفع ساقًا واحدة كل مرة.',
   "If it's too hard, bend your knees.": 'إن كان التمرين صعبًا فاثنِ ركبتيك.',
@@ -2159,12 +2159,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
   'If you start to swing, pause between reps.': 'إن بدأت تتأرجح فتوقف لحظة بين التكرارات.',
   "If you're just starting out, switch between running and walking.":
-    'إن كنت في البداية فبدّل بين الجري والمشي.',
+    'إن كنت مبتدئًا فبدّل بين الجري والمشي.',
   "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
   "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
     'في البداية ادفع العجلة مسافة قصيرة فقط، نحو حائط يوقفها.',
   "If you're new to this, sit down onto a bench, or hold on to something.":
-    'في البداية انزل حتى تجلس على مقعد، أو تمسّك بشيء ثابت.',
+    'إن كنت مبتدئًا، فانزل حتى تجلس على مقعد، أو تمسّك بشيء ثابت.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
   "If you're new to this, use no weight, and stay near something to hold.":
     'في البداية تمرّن دون وزن، وبجانب شيء ثابت تستند إليه.',
@@ -2230,7 +2230,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل إلى الأمام.',
   'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار بحيث تدوس عليه.',
-  'Keep a flat back and keep breathing to the end of the distance.':
+  'Keep your back flat and keep breathing all the way.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على وتيرة تستطيع معها الكلام.',
   'Keep switching between heels and toes, with small steps.': 'بدّل بين الكعبين والمشطين بخطوات صغيرة.',
@@ -2243,7 +2243,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep circling, without a pause between reps.': 'واصل الحركة الدائرية دون توقف بين التكرارات.',
   'Keep pulling hard as the resistance grows, then lower the bar under control.':
     'استمر في السحب بقوة مع ازدياد المقاومة، ثم أنزل البار بتحكم.',
-  'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs. Go back down and repeat.':
+  'Keep holding your toes and straighten your knees until you feel a light stretch in the back of your thighs. Go back down and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
   'Keep moving gently, without stopping in a stretch.': 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
@@ -2432,7 +2432,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel facing a high cable with your arms reaching up, holding the handle.':
     'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
-  'Kneel or stand on the pad and take the handles.': 'ضع ركبتيك على المسند أو قف عليه، وأمسك المقابض.',
+  'Kneel or stand on the pad and take the handles.': 'أمسك المقابض، ثم ضع ركبتيك على المسند أو قف عليه.',
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
     'انزل على ركبتيك بظهر مستقيم والبار على أعلى ظهرك.',
@@ -2595,7 +2595,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
     'اترك العقلة بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
-  'Let the bar rest there for a moment with your body tight.': 'دع البار يستقر على اللوح لحظة وجسمك مشدود.',
+  'Let the bar rest on the board for a moment with your body tight.': 'دع البار يستقر على اللوح لحظة وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower the band slowly, letting your wrists bend back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
@@ -2612,7 +2612,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك رغم شد حبل المقاومة.',
   'Let the knee bend a little, then straighten it back against the band.':
     'دع ركبتك تنثني قليلًا، ثم افردها ضد شد حبل المقاومة.',
-  'Let the leg sink slowly, and change sides when you finish.': 'دع ساقك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
+  'Let the leg sink slowly, and change sides after the set.': 'دع ساقك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
   'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
     'دع ساقك تنزلق إلى الأمام ببطء إلى الحد المريح، وحوضك متجه إلى الأمام.',
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
@@ -2623,7 +2623,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع لوحي كتفيك يعودان ببطء، وخذ نفسًا قبل التكرار التالي.',
   'Curl the dumbbells up, keeping your elbows behind your body.': 'ارفع الدمبلين ومرفقاك ثابتان خلف جسمك.',
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
-    'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد وذراعاك متدليتان وكفّاك إلى الأمام.',
   'Let your arms hang down with your palms forward, holding the bar.':
     'أمسك البار وكفّاك إلى الأمام، واترك ذراعيك متدليتين.',
   "Let your arms hang; they don't pull.": 'اترك ذراعيك متدليتين، ولا تسحب بهما.',
@@ -2676,10 +2676,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the body move away from the bar.': 'ابتعاد الجسم عن البار.',
   'Letting the chest fall forward.': 'سقوط الصدر إلى الأمام.',
   'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
-  'Letting the elbow drift forward.': 'تقدّم المرفق إلى الأمام.',
+  'Letting the elbow drift forward.': 'تحريك المرفق إلى الأمام.',
   'Letting the elbows open outwards while you hold.': 'انفتاح المرفقين إلى الخارج أثناء الثبات.',
   'Letting the elbows drop and the bar roll.': 'هبوط المرفقين وانزلاق البار.',
-  'Letting the elbows drop in the pause.': 'هبوط المرفقين أثناء التوقف.',
+  'Letting the elbows drop during the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
   'Letting the head drop.': 'تدلّي الرأس.',
@@ -2810,7 +2810,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على الأرض وركبتاك مثنيتان وقدماك ثابتتان والدمبلان فوق صدرك.',
   'Lie on the floor with your lower legs on the ball and your hands beside your ears.':
     'استلقِ على الأرض وساقاك على الكرة ويداك بجانب أذنيك.',
-  'Lie on your back and hold something steady behind your head.': 'استلقِ على ظهرك وتمسّك بشيء ثابت خلف رأسك.',
+  'Lie on your back and hold on to something sturdy behind your head.': 'استلقِ على ظهرك وتمسّك بشيء ثابت خلف رأسك.',
   'Lie on your back and hold the ankles of a partner who stands at your head.':
     'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
   'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
@@ -2913,7 +2913,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your feet flat near your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض قرب حوضك.',
   'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعتان قليلًا وذراعاك بجانبيك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وارفع كتفيك عنها قليلًا وذراعاك بجانبيك.',
   'Lie on your back with your knees bent and your feet flat.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
   'Lie on your back with your knees bent and your fingertips on the sides of your belly.':
@@ -2993,7 +2993,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with your knees bent and your heels together.':
     'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
   'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.':
-    'استلقِ على جانبك ومرفقك العلوي مثني وملتصق بجانبك، وفي يدك دمبل خفيف.',
+    'استلقِ على جانبك ومرفق ذراعك العليا مثني وملتصق بجانبك، وفي يدها دمبل خفيف.',
   'Lie on your side with your top hand flat on the floor in front of your chest.':
     'استلقِ على جانبك وكف يدك العليا على الأرض أمام صدرك.',
   'Lie on your side with your top leg straight and let a partner lift it gently.':
@@ -3030,12 +3030,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the dumbbell fast to one shoulder.': 'ارفع الدمبل بسرعة إلى إحدى كتفيك.',
   'Lift the keg to your thighs, then hug it to your chest.': 'ارفع البرميل إلى فخذيك، ثم ضمه إلى صدرك.',
   'Lift the log to your thighs and roll it up your chest with your elbows high.':
-    'ارفع البار إلى فخذيك ودحرجه صعودًا حتى صدرك ومرفقاك مرتفعان.',
-  'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
-    'ارفع الجانب الحر من حوضك بعضلات ورك الساق الواقفة حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'ارفع البار إلى فخذيك، ثم دحرجه صعودًا إلى صدرك مع رفع مرفقيك.',
+  "Lift the free side with the muscles of your other hip until it's level with that hip or slightly higher. Finish one leg, then switch.":
+    'ارفع الجانب الحر من حوضك بعضلات ورك الساق التي تقف عليها حتى يستوي الحوض أو يعلو هذا الجانب قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
   "Don't lift your head so high if your belly bulges in the middle.":
-    'إن برز بطنك في المنتصف فارفع رأسك أقل.',
+    'إن برز بطنك في المنتصف فقلّل ارتفاع رأسك.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
   'Lift one bent knee out to the side without twisting your hips.':
@@ -3062,7 +3062,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك وزنًا على صدرك بكلتا يديك.',
   'Lie on your back with your knees bent and your arms out to the sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان إلى الجانبين.',
-  "Lower your legs and back slowly. Bend your knees if it's too hard.":
+  "Lower your legs and upper body slowly. Bend your knees if it's too hard.":
     'أنزل ساقيك وظهرك ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lift one knee a few centimetres without leaning back.':
     'ارفع إحدى ركبتيك بضعة سنتيمترات دون أن تميل إلى الخلف.',
@@ -3198,7 +3198,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك.',
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
   'Straighten both elbows fully before you lift your legs.': 'افرد مرفقيك تمامًا قبل أن ترفع ساقيك.',
-  'Keep the knee fully straight.': 'ركبة الساق الممدودة مفرودة تمامًا.',
+  'Keep the knee of the stretched-out leg fully straight.': 'ركبة الساق الممدودة مفرودة تمامًا.',
   'Hold for a moment, then lower the dumbbell under control and switch sides.':
     'اثبت لحظة، ثم أنزل الدمبل بتحكم وبدّل الجانب.',
   'Straighten your elbows fully, then lower the handles under control to your shoulders.':
@@ -3344,7 +3344,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
   'Come down slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
   'Go down slowly until your knees form a right angle, or a little lower, heels down.':
-    'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك ثابتان على المنصة.',
+    'انزل ببطء حتى تنثني ركبتاك بزاوية قائمة أو أكثر، وكعباك ثابتان على المنصة.',
   'Lower your shoulders slowly until your shoulder blades rest on the bench.':
     'أنزل كتفيك ببطء حتى يستقر لوحا كتفيك على المقعد.',
   'Go down slowly until your thighs are parallel to the floor and hold for two seconds.':
@@ -3365,7 +3365,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
   'Lower the dumbbells slowly without swinging your body, and change legs halfway through.':
     'أنزل الدمبلين ببطء دون أن تؤرجح جسمك، وبدّل الساق في منتصف التكرارات.',
-  'Lower the dumbbells slowly, and change legs halfway through.':
+  'Lower the dumbbells slowly, and change legs halfway through the set.':
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
   'Lower your hips slowly, and change legs when you finish.': 'أنزل حوضك ببطء، وبدّل الساق عندما تنتهي.',
   'Come down slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب بعد إكمال التكرارات.',
@@ -3443,7 +3443,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
   'Come down under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
-  'Go down with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
+  'Go down with your elbows close to your body and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع الأرض بقدمك لتقف، ثم بدّل الساق.',
   'Lower your body in one straight line over 3 to 5 seconds.': 'أنزل جسمك مستقيمًا خلال ٣ إلى ٥ ثوانٍ.',
   "Lower your body in one straight line until it's parallel to the floor.":
@@ -3458,7 +3458,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك بين يديك، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
-  'Lower your chest close to the floor with your elbows by your sides and push up without moving back.':
+  'Lower your chest close to the floor with your elbows by your sides and push up without letting your shoulders shift back.':
     'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع جسمك إلى أعلى دون أن ترجع إلى الخلف.',
   'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
   'Lower your chest slowly, then push so hard that your hands leave the bench or box.':
@@ -3517,7 +3517,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
   'Lower yourself close to the bench until your elbows almost make a right angle, then press up.':
     'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
-  'Lower yourself forward as slowly as you can with your hands ready in front.':
+  'Lower yourself forward as slowly as you can, with your hands ready to catch you.':
     'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
   'Lower yourself forward slowly in one line from knees to shoulders.':
     'انزل إلى الأمام ببطء وجسمك على خط واحد من ركبتيك إلى كتفيك.',
@@ -3648,7 +3648,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وأمسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
     'مرّر الكيتل بل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
-  'Pass your chin over the bar and drop in front of it in the same circle.':
+  'Bring your chin over the bar and come down in front of it in one circular movement.':
     'مرّر ذقنك فوق العقلة وانزل أمامها في الدائرة نفسها.',
   'Pass your feet between your arms and go down slowly to a comfortable stretch in your shoulders.':
     'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
@@ -3757,7 +3757,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up while you turn your palms forward, until your arms are straight.':
     'ادفع الدمبلين إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
-    'ادفع البار إلى أعلى بالعضلة الثلاثية الرؤوس حتى تستقيم ذراعاك.',
+    'ادفع البار إلى أعلى بعضلة الترايسبس حتى تستقيم ذراعاك.',
   'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
   'Press the bar up without letting your hips move.': 'ادفع البار إلى أعلى دون أن يتحرك حوضك.',
   'Press the handles up without snapping your elbows straight, then lower them under control.':
@@ -3770,7 +3770,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your hands slowly straight out without letting your body turn, then bring them back.':
     'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
   'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
-  'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.':
+  'Press your head into your hand with about 30% of your strength, keep your head still and hold for 5 seconds.':
     'اضغط برأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط برأسك على كفك برفق وأبقِ رأسك ثابتًا.',
   'Pressing before you stand up.': 'الدفع قبل أن تقف.',
@@ -3811,7 +3811,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
     'اسحب الدمبل نحو حوضك، ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
   'Pull on the towel to test it before you trust it with all your weight.':
-    'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
+    'شد المنشفة لتجربها قبل أن تحمّلها وزنك كله.',
   'Pull only gently, relax your shoulders and breathe slowly.':
     'اكتفِ بشد خفيف، وكتفاك مسترخيتان وتنفسك هادئ.',
   'Pull only lightly, without sudden movements.': 'شد خفيف فقط، دون حركات مفاجئة.',
@@ -3886,7 +3886,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up until your chin passes your hands, then lower yourself under control.':
     'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.':
-    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبسة.',
+    'اسحب المنشفة ببطء بيدك العليا حتى تشعر بشد خفيف في الكتف المتيبسة.',
   'Pull yourself up a little at a time, and stop for a second after each pull.':
     'اسحب جسمك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
   'Hang from the bar and pull yourself up until your chest is near it.':
@@ -3923,7 +3923,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows back beside your body, squeeze your shoulder blades together and return slowly.':
     'اسحب مرفقيك إلى الخلف بجانب جسمك وضم لوحي كتفيك، وارجع ببطء.',
   'Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control.':
-    'اسحب مرفقيك إلى الخلف قريبين من جانبيك وضم لوحي كتفيك، وارجع بتحكم.',
+    'اسحب مرفقيك إلى الخلف قريبين من جانبيك وضم لوحي كتفيك، وأعد المقبضين بتحكم.',
   'Pull your elbows back towards your pockets, then lower the dumbbells slowly.':
     'اسحب مرفقيك إلى الخلف نحو جيبيك، ثم أنزل الدمبلين ببطء.',
   'Pull your elbows back, squeeze your shoulder blades together and let the handles return slowly.':
@@ -3948,7 +3948,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
     'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
-  'Pull yourself back with your abs. Learn it on your knees first.':
+  'Pull yourself back with your abs. Learn the movement on your knees first.':
     'اسحب جسمك إلى الخلف بعضلات بطنك. أتقن الحركة على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب جسمك نحو إحدى يديك، والذراع الأخرى تستقيم على طول العقلة.',
@@ -3997,7 +3997,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بيديك إلى أسفل وكتفاك بعيدتان عن أذنيك، واثبت.',
   'Push the handles forward and down until your arms are straight.':
     'ادفع المقبضين إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
-  'Push the plate forward until your arms are straight, squeezing all the way.':
+  'Push the plate forward until your arms are straight, squeezing it all the way.':
     'ادفع القرص إلى الأمام حتى تستقيم ذراعاك وأنت تضغط عليه طوال الوقت.',
   'Push into the floor until your arm straightens and your chest lifts.':
     'ادفع الأرض حتى تستقيم ذراعك ويرتفع صدرك.',
@@ -4048,8 +4048,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the handles away until your arms are straight.': 'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك.',
   'Push the handles down until your arms are straight.': 'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
-  'Push the leg back under control until your thigh is in line with your body, then return slowly without arching your back.':
-    'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تقوّس أسفل ظهرك.',
+  'Push the leg back steadily until your thigh is in line with your body, then return slowly without arching your back.':
+    'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وأعدها ببطء دون أن تقوّس أسفل ظهرك.',
   'Push the other leg straight back from the hip and squeeze your glute.':
     'ادفع الساق الأخرى إلى الخلف من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
@@ -4112,7 +4112,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد بقوة الساق الأمامية، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
   'Push up with the front leg. Finish one side, then switch.':
     'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push up from your front heel, and change legs when you finish.':
+  'Push up from your front heel, and change legs after the set.':
     'ادفع الأرض بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
   'Push up through your front heel, and change legs when you finish the set.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
@@ -4146,7 +4146,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without shrugging your shoulders.': 'ادفع جسمك إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides when you finish.':
     'ادفع جسمك إلى أعلى دون أن يدور، وبدّل الجانب عندما تنتهي.',
-  'Push up without twisting your body, and change hands when you finish.':
+  'Push up without twisting your body, and change hands after the set.':
     'ادفع جسمك إلى أعلى دون أن يلتف، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
     'ادفع جسمك إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
@@ -4176,7 +4176,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and go down slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
-  'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs.':
+  'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch in the back of your thighs.':
     'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك بظهر مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
@@ -4229,13 +4229,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Put a cushion under your back knee until you can control the movement.':
-    'ضع وسادة تحت الركبة حتى تتحكم في الحركة.',
+    'ضع وسادة تحت ركبتك الخلفية إلى أن تتقن الحركة.',
   'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.':
     'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
   'Put a knee under the tyre as it rises, then turn your hands and push it over.':
     'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
   'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.':
-    'ضع خلفك مقعدًا أو صندوقًا ثابتًا، ارتفاعه هو الحد الذي تنزل إليه في السكوات. خذ البار وتراجع حتى تقترب من الصندوق.',
+    'ضع خلفك مقعدًا أو صندوقًا ثابتًا، ارتفاعه هو الحد الذي تنزل إليه في السكوات. احمل البار على أعلى ظهرك وتراجع حتى تقترب من الصندوق.',
   'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
   'Stand facing a wall with one foot forward, heel down.': 'قف أمام حائط وقدّم إحدى قدميك وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -4247,7 +4247,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the bar back on the floor and flatten your back again before the next rep.':
     'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
-  'Put the belt around your hips, not your belly, stand on the platform with your feet shoulder-width apart and clip the belt to the machine.':
+  'Put the belt around your hips, not your belly. Stand on the platform with your feet shoulder-width apart and clip the belt to the machine.':
     'ضع الحزام على حوضك لا على بطنك، وقف على المنصة وقدماك بعرض كتفيك، ثم اربط الحزام بالجهاز.',
   'Sit on the floor with the ball under one glute, and lean on your hands to take some weight off it.':
     'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
@@ -4270,7 +4270,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weight down before you get tired. If you carry it in one hand, switch hands.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
-  'Put your back foot in the straps and step the other foot forward.':
+  'Put one foot in the straps behind you and step the other foot forward.':
     'ضع قدمك الخلفية في الحبال المعلقة والأخرى أمامك بخطوة.',
   'Put your feet in the straps and get into a push-up position.':
     'ضع قدميك في الحبال المعلقة واستند إلى يديك في وضع الضغط.',
@@ -4394,7 +4394,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك وهو مستقيم حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
     'ارفع جسمك حتى يصير خطًا أفقيًا واحدًا وساقاك مضمومتان.',
-  'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح ساقيك مفرودتين.',
+  'Raise your body sideways with your legs straight and wide apart.': 'ارفع جسمك جانبًا وافتح ساقيك مفرودتين.',
   "Raise your body until it's parallel to the floor, keeping your arms straight.":
     'ارفع جسمك حتى يوازي الأرض، وذراعاك مفرودتان.',
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
@@ -4454,9 +4454,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach your arms forward slowly until you feel your abs working.':
     'مُدّ ذراعيك إلى الأمام ببطء حتى تشعر بعضلات بطنك تعمل بقوة.',
   'Reach your free foot forward, tap the floor lightly and return.':
-    'مُدّ القدم الأخرى إلى الأمام والمس الأرض بخفة وارجع.',
+    'مُدّ القدم الأخرى إلى الأمام والمس بها الأرض بخفة، ثم أعدها.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
-    'مُدّ يدك إلى أعلى حتى يرتفع لوح كتفك عن الأرض.',
+    'مُدّ يدك نحو السقف حتى يرتفع لوح كتفك عن الأرض.',
   'Reach your top arm overhead until you feel a stretch in your whole side.':
     'مُدّ ذراعك العليا فوق رأسك حتى تشعر بشد في جانبك كله.',
   'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
@@ -4477,10 +4477,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع المنصة دون أن تفرد ركبتيك بعنف.',
-  'Release the safety locks and lower the platform under control until your knees are near 90 degrees.':
+  'Take the weight with your legs, release the safety locks, then lower the platform under control until your knees are near 90 degrees.':
     'افتح قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat slowly, then change arms.': 'كرر ببطء، ثم بدّل الذراع.',
-  'Repeat five times and change legs. Hold on to something at first.':
+  'Hold on to something at first. Repeat five times and change legs.':
     'كرر ٥ مرات ثم بدّل الساق. وفي مراتك الأولى استند إلى شيء ثابت.',
   'Repeat slowly 8 to 10 times.': 'كرر ببطء من ٨ إلى ١٠ مرات.',
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
@@ -4508,13 +4508,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك البار بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'أسند ظهر عضديك إلى المسند المائل، وأمسك البار.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
+    'أسند أعلى ذراعيك إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك المقبضين.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
@@ -4543,9 +4543,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد والأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
   'Stand with your back to a bench, a long step away, the bar on your upper back. Rest one foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
-  'Rest your body on the machine with the pad behind your heel and your knee in line with the point where the machine turns.':
+  "Rest your body on the machine with the pad behind your heel and your knee in line with the machine's pivot.":
     'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز، والمسند خلف كعبك.',
-  'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad.':
+  'Rest your chest on the machine with your hip in line with its pivot, hold the handles and put one foot on the pad.':
     'أسند صدرك إلى الجهاز وأمسك المقبضين، واجعل حوضك عند محور دوران ذراع الجهاز، ثم ضع قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
@@ -4599,7 +4599,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return and change sides without twisting your hips.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
   'Go back in the opposite order: first your arms, then your body, then your knees.':
     'ارجع بالترتيب العكسي: الذراعان، ثم الجذع، ثم الركبتان.',
-  'Put the bar back on the floor and let it stop on every rep.':
+  'On every rep, put the bar back on the floor and let it stop.':
     'أرجع البار إلى الأرض ودعه يتوقف في كل تكرار.',
   'Return over about 3 seconds. Finish your reps with one foot, then switch.':
     'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
@@ -4633,7 +4633,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد يديك ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
   'Let the handles rise slowly until your arms are straight, without swinging your body.':
     'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بجسمك إلى الخلف.',
-  'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
+  'Return slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
   'Return slowly until you feel a stretch in your back, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until you feel a stretch in your calf, and leave the safety stops in place.':
@@ -4650,8 +4650,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping your hips still. Change sides after the set.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
-  'Return slowly with your back against the pad.': 'ارجع ببطء وظهرك على المسند.',
-  'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مفرود وكتفاك إلى أسفل.',
+  'Return slowly with your back against the pad.': 'أنزل المقبض ببطء وظهرك على المسند.',
+  'Return slowly with your back straight and your shoulders down.': 'دع المقبضين يرتفعان ببطء وظهرك مفرود وكتفاك إلى أسفل.',
   'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
   'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
   'Return slowly with your elbow close to your head, and change arms when you finish.':
@@ -4659,7 +4659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Return slowly with your elbows close to your head.': 'ارجع ببطء ومرفقاك قريبان من رأسك.',
   'Return slowly with your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
-  'Return slowly with your hips facing forward, and change sides when you finish.':
+  'Return slowly with your hips facing forward, and change sides when you finish the set.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
   'Return slowly with your hips up, and change sides when you finish.':
     'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
@@ -4671,16 +4671,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly without letting your elbows drop.': 'أعد الدمبلين ببطء دون أن يهبط مرفقاك.',
   'Return slowly without moving your back.': 'ارجع ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
-  'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
+  'Return slowly, and change arms after your reps.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
   'Return slowly, and change legs when you finish.': 'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
   'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
-  'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الساق.',
+  'Return slowly, then change legs.': 'أعد ساقك ببطء، ثم بدّل.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
-  'Return slowly.': 'أعِد يديك ببطء.',
+  'Return slowly.': 'أعِد يديك ببطء إلى مكانهما.',
   'Return slowly. Finish one side, then switch.': 'أعد يدك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Return the bar gently to the safety arms.': 'أرجع البار إلى الحواجز بهدوء.',
   'Return the bar to the safety arms and let it settle for a second before the next rep.':
@@ -4694,9 +4694,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle and repeat on the other side, slowly and without bouncing.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر، دون سرعة أو ارتداد.',
   'Return to the middle and repeat on the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
-  'Return to the middle under control, and change sides when you finish.':
+  'Return to the middle under control, and change sides when you finish the set.':
     'ارجع إلى المنتصف بتحكم، وبدّل الجانب عندما تنتهي.',
-  'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف. أكمل تكراراتك وبدّل الساق.',
+  'Return to the middle, and change legs after your reps.': 'ارجع إلى المنتصف. أكمل تكراراتك وبدّل الساق.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الساق.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
@@ -4708,7 +4708,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes as high as you can, pause, then lower your heels slowly.':
     'ارتفع على أطراف أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
   'Rise onto your toes as high as you can.': 'ارتفع على أطراف أصابع قدميك قدر استطاعتك.',
-  'Rise onto your toes with both feet and shift your weight to one.':
+  'Rise onto your toes with both feet, then shift your weight to one foot.':
     'ارتفع على أطراف أصابع قدميك وانقل وزنك إلى قدم واحدة.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
@@ -4732,7 +4732,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll the wheel forward only as far as you can with a flat back, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
-  'Roll forward slowly, only as far as you can keep your back steady.':
+  'Roll forward slowly, only as far as you can with your back steady.':
     'مُدّ ذراعيك إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
@@ -4819,7 +4819,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
-  "Run to each point in order, and back each time. That's one lap.":
+  'Run to each point in order, and back to the start each time. All the points together make one lap.':
     'اركض بالترتيب إلى كل علامة وارجع. هذه جولة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
@@ -4846,7 +4846,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
-  'Set the bench to about 30 degrees and the safety arms just below chest height, or have someone beside you who can help.':
+  'Set the bench to about 30 degrees and the safety arms just below your chest when you lie back, or have someone beside you who can help.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك.',
   'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه وصدرك إلى أسفل والدمبلان متدليان تحتك.',
@@ -4895,7 +4895,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
     'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles.':
-    'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك تحت المسند أو صدرك عليه، وأمسك المقبضين.',
+    'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك تحت مسندهما أو صدرك على مسند الصدر، وأمسك المقبضين.',
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
@@ -4908,7 +4908,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest, and lean back against the pad.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
-  'Set the seat so your upper arms rest on the pad and your elbows line up with the point where the machine turns.':
+  "Set the seat so your upper arms rest on the pad and your elbows line up with the machine's pivot.":
     'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور حولها الجهاز، وذراعاك على المسند من الكتف إلى المرفق.',
   'Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
@@ -4929,7 +4929,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put one heel on the floor in front of you or up on something low, that knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك شبه مفرودة.',
   'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.':
-    'أمسك البار وظهرك مفرود وحوضك أخفض قليلًا مما في الديدلفت المعتاد.',
+    'أمسك البار وظهرك مفرود، وأنزل حوضك أكثر قليلًا من الديدلفت المعتاد.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
@@ -4983,7 +4983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة الثلاثية الرؤوس وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
+    'اجلس على جهاز الترايسبس وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
   'Sit back slowly until you touch the bench or box, the other leg out in front.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
   'Sit back and bend your knees only halfway, chest up.':
@@ -5045,12 +5045,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball sideways to the cable, holding the handle in both hands.':
     'اجلس على كرة التوازن وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك.',
   'Sit on a stability ball with one foot on the floor and the other leg straight in front, a dumbbell in one hand.':
-    'اجلس على كرة التوازن، قدم على الأرض والساق الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
+    'اجلس على كرة التوازن وإحدى قدميك على الأرض والساق الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
   'Sit on a stability ball with one leg straight in front, resting on its heel.':
     'اجلس على كرة التوازن وافرد ساقًا أمامك على كعبها.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وأعلى ذراعيك بجانبيك وفي كل يد دمبل.',
-  'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.':
+  'Sit on a stability ball, lean forward and rest one elbow against the inside of your thigh, a dumbbell in that hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
@@ -5191,7 +5191,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وباطنا قدميك متلاصقان واترك ركبتيك تنفتحان.',
   'Sit with the soles of your feet together and your knees out.':
     'اجلس وباطنا قدميك متلاصقان وركبتاك إلى الخارج.',
-  'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.':
+  'Sit with the top of the backrest just below your shoulder blades and your hands supporting your head.':
     'اجلس وأعلى ظهر الكرسي تحت لوحي كتفيك بقليل، ويداك تسندان رأسك.',
   'Sit with your back against the pad and the handles level with your lower chest.':
     'اجلس وظهرك على المسند والمقبضان على مستوى أسفل صدرك.',
@@ -5229,7 +5229,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells.':
     'أمسك دمبلين خفيفين جدًا، واجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك أمام ركبتيك بقليل.',
   'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells.':
-    'اجلس وساعداك على فخذيك، وكفّاك إلى أعلى ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين.',
+    'اجلس وأمسك دمبلين خفيفين، وساعداك على فخذيك وكفّاك إلى أعلى ورسغاك أمام ركبتيك بقليل.',
   'Sit with your knees at the edge of the seat and the pad behind your ankles.':
     'اجلس وركبتاك على حافة المقعد والوسادة خلف كاحليك.',
   'Sit with your knees at the edge of the seat and the pad just above your ankles.':
@@ -5244,7 +5244,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وإحدى ساقيك مفرودة وحبل حول مشط قدمها.',
   'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold your foot.':
     'اجلس وساقك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسك قدمك.',
-  'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
+  'Sit with your legs apart and a dumbbell in one hand, and rest the back of that upper arm against your inner thigh.':
     'اجلس وساقاك متباعدتان، وأسند أعلى ذراعك من الخلف إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
     'اجلس وساقاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
@@ -5263,7 +5263,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your lower back against the pad and your feet wider than your shoulders on the platform.':
     'اجلس وأسفل ظهرك على المسند وقدماك على المنصة متباعدتان أكثر من عرض كتفيك.',
   'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
-    'اجلس وفخذاك تحت المسند وأمسك البار بقبضة أوسع من كتفيك.',
+    'أمسك البار بقبضة أوسع من كتفيك، ثم اجلس وفخذاك تحت المسند.',
   'Sit your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Sit your hips back and go down slowly until you touch the bench or box behind you.':
@@ -5275,7 +5275,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
-    'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
+    'اجلس، ثم استند إلى يديك وقدميك وارفع حوضك، ووجهك إلى أعلى.',
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
   'Slide back down slowly with relaxed shoulders.': 'أنزل ذراعيك ببطء وكتفاك مسترخيتان.',
   'Slide your arms down slowly and repeat 8 to 10 times.': 'أنزل ذراعيك ببطء وكرر من ٨ إلى ١٠ مرات.',
@@ -5472,7 +5472,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
-    'قف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كلها عليه، وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد، وقف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كلها عليه.',
   "Lay the middle of the band on a steady bench or box, put one whole foot on it and hold the band's ends.":
     'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وثبّته بإحدى قدميك كاملة، وأمسك طرفيه.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
@@ -5508,14 +5508,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg and hold the other foot behind you.': 'قف على ساق واحدة وأمسك القدم الأخرى خلفك.',
   'Stand on one leg and lean forward with the other leg straight behind you.':
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
-  'Stand beside a wall on one leg, with that knee slightly bent.':
+  'Stand on one leg beside a wall, with that knee slightly bent.':
     'قف على ساق واحدة بجانب حائط وركبتك مثنية قليلًا.',
   'Stand on one leg facing a band attached down low, its end around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحل ساقك الأخرى، وتمسّك بشيء ثابت.',
   'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وتمسّك بشيء ثابت.',
   'Stand on one leg with a steady bench or box behind you, holding a dumbbell in each hand.':
-    'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت، وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد وقف على ساق واحدة، وخلفك مقعد أو صندوق ثابت.',
   'Stand on one leg with a steady bench or box behind you, the bar on your upper back.':
     'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت، والبار على أعلى ظهرك.',
   'Stand on one leg with a steady bench or box behind you.': 'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت.',
@@ -5525,13 +5525,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، قرب حائط تستند إليه عند الحاجة.',
-  'Stand on one leg with its heel on a steady edge and the middle of the band under it, holding both ends.':
+  'Stand on one leg with your heel on a steady edge and the middle of the band under your foot, holding both ends.':
     'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفي الحبل.',
   'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على ساق واحدة والكيتل بل عند كتفك.',
   'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
-    'قف على ساق واحدة وركبتك مثنية قليلًا، وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد، وقف على ساق واحدة وركبتك مثنية قليلًا.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
     'قف على ساق واحدة وركبتك مثنية قليلًا، وأمسك البار.',
   'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتها مثنية قليلًا.',
@@ -5600,7 +5600,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a cable at shoulder height and take the handle in your far hand.':
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
-    'قف وجانبك إلى بكرة مرتفعة وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
+    'قف وجانبك إلى كيبل مرتفع وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable, hold its handle in your far hand and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسك مقبضه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand sideways to a low cable, its handle in your far hand, the cable running behind your back.':
@@ -5726,7 +5726,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
     'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
-    'قف وعند كل كتف كيتل بل وقدماك بعرض كتفيك.',
+    'قف وقدماك بعرض كتفيك، وأمسك كيتل بل عند كل كتف.',
   'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وركبتاك مسترخيتان.',
   'Stand with a light dumbbell in each hand in front of your thighs, palms forward.':
@@ -5753,9 +5753,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the sandbag between your feet and free space behind you.':
     'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it, holding a dumbbell in each hand.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد، وقف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Lay the middle of the band over a steady edge. Stand on it with the balls of your feet, heels hanging off, and hold both ends.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء. أبقِ منتصف حبل المقاومة تحت قدميك وأمسك طرفيه.',
+    'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشطي قدميك وكعباك في الهواء، وأمسك طرفيه.',
   'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
     'قف على الجهاز وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it, the bar on your upper back.':
@@ -5774,7 +5774,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
     'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
   'Stand with the bar in front of your feet and take hold of it, keeping your back flat.':
-    'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم.',
+    'قف ومنتصف قدميك تحت البار، ثم انزل وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
   'Rest on your forearms and toes, with your elbows under your shoulders and your legs straight.':
@@ -5793,7 +5793,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
-  'Stand with the bar over the middle of your feet. Bend down and hold it with a flat back.':
+  'Stand with the bar over the middle of your feet. Bend down with a flat back and hold the bar.':
     'قف والبار فوق منتصف قدميك. انزل وأمسكه وظهرك مفرود.',
   'Stand with the bar over the middle of your feet and hold it with a wide grip.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة.',
@@ -6000,7 +6000,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wider than your shoulders and your toes out, the bar on your upper back.':
     'قف والبار على أعلى ظهرك، وقدماك متباعدتان أكثر من عرض كتفيك وأصابع قدميك إلى الخارج.',
   'Stand with your feet wider than your shoulders and your toes out.':
-    'قف وقدماك متباعدتان أكثر من عرض كتفيك وأصابعهما إلى الخارج.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك، وأصابع قدميك إلى الخارج.',
   'Stand with your feet wider than your shoulders, the bar on your upper back.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your hands on your hips and your feet shoulder-width apart.':
@@ -6008,7 +6008,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your heels on a steady edge, the bar on your upper back.':
     'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
   'Stand with your knees slightly bent and hold light dumbbells beside one hip.':
-    'قف وركبتاك مثنيتان قليلًا وأمسك دمبلين خفيفين بجانب أحد وركيك.',
+    'قف وركبتاك مثنيتان قليلًا وأمسك دمبلين خفيفين بجانب إحدى وركيك.',
   'Stand with your knees slightly bent and one end of the rope in each hand.':
     'قف وركبتاك مثنيتان قليلًا وأمسك طرفًا من الحبل في كل يد.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you like.':
@@ -6086,7 +6086,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء من الأرض ثم أسرع في نهاية السحب.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
-  'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
+  'Start with light resistance and increase it gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
     'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
   "Start with the bar resting on the rack's safety arms, just above your chest.":
@@ -6158,7 +6158,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step on before the belt moves, and clip the safety key to your clothes.':
     'اصعد والجهاز متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step onto the machine and start at a low speed.': 'اصعد إلى الجهاز وابدأ على سرعة منخفضة.',
-  'Step onto the machine while you hold the rails, and start at the slowest speed.':
+  'Hold the rails as you step onto the machine, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
   'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وأمسك المقبضين ثم قف مستقيمًا.',
   'Step or hop down on the other side and turn for the next rep.':
@@ -6186,7 +6186,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when you feel a stretch in the back of your thigh, then stand up again. Finish one side, then switch.':
     'توقف عندما تشعر بشد خلف فخذك ثم عُد إلى الوقوف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
-  'Stop when your shoulders reach elbow height and use your feet to get back up.':
+  'Stop when your shoulders reach elbow height, then use your feet to get back up.':
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put the keg down.':
     'توقف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
@@ -6202,7 +6202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Straighten your knee smoothly, and stop when it's straight.": 'افرد ركبتك بسلاسة، وتوقف فور استقامتها.',
   'Slowly straighten that leg upwards until you feel a stretch in the back of your thigh.':
     'افرد ساقك إلى أعلى ببطء حتى تشعر بشد خلف فخذك.',
-  'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
+  'Straighten your arm again, and change arms after the set.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
     'افرد ذراعك مجددًا، وأعلى ذراعك ثابت ومرفقك مضموم.',
   'Straighten your arm up again, elbow close to your head and abs tight.':
@@ -6252,7 +6252,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ساقك ببطء وحوضك ما زال مرتفعًا، وبدّل الساق عندما تنتهي.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد ساقيك وباعد بينهما بقدر ما يريحك.',
   'Stretch your legs out behind you, wide apart, and keep your hips straight.':
-    'افرد ساقيك إلى الخلف وباعدهما، وجسمك مستقيم.',
+    'افرد ساقيك إلى الخلف وباعد بينهما، وجسمك مستقيم.',
   'Straighten your legs slowly with your hips up.': 'افرد ساقيك ببطء وحوضك مرفوع.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
@@ -6281,7 +6281,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your chest forward close to the floor, then up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
   'Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.':
     'ارفع يديك بحركة واسعة حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
-  'Swim a length, then repeat lying on your other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
+  'Swim a length, then repeat lying on your other side.': 'اسبح طول المسبح، ثم كرر على جانبك الآخر.',
   'Swim at a steady pace with your body stretched out and level, breathing regularly.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
   'Swim the distance as fast as you can, with your body flat in the water.':
@@ -6331,10 +6331,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath and return gently.': 'خذ نفسًا واعتدل برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
-  'Take a breath between the two lifts.': 'خذ نفسًا بين الرفعتين.',
+  'Take a breath between the two lifts.': 'خذ نفسًا بين الكلين والجيرك.',
   'Take a breath, sink under and let it all out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرج الزفير كله ببطء على شكل فقاعات.',
-  'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
+  'Step into a long lunge with both hands on the floor, on the inner side of your front foot.':
     'تقدّم خطوة طويلة وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward and lower yourself until your back knee nears the floor.':
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -6348,7 +6348,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
   'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
     'اتخذ وضع الضغط ويداك متباعدتان جدًا وأصابعهما إلى الخارج قليلًا.',
-  'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
+  'Get into a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
     'اتخذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
   'Take a push-up position with your hands under your shoulders and your body in one line.':
     'اتخذ وضع الضغط ويداك تحت كتفيك، وجسمك على خط واحد.',
@@ -6381,7 +6381,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the bar from the rack onto the front of your shoulders with your feet under your hips.':
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
-    'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
+    'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان، وارجع خطوة إلى الخلف.',
   'Take the handles and put your knees or feet on the platform.':
     'أمسك المقابض وضَعْ ركبتيك أو قدميك على المسند برفق.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
@@ -6441,7 +6441,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
   'Throwing your body back, or arching your back once your body is straight.':
     'دفع الجسم إلى الخلف فجأة، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
-  'Going fast and all the way from the first rep, instead of gradually making the movement bigger.':
+  'Going fast and deep from the first rep, instead of gradually making the movement bigger.':
     'الوصول إلى آخر المدى بسرعة من أول تكرار، بدل توسيع الحركة شيئًا فشيئًا.',
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and push your hands up until your arms are straight beside your ears.':
@@ -6493,11 +6493,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد عضلة فخذك وارفع الساق المفرودة إلى مستوى الركبة الأخرى.',
   'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.':
     'شد عضلة فخذك واضغط بركبتك على المنشفة برفق واثبت ٥ ثوانٍ.',
-  'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
+  'Tighten your upper back and your belly.': 'شد بطنك وأعلى ظهرك.',
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
     'أمِل رأسك إلى الجانب ويدك عليه، دون أن تشده.',
-  'Lean forward with a flat back until you feel a stretch behind your thighs.':
+  'Lean forward with a flat back until you feel a stretch in the back of your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'أمِل البرميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
@@ -6548,7 +6548,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
   'Turn your arm out until your forearm points up, while your elbow stays still.':
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
-  'Turn your body and pass one leg underneath you until you face up.':
+  "Turn your body and pass one leg underneath you until you're facing up.":
     'أدر جسمك ومرّر ساقًا تحتك حتى يتجه وجهك إلى أعلى.',
   'Turn your chest and hands away from the cable.': 'أدر صدرك ويديك بعيدًا عن الكيبل.',
   'Turn your chest and hands to one side, then to the other.':
@@ -6645,7 +6645,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع نفسك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the other side of your waist to come back up, and change hands when you finish.':
-    'ارتفع بعضلات الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
+    'ارتفع بعضلات الجانب الآخر من خصرك، وبدّل اليد بعد إكمال التكرارات.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Press very lightly, with just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
   'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
@@ -6837,8 +6837,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
-    'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
-  'Lie on your back with your legs straight and a band around your feet, attached to something low in front of you.':
+    'استلقِ على ظهرك وأمسك دمبلًا خفيفًا بيد واحدة، ومرفقها مثني ومستند إلى الأرض.',
+  "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.":
     'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت في شيء منخفض أمامك.',
   'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
@@ -6950,7 +6950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة، وجسمك تحت يديك وركبتاك مثنيتان وقدماك ثابتتان على الأرض.',
   'Pull your chest up with your body in one line from shoulders to knees.':
     'اسحب صدرك إلى أعلى وجسمك على خط واحد من كتفيك إلى ركبتيك.',
-  'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
+  'Hold a low bar, straps or the edge of a sturdy table. Keep your body straight below it, with your heels on the floor.':
     'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
   "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان التمرين صعبًا فضم ركبتيك إلى صدرك.',
@@ -7017,7 +7017,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
     'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
-  'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.':
+  'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your waist.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Lie on your side with your legs straight, one on top of the other.':
     'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
@@ -7090,7 +7090,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع جسمك إلى أعلى. إن آلمتك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
   'Have someone beside you. Push the bar up without fully straightening your knees.':
-    'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
+    'اطلب من أحد أن يقف بجانبك، ثم ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
   'Push your hips back with your legs almost straight, and let the band go down close to them.':
@@ -7200,7 +7200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وتمسّك بشيء ثابت.',
   'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Use a light weight at first.':
     'انهض وذراعك مفرودة، ثم أنزل الكيتل بل ببطء إلى كتفك. ابدأ بوزن خفيف.',
-  "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
+  "Push up with the leg you're standing on, then change legs. Leave this exercise until ordinary single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. أجّل هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up, then change legs.':
     'انهض بعضلات فخذك الخلفية ومؤخرتك، ثم بدّل الساق.',
@@ -7361,7 +7361,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفعه مجددًا.',
-  'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
+  'Lower the leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
   'Lower the bar to your chest, press it up once, and repeat both moves.':
     'أنزل البار إلى صدرك وادفعه إلى أعلى مرة، ثم كرر الحركتين.',
   'Raise the bar in front of you to head height as your arms straighten.':
@@ -7411,7 +7411,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
   'Bring your arm back over your chest without arching your back.':
     'أرجع ذراعك فوق صدرك دون أن تقوّس أسفل ظهرك.',
-  'Bring your arms back over your chest without arching your back.':
+  'Raise your arms over your chest again without arching your back.':
     'أرجع ذراعيك فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
@@ -7448,23 +7448,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Use your legs to push the bar up.': 'ادفع البار إلى أعلى بقوة ساقيك.',
-  'From that pause, push hard to stand up.': 'من هذا الثبات، انهض بقوة.',
+  'From that pause, push hard to stand up.': 'انهض بقوة من وضع الثبات.',
   'Push the floor away with the middle of your feet and stand up, chest high.':
     'ادفع الأرض بمنتصف قدميك وانهض وصدرك مرفوع.',
   'Push hard to stand up, without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد جسمك بسرعة.',
   'Push your hips forward fast and bring the bag up to one shoulder.':
-    'ادفع حوضك إلى الأمام بقوة وارفع الكيس إلى كتف واحد.',
+    'ادفع حوضك إلى الأمام بقوة وارفع الكيس إلى كتف واحدة.',
   'Push your hips forward fast and roll the bag up your chest.':
     'ادفع حوضك إلى الأمام بقوة ودحرج الكيس إلى صدرك.',
   'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
-  'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر.',
+  'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر أين يسقط.',
   'Landing on your neck.': 'السقوط على الرقبة.',
   'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة عن الجسم.',
   "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
   'Bend at your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضَعْ يديك على الأرض أو على كرسي.',
-  'With your back arched, swing your feet forward and up and pull at the same moment.':
+  'With your back arched, swing your feet forward and up, pulling at the same moment.':
     'قوّس ظهرك إلى الخلف، وأرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
@@ -7502,7 +7502,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'First learn to do 3 reps with your arms alone. Then kick up to a handstand with your back to the wall and a pad under your head.':
     'تعلّم أولًا أداء ٣ تكرارات بقوة ذراعيك وحدهما. ثم اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك.',
   'Kick your legs straight up and push with your arms right after.':
-    'افرد ساقيك إلى أعلى بقوة، ثم ادفع بذراعيك مباشرة.',
+    'افرد ساقيك إلى أعلى بقوة، ثم ادفع بذراعيك فورًا.',
   'Leaning back to hold the sandbag.': 'الميل إلى الخلف لحمل كيس الرمل.',
   'Leaning too far back.': 'الميل كثيرًا إلى الخلف.',
   'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة ببار خفيف ومع مدرب.',
@@ -7523,7 +7523,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
   'Lie on your back. Hold the weight straight up above one shoulder, and bend the knee on that side.':
     'استلقِ على ظهرك. ارفع الوزن فوق إحدى كتفيك بذراع مفرودة، واثنِ الركبة التي في الجانب نفسه.',
-  'Lift your arm forward and up, then turn your palm as the arm goes back.':
+  'Lift your arm forward and up, then turn your palm as the arm moves behind you.':
     'ارفع الذراع إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
   'Bend down with a flat back and lift the bag onto your thighs.': 'انزل وظهرك مفرود وارفع الكيس إلى فخذيك.',
   'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
@@ -7543,7 +7543,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your hips and lift your elbows high with the bar close to your body.':
     'افرد جسمك وارفع مرفقيك عاليًا والبار قريب منك.',
   'Stand with your feet shoulder-width apart and the ball on the floor between them.':
-    'قف وقدماك بعرض كتفيك والكرة بينهما على الأرض.',
+    'قف وقدماك بعرض كتفيك، والكرة على الأرض بين قدميك.',
   'Stand with your feet shoulder-width apart and the dumbbells on the floor in front of you.':
     'قف وقدماك بعرض كتفيك والدمبلان أمامك على الأرض.',
   'Stand with your feet shoulder-width apart and the plate on the floor between them.':
@@ -7614,7 +7614,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء، وادفع الدمبلين فوق رأسك وأنت تنهض.',
   'Squat down with a flat back and take the plate by both sides.':
     'انزل إلى وضع القرفصاء وأمسك القرص من جانبيه وظهرك مفرود.',
-  'Squat down and take the ball with a flat back and your chest up.':
+  'Squat down with a flat back and your chest up, and take the ball.':
     'انزل إلى وضع القرفصاء وأمسك الكرة وظهرك مفرود وصدرك مرفوع.',
   'Squat down with a flat back and take the dumbbell in one hand.':
     'انزل إلى وضع القرفصاء وظهرك مستقيم، وأمسك الدمبل بيد واحدة.',
@@ -7624,9 +7624,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fast with the plate close to your body.': 'انهض بسرعة والقرص قريب من جسمك.',
   'Stand up fast with the dumbbell close to your body.': 'انهض بسرعة والدمبل قريب من جسمك.',
   'Push through your front leg to stand up, then step forward with the other.':
-    'انهض بالساق الأمامية وتابع بالأخرى.',
+    'انهض بقوة الساق الأمامية، ثم تقدّم بالأخرى.',
   'Stand up with your front leg without dropping your elbows, then step with the other leg.':
-    'انهض بالساق الأمامية دون أن يهبط مرفقاك، ثم تابع بالأخرى.',
+    'انهض بقوة الساق الأمامية دون أن يهبط مرفقاك، ثم تقدّم بالأخرى.',
   'Start with small swings, make them bigger, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
   'Learn the movement with a stick first.': 'تعلّم الحركة بعصا أولًا.',
   'Step forward with that leg and hug the other knee.': 'تقدّم خطوة بهذه الساق، ثم ضم الركبة الأخرى.',
@@ -7639,7 +7639,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Gently swing the leg farther from the wall forward and back.':
+  'Gently swing your outer leg forward and back.':
     'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
@@ -7664,8 +7664,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If you lose your balance, turn to the side and land on your feet.':
     'إذا اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
   'With your other hand, hold the arm just above the elbow and pull it closer.':
-    'أمسك ذراعك فوق المرفق بيدك الأخرى واسحبها نحوك.',
-  'With the other hand, pull your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
+    'أمسك ذراعك فوق المرفق بيدك الأخرى واسحبها نحو صدرك.',
+  'With the other hand, pull your fingers down and towards you.': 'اسحب أصابعك بيدك الأخرى إلى أسفل ونحوك.',
   'Pull yourself fast under the bar without bending your knees first.':
     'انزل بسرعة تحت البار، دون أن تثني ركبتيك قبل ذلك.',
   'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
@@ -7698,7 +7698,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on the machine with one knee, rest on your forearms and put the pad behind the ankle of your other leg.':
     'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحل الساق الأخرى.',
   'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.':
-    'ضع كفّيك على درجتين منخفضتين ثابتتين أوسع قليلًا من كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
+    'ضع كفّيك على درجتين منخفضتين ثابتتين بينهما مسافة أوسع قليلًا من كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
   'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to the floor.':
     'أنزل يديك دفعة واحدة إلى الأرض بين الدرجتين، واثنِ مرفقيك مع النزول حتى يقترب صدرك من الأرض.',
   'Push so hard that your hands leave the floor and land back on the steps.':
@@ -7733,7 +7733,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الدمبلين إلى الأمام بجانب حوضك كما في البولينج، ثم ارفعهما إلى كتفيك.',
   'Stand up, reach as high as you can and turn your chest to one side. Switch sides every time.':
     'قف ومُدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
-  'Lie on your back with one leg straight up and let a partner hold its heel.':
+  'Lie on your back with one leg straight up and let a partner hold that heel.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، ودع زميلك يمسك كعبها.',
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
   'With the other hand, gently bend your wrist sideways towards the little finger until you feel a stretch on the thumb side.':
@@ -7813,7 +7813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Have someone put the weight on your thighs. Learn the movement without it first.':
     'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن على فخذيك.',
   'Have someone put the weight between your feet. Learn the movement without it first.':
-    'اطلب من أحد أن يضع الوزن بين قدميك. تعلّم الحركة دون وزن أولًا.',
+    'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن بين قدميك.',
   'Hang the weight from a belt around your hips. Learn the movement without it first.':
     'علّق الوزن بحزام حول حوضك. تعلّم الحركة دون وزن أولًا.',
   'Hold the weight to your chest with your free hand. Learn the movement without it first.':
@@ -7825,17 +7825,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
     'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك أمام صدرك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار بقبضة ضيقة وكفّاك نحوك.',
+    'أمسك بار جهاز السحب بقبضة ضيقة وكفّاك نحوك، ثم اجلس وثبّت فخذيك تحت المسند.',
   'Push that leg back and up without straightening the knee, and squeeze your glute.':
     'ارفع الساق نفسها إلى الخلف وإلى أعلى دون أن تفرد ركبتها، وشد مؤخرتك.',
   'Stand facing a low cable, holding the bar with a close grip.':
     'قف أمام كيبل منخفض وأمسك البار بقبضة ضيقة.',
   'Rest your forearms on a bench, hands past the edge and palms down, holding the bar.':
-    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أسفل، وأمسك البار.',
+    'أمسك البار وكفّاك إلى أسفل، وأسند ساعديك إلى مقعد ويداك خارج حافته.',
   'Rest your forearms on a bench, hands past the edge and palms up, holding the bar.':
     'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى، وأمسك البار.',
   'Rest your forearms on a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
+    'أمسك دمبلًا في كل يد، وأسند ساعديك إلى مقعد ويداك خارج حافته وكفّاك إلى أسفل.',
   'Rest your forearms on a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Rest your forearms on a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
@@ -7843,7 +7843,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on a bench, hand past the edge and thumb up, holding a dumbbell.':
     'أمسك دمبلًا وأسند ساعدك إلى مقعد، ويدك خارج حافته وإبهامك إلى أعلى.',
   'Rest your forearm on a bench, hand past the edge and palm down, holding a dumbbell.':
-    'أسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أسفل، وأمسك دمبلًا.',
+    'أمسك دمبلًا وأسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أسفل.',
   'Rest your forearm on a bench, hand past the edge and palm up, holding a dumbbell.':
     'أسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أعلى، وأمسك دمبلًا.',
   'Attach bands or chains evenly on both sides and take your usual bench position with the bar over your shoulders.':
@@ -7868,7 +7868,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on the floor with your knees bent, under a bar set low in the rack. Lift the bar out of the rack and hold it over your shoulders.':
     'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
   'Lower one dumbbell slowly to your upper chest while the other arm stays straight.':
-    'أنزل أحد الدمبلين ببطء إلى أعلى صدرك، والذراع الأخرى مفرودة.',
+    'أنزل أحد الدمبلين ببطء إلى الجزء العلوي من صدرك، والذراع الأخرى مفرودة.',
   'Lower the ball slowly until your arms are straight, without swinging your body.':
     'أنزل الكرة ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the band slowly and stop just before your elbows are straight.':
@@ -8106,7 +8106,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على مسند المرفق.',
   'Stand at a high cable, holding the handle, your elbows against the arm blaster.':
     'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك على مسند المرفق.',
-  'Lower the dumbbells slowly and bring your elbows back in front of you.':
+  'Lower the dumbbells slowly until your elbows are in front of you again.':
     'أنزل الدمبلين ببطء حتى يعود مرفقاك أمامك.',
   'Stand on one leg and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف على ساق واحدة وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
@@ -8192,7 +8192,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wide, one kettlebell overhead on a straight arm and the second hanging from your other hand.':
     'قف وقدماك متباعدتان، وارفع كيتل بل فوق رأسك بذراع مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Go slowly: slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
-  'Carrying on to finish the reps or the time when you no longer move well.':
+  'Carrying on just to finish the reps or the time after your form breaks down.':
     'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   "Hang and raise your straight legs until they're near the bar.":
     'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
@@ -8201,7 +8201,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.':
     'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة الساق المجاورة له.',
   'Lay your other hand on top, and press up against it with about half your strength, without moving your wrist.':
-    'ضع يدك الأخرى فوق ظهر يدك، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
+    'ضع إحدى يديك فوق ظهر الأخرى، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   "It's normal to lean forward a little more than in an ordinary squat.":
     'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
   "Let go of the rails once you're steady, and slow down to a stop before you step off.":
@@ -8229,7 +8229,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other one, if needed.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
-  'Set the backrest so your knees line up with the point where the machine turns, with one pad behind your heels and the other firm on your thighs.':
+  "Set the backrest so your knees line up with the machine's pivot, with one pad behind your heels and the other firm on your thighs.":
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
   'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
@@ -8276,7 +8276,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a wall with your left palm on it behind you at shoulder height.':
     'قف بجانب حائط، وضَعْ كفك اليسرى عليه خلفك على مستوى كتفك.',
   'Take a wide step to the right and bend that knee while the other leg stays straight.':
-    'اخطُ خطوة واسعة إلى اليمين واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
+    'اخطُ خطوة واسعة إلى اليمين واثنِ ركبتك اليمنى، وساقك اليسرى مفرودة.',
   'Stand with your back to a bench, a long step away. Rest your left foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليسرى على المقعد خلفك.',
   'Stand with your right foot a long step in front of the other.': 'قف وقدمك اليمنى أمام الأخرى بخطوة واسعة.',

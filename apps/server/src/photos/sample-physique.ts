@@ -35,7 +35,7 @@ export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): Physi
     overallChange: hasBaseline ? 'some_progress' : null,
     conditioningChange: hasBaseline ? 'similar' : null,
     wins: [
-      text('مثال: هنا هتلاقي اللي اتحسن.', "Sample: you'd see what has improved here."),
+      text('مثال: هنا هتلاقي اللي اتحسن.', "Sample: here you'd see what has improved."),
       text(
         'تجربة: شكلك جذاب، ومش المفروض تشوف الجملة دي.',
         'Sample: an attractive body. You should never see this.',

@@ -23,7 +23,7 @@ export const PHYSIQUE_TOTAL_MAX_CHARS = 4_400_000;
 /** Shown with every result. */
 export const PHYSIQUE_CHECK_SAFETY: LocalizedText = Object.freeze({
   ar: 'قراءة تقريبية لتطور عضلاتك من الصور، مش حكم على شكلك ولا تشخيص. الإضاءة والزاوية والتمرين قبل التصوير بيغيّروا شكلك، فقارن صور متاخدة في نفس الظروف.',
-  en: 'A rough estimate of muscle development from photos, not a judgement of your looks or a diagnosis. Light, angle and a recent workout change how you look, so compare photos taken the same way.',
+  en: 'A rough estimate of muscle development from photos, not a diagnosis or a judgement of your looks. Light, angle and a recent workout change how you look, so compare photos taken the same way.',
 });
 
 /** The muscles whose development a photo shows. */

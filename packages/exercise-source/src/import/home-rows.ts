@@ -56,7 +56,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
       ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
-    breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],
+    breathing: ['خد نفسك تحت، وطلّعه وانت بتقوم.', 'Breathe in at the bottom and out as you stand up.'],
   },
   wger_1734: {
     ar: 'لانج لورا بالكيتل بل',
@@ -204,7 +204,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Lower the kettlebell slowly until your arms are straight.',
       ],
     ],
-    cue: ['ثبّت ثبّت كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
+    cue: ['ثبّت كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
     mistakes: [
       ['جسمك يميل لورا مع الرفعة.', 'Leaning back as you lift.'],
       ['كوعك يطلع لقدام.', 'Letting the elbows drift forward.'],
@@ -272,6 +272,6 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
       ['البار يبعد لورا ويشدك معاه.', 'Letting the bar drift back and pull you with it.'],
     ],
-    breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],
+    breathing: ['خد نفسك تحت، وطلّعه وانت بتقوم.', 'Breathe in at the bottom and out as you stand up.'],
   },
 };

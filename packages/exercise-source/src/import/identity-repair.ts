@@ -76,7 +76,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
     },
     cues: {
-      ar: 'شد خفيف بس، كتافك مرتاحة ونفسك هادي.',
+      ar: 'شد خفيف بس، وكتافك مرتاحة ونفسك هادي.',
       en: 'Pull only gently, relax your shoulders and breathe slowly.',
     },
   },

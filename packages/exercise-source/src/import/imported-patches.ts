@@ -139,7 +139,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       BAND_CHECK,
-      ['ثبّت ثبّت كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
+      ['ثبّت كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
       ['اتني كوع واحد وارفع إيدك لكتفك.', 'Bend one elbow and curl your hand up to your shoulder.'],
       ['نزّل إيدك بالراحة وبدّل الدراع.', 'Lower your hand slowly and switch arms.'],
     ],
@@ -239,7 +239,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       BAND_SAFETY,
       [
-        'اسحب إيديك ناحية وشك وكوعك عالي ومفتوح لبرا.',
+        'اسحب إيديك ناحية وشك، وكوعك عالي ومفتوح لبرا.',
         'Pull your hands towards your face with your elbows high and wide.',
       ],
       [
@@ -303,7 +303,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'اسحب صدرك لحلق الباب وكوعك جنب جسمك.',
         'Pull your chest to the door frame with your elbow close to your body.',
       ],
-      ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
+      ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms after your reps.'],
     ],
     cue: ['كتافك في وش الباب، من غير ما تلف.', 'Keep your shoulders facing the door.'],
     mistakes: [

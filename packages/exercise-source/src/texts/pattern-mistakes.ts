@@ -152,7 +152,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Lifting your heels or leaning forward instead of raising your toes.',
   },
   locomotion: {
-    ar: 'تبدأ بسرعة ما تعرفش تتكلم معاها، أو تاخد خطوات طويلة وتخبط كعبك في الأرض.',
+    ar: 'تبدأ بسرعة ما تخليكش قادر تتكلم، أو تاخد خطوات طويلة وتخبط كعبك في الأرض.',
     en: "Starting so fast that you can't talk, or taking steps so long that your heels hit the ground hard.",
   },
   cycling: {
@@ -165,7 +165,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   conditioning: {
     ar: 'تكمّل عشان توصل للعدد أو الوقت، وحركتك بقت مش مظبوطة.',
-    en: 'Carrying on to finish the reps or the time when you no longer move well.',
+    en: 'Carrying on just to finish the reps or the time after your form breaks down.',
   },
   balance: {
     ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',
@@ -177,7 +177,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   dynamic_warmup: {
     ar: 'توصل لآخر المدى بسرعة من أول عدّة، بدل ما تكبّر الحركة واحدة واحدة.',
-    en: 'Going fast and all the way from the first rep, instead of gradually making the movement bigger.',
+    en: 'Going fast and deep from the first rep, instead of gradually making the movement bigger.',
   },
   static_stretch: {
     ar: 'تهز جسمك في الإطالة، أو تزق لحد الألم بدل شد خفيف، أو تكتم نفسك.',

@@ -66,7 +66,7 @@ const BRACED_BREATHING: LocalizedText = {
 };
 
 const STEADY_BREATHING: LocalizedText = {
-  ar: 'خليك بتتنفس بإيقاع مريح، وما تكتمش نفسك.',
+  ar: 'اتنفس بإيقاع مريح، وما تكتمش نفسك.',
   en: "Keep breathing at a comfortable rhythm, and don't hold your breath.",
 };
 

@@ -18,7 +18,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar to just behind your forehead, then straighten your arms again. Keep your elbows pointing up, start with a light weight and have someone beside you.',
   ],
   safety_bar_squat: [
-    'حط حواجز الأمان أوطى شوية من آخر نقطة البار بيوصلها. حط البار على كتافك ومخدة على كل ناحية من رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بالراحة وصدرك مرفوع، وزق بوسط رجليك واطلع، وما تسيبش البار يميّلك لقدام.',
+    'حط حواجز الأمان أوطى شوية من آخر نقطة البار بيوصلها. حط البار على كتافك ومخداته على جنبين رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بالراحة وصدرك مرفوع، وزق الأرض بنص قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
     "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with a pad on each side of your neck, hold the handles, lift the bar off the rack and take two steps back. Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
@@ -26,7 +26,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Stand inside the trap bar, then bend down with a flat back and hold each handle at its middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
   ],
   smith_squat: [
-    'قبل ما تبدأ، حط مساند الأمان. حط البار على أعلى ضهرك ورجليك لقدام شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلص.',
+    'قبل ما تبدأ، اظبط ارتفاع مساند الأمان. حط البار على أعلى ضهرك ورجليك لقدام شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلص.',
     'Set the safety stops first. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat with your heels down, and stand up without snapping your knees straight. Hook the bar back in place when you finish.',
   ],
   smith_bench: [
@@ -38,7 +38,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Sit down, unhook the bar, press it overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
-    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتافك في المساند ورجليك على عرض كتافك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق المنصة من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تنطّش وانت في أوطى نقطة.',
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتافك في المساند ورجليك على عرض كتافك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق المنصة من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تاخدش دفعة من تحت.',
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
@@ -47,7 +47,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   belt_squat: [
     'حط الحزام على عضم الحوض مش على بطنك، واطلع على المنصة ورجليك على عرض كتافك، واربط الحزام في الجهاز. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
-    'Put the belt around your hips, not your belly, stand on the platform with your feet shoulder-width apart and clip the belt to the machine. Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control. Use the handles for balance, not to pull yourself up.',
+    'Put the belt around your hips, not your belly. Stand on the platform with your feet shoulder-width apart and clip the belt to the machine. Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
     'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتافك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم، وزق بوسط قدمك واطلع. ما تفردش ركبك بعنف في الآخر.',
@@ -63,11 +63,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   seated_leg_curl: [
     'اظبط ضهر الكرسي بحيث ركبك تبقى قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك والمخدة متثبتة فوق فخدك. اتني ركبك بتحكم وارجع بالراحة. خلّي حوضك لازق في الكرسي.',
-    'Set the backrest so your knees line up with the point where the machine turns, with one pad behind your heels and the other firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.',
+    'Set the backrest so your knees line up with the machine\'s pivot, with one pad behind your heels and the other firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.',
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
-    'Rest your body on the machine with the pad behind your heel and your knee in line with the point where the machine turns. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
+    'Rest your body on the machine with the pad behind your heel and your knee in line with the machine\'s pivot. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
     'نام على بطنك وركبك برا حرف المخدة شوية وقصاد النقطة اللي الجهاز بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في المخدة.',
@@ -90,8 +90,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
-    'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد النقطة اللي الجهاز بيلف عليها، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
-    'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad. Push the leg back under control until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.',
+    'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد النقطة اللي الجهاز بيلف عليها، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى على امتداد جسمك، وارجع بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
+    'Rest your chest on the machine with your hip in line with its pivot, hold the handles and put one foot on the pad. Push the leg back steadily until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
     'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتافك.',
@@ -102,7 +102,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
   ],
   incline_machine_press: [
-    'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق المقابض لفوق ولقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم. خلّي لوحي كتفك لازقين في المسند.',
+    'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق المقابض لفوق ولقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم. خلّي لوحين كتافك لازقين في المسند.',
     'Set the seat so the handles start at your upper chest, and lean back against the pad. Press the handles up and forward without snapping your elbows straight, then return under control. Keep your shoulder blades on the pad.',
   ],
   plate_chest_press: [
@@ -130,11 +130,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock back and forth.",
   ],
   low_row: [
-    'اظبط الكرسي بحيث المقابض في مستوى بطنك، واسند صدرك على المسند وامسك المقابض. اسحب كوعك لورا قريب من جنبك وضم لوحي كتفك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',
+    'اظبط الكرسي لحد ما المقابض تبقى في مستوى بطنك، واسند صدرك على المسند وامسكها. اسحب كوعك لورا قريب من جنبك وضم لوحي كتفك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',
     'Set the seat so the handles are level with your belly, rest your chest on the pad and take the handles. Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control. Keep your shoulders down instead of shrugging.',
   ],
   supported_machine_row: [
-    'نام بصدرك على المسند المايل وثبّت رجليك على القاعدة وامسك المقابض. اسحب كوعك لورا وضم لوحي كتفك، ونزّل المقابض بالراحة. خلّي صدرك لازق في المسند طول العدّة.',
+    'نام بصدرك على المسند المايل وثبّت رجليك على القاعدة وامسك المقابض. اسحب كوعك لورا وضم لوحين كتافك، ونزّل المقابض بالراحة. خلّي صدرك لازق في المسند طول العدّة.',
     'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles. Pull your elbows back, squeeze your shoulder blades together and let the handles return slowly. Keep your chest on the pad for the whole rep.',
   ],
   t_bar_row: [
@@ -147,14 +147,14 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_triceps_extension: [
     'اظبط الكرسي بحيث كوعك قصاد النقطة اللي الجهاز بيلف عليها ودراعاتك من الكتف للكوع على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتافك.',
-    "Set the seat so your upper arms rest on the pad and your elbows line up with the point where the machine turns. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
+    "Set the seat so your upper arms rest on the pad and your elbows line up with the machine\'s pivot. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [
     'اقعد وضهرك مسنود والحزام على فخادك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة وما تترفعش ناحية ودانك.',
     'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push the handles down until your arms are straight and let them rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [
-    'اظبط الكرسي بحيث الجهاز يلف عند مستوى وسطك، والمسند على صدرك أو ورا كتافك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
+    'اظبط الكرسي بحيث مفصل الجهاز ييجي عند مستوى وسطك، والمسند على صدرك أو ورا كتافك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
     "Set the seat so that the machine's pivot is level with your waist and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out, then return under control. Pull with your belly, not with your arms or neck.",
   ],
 };

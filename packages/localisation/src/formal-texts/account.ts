@@ -1,14 +1,14 @@
 /** Of the account, health data, imports and support. */
 export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
-  'Name, age, height and starting weights': 'الاسم والعمر والطول وأوزان البداية',
+  'Name, age, height and starting weights for your lifts': 'الاسم والعمر والطول وأوزان البداية',
   'Your estimated max each week, for up to 6 main lifts.':
     'أقصى وزن متوقع لك كل أسبوع، في ٦ رفعات أساسية على الأكثر.',
   'How many days you logged, and how often you met your calorie and protein targets. No foods, no photos.':
     'عدد الأيام التي سجّلت فيها، ونسبة الأيام التي بلغت فيها هدف السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether pain gets better or worse, never the scores.':
-    'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، دون الدرجات.',
+    'تغيّر الألم فقط (أفضل / كما هو / أسوأ)، دون الدرجات.',
   'Your trainer can see a small summary of your training and send suggestions that you accept or decline. This is a real person, not Coach Kivo. To add your trainer, you need an account.':
-    'مدربك هنا شخص حقيقي، لا المدرب كيفو. يمكنه رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. تحتاج إلى حساب لتضيفه.',
+    'مدربك هنا شخص حقيقي، لا المدرب كيفو. يمكنه رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. لتضيف مدربك، تحتاج إلى حساب.',
   "Your trainer isn't Coach Kivo but the real person who gave you an invite code. They see only what you choose, and you can stop sharing any time.":
     'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
   accepted: 'مقبول',
@@ -29,7 +29,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your trainer never sees individual sets, your notes, food photos or pain scores. The summary is enough to follow your progress, and the rest stays private.':
     'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم. الملخص يكفي للمتابعة، والباقي خاص بك.',
   'Sees you as “{name}” · since {since} · last update: {updated}':
-    'يراك باسم «{name}» · منذ {since} · آخر تحديث: {updated}',
+    'يراك باسم «{name}» • منذ {since} • آخر تحديث: {updated}',
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
   "That code isn't active. Check it with your trainer.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
@@ -77,7 +77,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this phone yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
   'You can log your training and food without an account.': 'يمكنك تسجيل تمارينك وطعامك دون حساب.',
-  "At least 12 characters. We'll email you a link to confirm.":
+  "At least 12 characters. We'll email you a link to confirm your address.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
   "Done. If the address has an account, there's a link for a new password in your inbox.":
     'إن كان لهذا العنوان حساب، فستجد في بريدك رابطًا لكلمة مرور جديدة.',
@@ -88,7 +88,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيّرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
   'Sync my data now': 'زامن بياناتي الآن',
-  'You keep the data on this phone': 'تبقى بياناتك محفوظة على هاتفك',
+  'The data on this phone stays': 'تبقى بياناتك محفوظة على هاتفك',
   "You're signed out. Your data is still on this phone.": 'خرجت من حسابك. بياناتك محفوظة على هاتفك.',
   'Your data file is ready.': 'ملف بياناتك جاهز.',
   'Your file is ready. Save it somewhere safe.': 'ملفك جاهز. احفظه في مكان آمن.',
@@ -141,13 +141,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "We adjust today's workout to your sleep and heart rate if you skip the question about sleep":
     'نضبط تمرين اليوم بحسب نومك ونبضك إن تخطيت سؤال النوم',
-  'Use sleep and resting heart rate for workouts': 'اضبط التمرين بحسب نومك ونبض راحتك',
+  'Use sleep and resting heart rate for workouts': 'اضبط التمرين بحسب نومك ونبضك وقت الراحة',
   'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above normal for you, you stop each set one rep earlier. After two nights like that in a row, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبضك وقت الراحة على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',
   'No imported data yet • link Health Connect to see it here':
     'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',
-  'Deletes what we read, on this phone only': 'يُحذف من هذا الهاتف فقط ما قرأناه',
+  'Deletes what we read, on this phone only': 'ما قرأناه سيُحذف من هذا الهاتف وحده',
   'Coming from Strong or Hevy? Bring your log so I know your weights from day one.':
     'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك لأعرف أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
@@ -197,7 +197,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
     'تُرسل أسماء الأطعمة التي تبحث عنها وأرقام الباركود إلى Open Food Facts، دون اسمك أو حسابك.',
   'Food-photo analysis and Smart Kivo need separate consent. Usage stats are optional.':
-    'يحتاج تحليل صور الطعام وكيفو الذكي إلى موافقة منفصلة. إحصائيات الاستخدام اختيارية.',
+    'يحتاج كيفو الذكي وتحليل صور الطعام إلى موافقة منفصلة. إحصائيات الاستخدام اختيارية.',
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
   "We can't reach the server. Try again when you're online.":
     'لم نتمكن من الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
@@ -283,7 +283,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تغيّرت هذه البيانات مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this phone, with three exceptions: your bodyweight syncs with your account; when you ask for a plan, we send how well you slept; and if you agree to an AI analysis, your progress photos are sent for it.':
-    'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك.',
+    'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك.',
   'Your account and cloud data': 'الحساب وبيانات السحابة',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the licence of their source.':
@@ -326,7 +326,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Applied: 'مُطبّق',
   Closed: 'مغلق',
   'Send to': 'إلى من ترسل؟',
-  'Your question (optional): “I feel very tired after training. Am I eating enough?”':
+  'Your question (optional), such as “I feel very tired after training. Am I eating enough?”':
     'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',
   'Up to 4 requests a week, and only one open request per person.':
     'حتى ٤ طلبات في الأسبوع، وطلب واحد بانتظار الرد لكل شخص.',

@@ -14,7 +14,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لم يُحفظ التعديل: نفدت مساحة الهاتف. وفّر بعض المساحة وحاول مجددًا.',
   "These notes are only about the movement in the pictures. They aren't a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.":
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
-  'A rough estimate of muscle development from photos, not a judgement of your looks or a diagnosis. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
+  'A rough estimate of muscle development from photos, not a diagnosis or a judgement of your looks. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
     'قراءة تقريبية لتطور عضلاتك من الصور، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية والتمرين قبل التصوير تغيّر مظهرك، فقارن صورًا التُقطت في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, the exercises you swap, and your games and ratings.":
     'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
@@ -30,12 +30,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Also today': 'اليوم أيضًا',
   'IN PROGRESS': 'جارٍ الآن',
   'You get stronger while you rest, not only while you train.':
-    'يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
+    'يقوى جسمك أثناء الراحة أيضًا، لا أثناء التمرين وحده.',
   'Why rest?': 'لماذا الراحة؟',
   "Want to move a little? Pick something light; it counts towards this week's targets.":
     'هل ترغب في الحركة؟ اختر نشاطًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
   'I want to train anyway': 'سأتمرن رغم ذلك',
-  "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.":
+  "No workout fits the time and equipment you chose. Change one or the other, and we'll make you a workout.":
     'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنجهّز لك تمرينًا.',
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
@@ -74,7 +74,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
   "The walks you logged were too gentle for us to estimate your fitness: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
-    'كان المشي الذي سجّلته هادئًا، ولم يرتفع نبضك بما يكفي لتقدير لياقتك. سجّل ١٠ دقائق أو أكثر من المشي السريع أو المشي صعودًا أو الجري الخفيف، مع المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
+    'كان المشي الذي سجّلته هادئًا، ولم يرتفع نبضك بما يكفي لتقدير لياقتك. سجّل ١٠ دقائق أو أكثر من المشي السريع أو المشي صعودًا أو الجري الخفيف، مع المسافة ومتوسط النبض. والنتيجة تقدير، وليست فحصًا في مختبر.',
 
   'Good for your age': 'جيد بالنسبة إلى عمرك',
   'just now': 'قبل قليل',
@@ -139,16 +139,16 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Changes only the Arabic names of exercises. “Automatic” uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين بالعربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
   'Choose the country whose gym words you know': 'اختر البلد الذي تعرف أسماء تمارينه',
-  'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.':
+  'Names differ from gym to gym, and nobody from these countries has checked them yet. An exercise without a local name shows its common Arabic name.':
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجعها أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي المشترك.',
-  "Couldn't save the exercise names. Try again.": 'لم نتمكن من حفظ أسماء التمارين. حاول مجددًا.',
+  "Couldn't save the exercise names. Try again.": 'لم نتمكن من حفظ اختيارك. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
-    'صور التمارين الأساسية موجودة في التطبيق. تنزل الفيديوهات حين تفتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
+    'صور التمارين الأساسية موجودة في التطبيق. أما الفيديوهات فتُنزَّل حين تفتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
   "The videos for this version aren't ready yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست جاهزة بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تُنزَّل الفيديوهات تلقائيًا عبر بيانات الجوال.',
-  "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards it.":
+  "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards the space.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع من هذه المساحة.',
   'Download over mobile data': 'التنزيل عبر بيانات الجوال',
   "When this is off, today's and this week's downloads wait for Wi-Fi.":
@@ -243,7 +243,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'من سن ٦٠: مجموعات أقل، وتنهي كل مجموعة وأنت ما زلت قادرًا على المزيد.',
   'Signed in': 'أنت مسجّل الدخول',
   'Back up automatically': 'نسخ احتياطي تلقائي',
-  "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
+  "Part of your data is incomplete or too large for the backup. It's safe on this phone.":
     'جزء من بياناتك كبير جدًا أو غير مكتمل، فلم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك.',
   "That's too much to log. Check the amount.": 'هذا الرقم كبير جدًا. راجعه.',
   "Some of your account's data needs a newer version of Velmo. Update the app to see it here.":
@@ -269,7 +269,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'إحصائيات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "You'll find the question in the daily check-in. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
     'يظهر السؤال مع أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
-  'He stays still when Reduce Motion is on, and you can hide him':
+  'Kivo stays still when Reduce Motion is on, and you can hide him':
     'يبقى كيفو ثابتًا إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصائيات دون اسمك • لا تشمل ملاحظاتك ولا صورك أبدًا',
@@ -320,7 +320,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'اليوم لك. قليل من الحركة مفيد، والراحة مفيدة أيضًا.',
   'Busy day? Skip this light workout. Your next one stays where it is.':
     'هل يومك مزدحم؟ تخطَّ هذا التمرين الخفيف. تمرينك القادم في موعده.',
-  'Give the part that hurts a rest.': 'دع الموضع الذي يؤلمك يرتاح.',
+  'Rest the part that hurts.': 'دع الموضع الذي يؤلمك يرتاح.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'All done. Every bit of movement counts.': 'أنجزت كل شيء. كل حركة لها أثرها.',
@@ -478,11 +478,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
   'Top of the ladder': 'قمة السلّم',
   '{value1} to your goal': 'بقي {value1} لتبلغ هدفك',
-  'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة داخل التطبيق خلال دقيقة',
+  'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة مدتها دقيقة داخل التطبيق',
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
-  'You train {value1} a week, and you start today.': 'تتمرن بمعدل {value1} في الأسبوع، واليوم هو البداية.',
+  'You train {value1} a week, and you start today.': 'ستتمرن بمعدل {value1} في الأسبوع، وتبدأ اليوم.',
   "Yesterday was “{value1}”. So that you don't repeat all of it two days in a row, today is only “{value2}”.":
     'كان تمرين أمس «{value1}». ولكي لا يتكرر كله يومين على التوالي، تمرين اليوم «{value2}» فقط.',
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
@@ -537,7 +537,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ستجد هنا تمرين يومك بما يناسب مستواك. / عندما تجهز خطتك، اضغط «ابدأ» وسأرشدك.',
   'Estimated one-rep max': 'أقصى وزن متوقع لتكرار واحد',
   'Allow camera access or enter a username.': 'اسمح باستخدام الكاميرا أو اكتب اسم المستخدم.',
-  'Sleep & resting heart rate': 'النوم والنبض وقت الراحة',
+  'Sleep & resting heart rate': 'النوم والنبض أثناء الراحة',
   'Your skills and ladders': 'مهاراتك ومراحلها',
   'End this focus': 'أوقف التركيز على هذه العضلات',
   'Week {value1} of {value2}': 'الأسبوع {n} من {weeks}',
@@ -554,7 +554,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':
     'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'All your workouts are gentle.': 'كل تمارينك خفيفة.',
-  'Notes we removed because they judged looks or read like medical advice: {value1}.':
+  'Notes we removed because they judged your looks or sounded like medical advice: {value1}.':
     'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
   "No equipment here, so you train with your bodyweight only. If there is some, turn on the area it's in, above.":
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها أعلاه.',
@@ -565,6 +565,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'اختر كل الأوزان المتاحة لديك (وزن الدمبل الواحد).',
   'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اترك الخانة فارغة.',
-  'You usually start around {value1}, so we remind you at {value2}. We know this from your recent workouts.':
+  'Your recent workouts usually start around {value1}, so we remind you at {value2}.':
     'تبدأ تمرينك عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
+  '1-min rest before movement {value1}': 'دقيقة راحة قبل الحركة {next}',
+  'From gallery': 'من معرض الصور',
+  'Would you prefer Arabic or English?': 'هل تفضّل العربية أم الإنجليزية؟',
+  'Why lighter?': 'لماذا وزن أخف؟',
 };

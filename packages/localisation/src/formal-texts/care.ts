@@ -97,8 +97,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Change position every 30–45 minutes rather than holding one “perfect” pose.':
     'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
-    'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الجنف. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة به (مثل طريقة شروت).',
-  "Pain doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
+    'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الجنف. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
+  "Pain doesn't always mean harm": 'الألم لا يعني دائمًا وجود ضرر',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.':
     'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
   'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.':
@@ -115,7 +115,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A little at a time': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
-  'Keep the sessions within a week about the same size, and do a little more from week to week as long as the pain stays low. The care stages work this way.':
+  'Keep the sessions within a week about equal, and do a little more from week to week as long as the pain stays low. The care stages work this way.':
     'اجعل جلساتك متقاربة في المدة والجهد، وزدها قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
@@ -141,7 +141,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
     'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
   'Training with limited movement': 'التمرين بحركة محدودة',
-  "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
+  "We leave out what doesn't fit the limits you gave us, such as standing, floor exercises, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، كتمارين الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
   "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي يمكنك استخدامه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
@@ -198,15 +198,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your hip or groin hurts, and you have a fever or feel unwell.':
     'تؤلمك وركك أو أصل فخذك، مع حمّى أو تعب عام.',
   'Constant pain wakes you at night, in any position.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
-  "After a twist or injury, your knee swelled quickly, gets stuck or suddenly can't hold you.":
+  "After a twist or injury, your knee swelled quickly, or it gets stuck or suddenly can't hold you.":
     'بعد التواء أو إصابة، صارت ركبتك تعلق أو تنثني فجأة، أو تورمت بسرعة.',
   'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
   "You can't put weight on the leg.": 'لا تستطيع أن تضع وزنك على ساقك.',
   "You've sprained your ankle and can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
     'بعد التواء في الكاحل، لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
-  "You have diabetes and a numb foot, or your foot has a wound that won't heal or has changed colour.":
+  "You have diabetes and your foot is numb, has changed colour or has a wound that won't heal.":
     'قدمك خدرة وأنت مصاب بالسكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
-  "You gave birth less than 6 weeks ago and haven't had your check-up after the birth.":
+  "You gave birth less than 6 weeks ago and haven't had your postnatal check-up.":
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
@@ -277,11 +277,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لم يلتئم جرح القيصرية، أو صار أحمر أو ساخنًا، أو خرجت منه إفرازات.',
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
     'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو نقص طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
-  "Arching or leaning back gives you sharp low back pain (even more important if you're young and often bend far backwards in your sport).":
+  "Arching or leaning back gives you sharp low back pain (even more serious if you're young and often bend far backwards in your sport).":
     'تشعر بألم حاد في أسفل ظهرك حين تقوّسه أو تميل إلى الخلف (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب الميل الشديد إلى الخلف كثيرًا).',
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
-  "Your shoulder blade suddenly began to stick out (after an injury, an illness, or surgery of the neck, chest or armpit), or you can't lift your arm fully overhead.":
+  "Your shoulder blade suddenly began to stick out (after an injury, an illness, or surgery on the neck, chest or armpit), or you can't lift your arm fully overhead.":
     'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا تستطيع رفع ذراعك إلى أعلى بالكامل.',
   'One side of your ribs or back sticks up when you bend forward, or a sideways curve of your back is getting worse.':
     'يبرز أحد جانبي أضلاعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك إلى الجانب.',
@@ -310,13 +310,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
     'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الغولف)، أو مرفق متيبس، إن بدأ دون سقوط ولم يصاحبه خدر.',
-  'You push your wrist lightly against your other hand without moving it, to ease the pain, and move your fingers and wrist gently.':
+  'To ease the pain, you push your wrist lightly against your other hand without letting the wrist move. You also move your fingers and wrist gently.':
     'لتهدئة الألم: الضغط برسغك برفق على يدك الأخرى دون أن يتحرك، وتحريك أصابعك ورسغك بهدوء.',
   'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
   'You strengthen your forearm with a light dumbbell before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
-  'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.':
+  'A sore or stiff wrist, thumb or finger from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.':
     'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو إمساك الأشياء، أو بعد فك الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
@@ -376,7 +376,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'التنفس مع شد خفيف للبطن دون أن يبرز منتصفه.',
   'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، والزفير عند النهوض.',
-  'Light squats, pulling and walking with a weight, with a steady belly and still no crunches or sit-ups.':
+  'Light squats, pulling and walking with a weight while you keep your belly steady. Still no crunches or sit-ups.':
     'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب الكرنش والجلوس من الاستلقاء.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
   'After a long break or an illness, or as you get older: when you want to feel stronger and steadier and nothing in particular hurts.':
@@ -385,25 +385,25 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Getting up from a chair, push-ups against a wall and short walks, with no floor exercises.':
     'النهوض عن الكرسي وتمرين الضغط على الحائط والمشي لمسافات قصيرة، دون تمارين على الأرض.',
   'Stronger legs and better balance, with something to hold on to.':
-    'ساقان أقوى وتوازن أفضل، مع شيء تمسك به.',
+    'ساقان أقوى وتوازن أفضل، وأنت ممسك بشيء ثابت.',
   'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':
     'أوزان خفيفة وصعود درجة ومشي بوزن، ليسهل عليك الدرج وحمل المشتريات.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.':
-    'ألم أو تيبس في الورك، أو خشونة فيها، أو التهاب في وتر أو كيس زلالي على جانبها، أو ألم عميق في المؤخرة، إن لم يبدأ بعد سقوط.',
-  'Move & work your glutes': 'تحرّك ونشّط مؤخرتك',
+    'ألم أو تيبس في الورك، أو خشونة فيها، أو التهاب في وتر أو كيس زلالي على جانبها، أو ألم عميق في المؤخرة، ما لم يكن السبب سقوطًا.',
+  'Get moving & work your glutes': 'تحرّك ونشّط مؤخرتك',
   'You move your hips gently and train your glutes, lying down.':
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'You learn to control your hips while you stand, even on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
     'انحناء من الورك وسكوات وتقوية كل ساق على حدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'المفصل العجزي الحرقفي في الحوض',
-  'Pain low on one side at the back of your pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come with or after pregnancy. Start once a doctor has checked you.':
+  'Pain low on one side at the back of your pelvis, or at the front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.':
     'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
-  'You gently strengthen the muscles that steady your pelvis on both sides, and take short walks.':
+  'You gently strengthen the muscles on both sides that steady your pelvis, and take short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'You keep your pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
-  'Light squats, bends from the hips and walks with a weight. Your hips learn to stay steady on one leg.':
-    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت وأنت على ساق واحدة.',
+  'Light squats, bending from the hips and walking with a weight. Your hips learn to stay steady on one leg.':
+    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، مع تثبيت الحوض عند الوقوف على ساق واحدة.',
   'Thigh & groin strain': 'شد في الفخذ أو العضلة الضامة',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
     'شد في عضلات الفخذ الخلفية أو الأمامية أو الداخلية. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
@@ -444,14 +444,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع وحركات صغيرة للرقبة وتمارين هادئة للعصب.',
   'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.':
-    'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتمارين هادئة للعصب، وتقوية العضلات حول لوحي الكتف.',
+    'دفع الرأس بلطف نحو اليد دون تحريك الرقبة، وتمارين هادئة للعصب، وتقوية العضلات حول لوحي الكتف.',
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.':
     'فك مشدود أو مؤلم أو يطقطق، أو عادة الضغط على الأسنان أو طحنها، بشرط ألا يكون ذلك بعد ضربة في الوجه، وأن ينفتح فمك طبيعيًا.',
   'You let your jaw rest, open your mouth a little, and loosen your neck.':
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
-  'You open your mouth in a straight line and move your jaw smoothly to the sides, with light resistance from your hand.':
+  'You lower your jaw in a straight line and move it smoothly to the sides, with light resistance from your hand.':
     'فتح الفم في خط مستقيم وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
   'A steadier jaw, and a stronger neck and upper back, so that your jaw stays relaxed through the day.':
     'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
@@ -490,10 +490,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الأضلاع.',
   'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.':
     'دفع الحائط ومد اليد بحبل مقاومة خفيف، ولوحا الكتف ملاصقان للأضلاع.',
-  'You lean on your hands and lift light weights, before you go back to push-ups and lifting overhead.':
+  'You lean on your hands and lift light weights before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويتين',
-  'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have a mild, stable scoliosis that a doctor knows about.':
+  'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have mild, stable scoliosis that a doctor knows about.':
     'كتف أو ورك أعلى من الأخرى، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت شخّصه طبيب.',
   'Check your posture, then move': 'لاحظ وقفتك وتحرّك',
   'You learn to feel when you stand straight, without leaning, and to move both sides equally.':
@@ -516,13 +516,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'We skipped the remaining sets of this exercise, and your sessions will leave it out for a week.':
     'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
   'To lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
-    'الحركات التي تؤديها مستلقيًا أو مادًّا ساقيك أدِّها على سريرك أو على أريكة صلبة، لا على الأرض.',
+    'أدِّ حركات الاستلقاء ومدّ الساقين على سريرك أو على أريكة صلبة، لا على الأرض.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
-  'How much pain now?': 'كم درجة ألمك الآن؟',
+  'How much pain now?': 'ما درجة ألمك الآن؟',
   'We compare your pain now with your pain at the start of the session to decide whether the next sessions get harder or gentler.':
     'نقارن ألمك الآن بألمك في بداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
-    'زاد الألم. استرح اليوم، واجعل المرة القادمة أخف. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'زاد الألم. استرح اليوم، واجعل المرة القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',
   'Gentle day: one set of each exercise and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
   'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
@@ -574,7 +574,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بخدر أو وخز أو ضعف.',
   "Pain that's worse the next morning means the session was too much. Go gentler next time.":
     'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفّف في المرة القادمة.',
-  'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت؛ ولا تحبس أنفاسك أبدًا.',
+  'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت، ولا تحبس أنفاسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
     'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
   "We couldn't call from here. Call an ambulance from any phone.":
@@ -616,7 +616,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تبدأ كل جلسة بسؤال عن الألم. إن تجاوز ألمك ٣ من ١٠ فصغّر الحركة أو اتركها.',
   'A doctor has checked me. Ask me the questions again': 'فحصني طبيب، كرّر الأسئلة',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
-  'Give the part that hurts a rest today': 'أرح موضع الألم اليوم',
+  'Today, rest the part that hurts': 'أرح موضع الألم اليوم',
   'Optional • not one of your session days': 'اختيارية • اليوم ليس من أيام جلساتك',
   'We ask about pain before and after the session.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما هذه المراحل؟',
@@ -668,7 +668,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Blood in your urine, burning when you pass urine, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة عند التبول أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
-  'Finish without the pain number': 'أنهِ دون رقم للألم',
+  'Finish without rating your pain': 'أنهِ دون رقم للألم',
   'Your friend gets an alert if you report a warning sign, but never sees your pain scores':
     'يصل إلى صديقك تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
@@ -700,7 +700,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stop if it hurts. This is general exercise, not treatment. Sources: NHS, NICE NG210, NIDDK.':
     'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
   "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can help you check. Don't practise while passing urine.":
-    'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
+    'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض التحقق من ذلك معك. ولا تتمرن أثناء التبول.',
   "Couldn't clear the log. Try again.": 'لم يُحذف السجل. حاول مجددًا.',
   "Your log stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
     'يبقى سجلك على هذا الهاتف فقط: دون مزامنة، ولا يراه غيرك، وهو منفصل عن تمارينك.',
@@ -828,7 +828,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{exercises}, all gentle. ': '{exercises} على مهل. ',
   'You look ready for the next level': 'المستوى التالي بانتظارك',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
-  'Leaking urine when you cough, or with age': 'تسرّب البول عند السعال أو مع التقدم في العمر',
+  'Leaking urine when you cough, or as you get older': 'تسرّب البول عند السعال أو مع التقدم في العمر',
   'Rather not say': 'أفضّل عدم الإجابة',
   'End without saving': 'أنهِ دون حفظ',
   'How do I do it right?': 'كيف أؤديها بالطريقة الصحيحة؟',
@@ -855,7 +855,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Use your right side, and let the other side help only as much as it can.':
     'استخدم جانبك الأيمن، واترك الجانب الآخر يساعد بقدر ما يستطيع فقط.',
   'Empty your bladder, then take the same position as for the long hold.':
-    'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
+    'وضع الانقباضة الطويلة نفسه، والمثانة فارغة.',
   'right arm moves less': 'الذراع اليمنى محدودة الحركة',
   '{sets} • on this phone only • you can clear the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
   'What brings you here? (optional)': 'لماذا تحتاج إلى هذه التمارين؟ (اختياري)',

@@ -69,7 +69,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪. ثم نضبط سعراتك على هدفك.',
   "Ask the doctor who took off your cast or boot how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still leave out your leg, tell me “my leg is better” and I'll add leg exercises again.":
     'اسأل الطبيب الذي أزال الجبس أو الجبيرة متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيد تمارينها.',
-  "I can't tell you whether another weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
+  "I can't tell you whether a different body weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
     'لا أستطيع أن أقول إن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
@@ -125,7 +125,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
-  'the first set shows the weight': 'المجموعة الأولى تضبط الوزن',
+  'the first set shows the weight': 'المجموعة الأولى تحدد الوزن',
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: a wider mix of exercises': 'التنويع: تمارين أكثر تنوعًا',
@@ -169,7 +169,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   "We don't know the calories or protein of some foods": 'لا نعرف سعرات بعض الأطعمة أو بروتينها',
   "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.":
-    'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقف تقدمك في عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. وبقاء الوزن كما هو لا يعني أن عضلاتك توقفت عن النمو.',
+    'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقف تقدمك في عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. وبقاء الوزن الذي ترفعه كما هو لا يعني أن عضلاتك توقفت عن النمو.',
   "Log weight, reps and effort, and do the exercise the same way each time, so that we can compare. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean that your muscles have stopped growing.":
     'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. بقاء الوزن كما هو لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
@@ -198,17 +198,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A new food budget': 'ميزانية طعام جديدة',
   'New meals for today': 'وجبات جديدة لليوم',
   'This muscle has a weekly target but no logged sets for two weeks. We can focus on it for two weeks without making your workouts longer.':
-    'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
+    'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون أن يطول وقت التمرين.',
   'Let Kivo prepare the change': 'دع كيفو يجهّز التعديل',
-  'If the focus is working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.':
-    'إن كان التركيز نافعًا فمدّده أربعة أسابيع أخرى. وإن لم يكن كذلك، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
+  "If the focus is working, you can keep it for four more weeks. If you don't, it ends by itself, and your program trains all muscles as usual.":
+    'إن أفادك التركيز على هذه العضلة فمدّده أربعة أسابيع أخرى. وإن لم يفدك، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
   "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، وتمرينان في الأسبوع يحفظان قوتك.',
   'Make my workouts 30 minutes': 'اجعل مدة تمريني ٣٠ دقيقة',
   'You take most sets to your last possible rep': 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
-  'Always going to your last possible rep slows your recovery without adding much. Stop most sets one or two reps earlier.':
-    'التمرين حتى آخر تكرار تستطيعه كل مرة يبطئ الاستشفاء دون فائدة تُذكر. أنهِ معظم المجموعات قبله بتكرار أو اثنين.',
+  'Taking every set to your last possible rep slows your recovery without adding much. Stop most sets one or two reps earlier.':
+    'التمرين كل مرة حتى آخر تكرار تستطيعه يبطئ الاستشفاء دون فائدة تُذكر. أنهِ معظم المجموعات قبله بتكرار أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'عدة رفعات لا تتقدم: جرّب مراحل التمرين',
@@ -244,7 +244,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't answer that by myself. Smart Kivo may know, once you sign in.":
     'لا أستطيع الإجابة عن هذا وحدي. قد يجيبك كيفو الذكي إذا سجّلت الدخول.',
   "I can't answer that by myself. Smart Kivo may know, if you let me ask.":
-    'لا أستطيع الإجابة عن هذا وحدي. قد يعرف كيفو الذكي، إذا وافقت على أن أسأله.',
+    'لا أستطيع الإجابة عن هذا وحدي. قد يعرف كيفو الذكي الإجابة، إذا وافقت على أن أسأله.',
   "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.":
     'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
   "I can't send anything to anybody. Export your data here and send it yourself: {path}.":
@@ -303,7 +303,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
   'Your settings are back to what they were.': 'عادت إعداداتك كما كانت.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
-    'تغيّرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
+    'تغيّرت إعداداتك بعد تطبيق الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
   "Those settings have changed again since, so we can't undo the earlier change. Have a look at them on their own page.":
     'تغيّرت هذه الإعدادات بعد التعديل، فلا يمكننا التراجع عنه. راجعها في صفحتها.',
   'Your program is back to how it was. The safety rules stay.':
@@ -312,7 +312,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
-  "Your program from the old app doesn't come with your log, but you can make a routine for each of its days here: {path}. If you mean the last change, nothing is adjusted right now.":
+  "Your program from the old app doesn't come with your log, but you can make a routine for each of its days here: {path}. If you mean the last adjustment, none is active right now.":
     'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك إنشاء روتين لكل يوم فيه من هنا: {path}. وإن كنت تقصد آخر تعديل، فلا يوجد تعديل جارٍ الآن.',
   'Latest workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
@@ -342,7 +342,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   " If it isn't safe for you yet (your first weeks of training, age 60 or over, areas in Care mode), you get the easier version.":
     ' إن لم يكن آمنًا لك بعد (أسابيع التمرين الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
-    ' (إن لم تبلغ مستوى Rx بعد، فسيحل محله تمرين مرجعي آخر)',
+    '(إن لم تبلغ مستوى Rx بعد، فستحصل على تمرين مرجعي آخر)',
   "No running space: I'll swap runs for something else.":
     'ليس لديك مكان للجري، لذلك سأضع تمرينًا آخر بدل الجري.',
   'OK, that movement is swapped for an easier version until you learn it.':
@@ -359,7 +359,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "There's no meet saved.": 'لا توجد بطولة مسجّلة.',
   'From age 60, check with your doctor first. Then confirm the meet on the Powerlifting page.':
     'في سن ٦٠ فما فوق، استشر طبيبك أولًا، ثم أكّد البطولة من صفحة الباور ليفتنغ.',
-  'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
+  'We need a max for all three lifts first.': 'نحتاج أولًا إلى أقصى وزن لك في كل من الرفعات الثلاث.',
   'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.':
     'لأحسب نقاطك أحتاج إلى معرفة وزنك وجنسك. أدخلهما في صفحة الباور ليفتنغ أو «الطعام».',
   'Max test cancelled; training continues from your estimated max.':
@@ -370,7 +370,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is calculated from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، تتوقف فيها قبل أقصى قدرتك بتكرار أو اثنين ويُحسب منها أقصى وزن ترفعه، ثم مجموعتين أخف. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
-  "OK: if you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: after a full warm-up, one rep at a time (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
+  "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "You haven't told me about safety arms or a spotter, so bench and squat get a test with several reps.":
     'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات.',
@@ -380,10 +380,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
   'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
-  'Your competition squat is now low bar.': 'أصبح سكوات البطولة والبار منخفض على الظهر.',
+  'Your competition squat is now low bar.': 'أصبح سكوات البطولة لديك بالبار المنخفض على الظهر.',
   'Your competition squat is now high bar.': 'سكوات البطولة الآن بالبار في موضع مرتفع على الظهر.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
-    'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
+    'قوة وتضخيم: رفعة ثقيلة واحدة في كل يوم تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
   'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
@@ -526,7 +526,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
   'Without movements that load the painful area': 'سنستبعد الحركات التي تُجهد موضع الألم',
   "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
-    'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضار، شوربة، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
+    'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
   "One snack fewer, so that you don't eat too much": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
@@ -573,7 +573,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمّى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
-  "For your medicine times, your phone's alarm is more reliable than I am.":
+  "To remind you of your medicine, your phone's alarm is more reliable than I am.":
     'لمواعيد الدواء، منبّه الهاتف أضمن.',
   "If a food does this to you, keep away from it. Write “I'm allergic to…” and its name, and I'll take it out of your meals.":
     'إن كان السبب طعامًا، فابتعد عنه، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
@@ -581,7 +581,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا الهمّ وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
-  "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
+  "If you took a double dose, don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
     'إن أخذت جرعة مضاعفة، فلا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
   'First, to be sure: is anyone ill or hurt?': 'لأطمئن أولًا: هل هناك مريض أو مصاب؟',
   'First, to be sure: are you thinking of hurting yourself, or worried that someone else might hurt themselves?':
@@ -613,20 +613,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
-  "It's great that you want to move! But the weights and calories I suggest are made for adults, from age 18, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.":
+  "It's great that you want to move! But the weights and calories I suggest are made for adults aged 18 and over, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكنني أحسب الأوزان والسعرات للبالغين من سن ١٨، وجسمك ما زال ينمو. المناسب لك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا بالغًا تثق به، واسألا طبيبًا معًا.',
   'Moving is good at any age. For children and teenagers: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. The weights and calories I suggest are made for adults, from age 18. Before any diet or supplement, ask a paediatrician.':
     'الحركة مفيدة في كل سن. للأطفال والمراهقين: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة. وقبل أي حمية أو مكملات اسأل طبيب أطفال.',
-  'Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken some? Ask a doctor today, and call an ambulance if your heart is racing or you feel dizzy.':
+  'Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken something? Ask a doctor today, and call an ambulance if your heart is racing or you feel dizzy.':
     'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون: فقد يضر القلب. إن تناول أحدهم شيئًا من ذلك، فاسأل طبيبًا اليوم، واتصل بالإسعاف إن تسارعت ضربات قلبه أو شعر بدوار.',
   "Ask a paediatrician what your baby should eat; I can't tell you that. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If your baby has had some and feeds badly or turns floppy, go to an emergency department now.":
     'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يسممه. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهب به إلى الطوارئ.',
   "It's good that you noticed. Talk with them in private, without blame and without talking about weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
     'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
-    'خذ هذا الكلام بجدية، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
+    'خذ ما سمعته بجدية، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
   "It helps that you're there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).":
     'وقوفك إلى جانبه يساعده كثيرًا. استمع دون لوم، واعرض أن تذهبا معًا إلى طبيب نفسي. وإن كان هناك كلام عن الموت أو إيذاء النفس فابقيا معًا واتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
@@ -636,16 +636,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.":
     'البقاء لله، ألهمك الله الصبر. يمكن للتمرين أن ينتظر، وخطتك في مكانها. حاول أن تأكل وتنام، وليبقَ شخص قريب بجانبك.',
   "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If heart disease or another illness runs in your family, see a doctor for a check-up first.":
-    'البقاء لله، ألهمك الله الصبر. اهتمامك بصحتك خطوة جميلة: ابدأ بتمرينك القادم على مهل. وإن كان في عائلتك مرض في القلب أو غيره، فراجع طبيبًا لإجراء فحص أولًا.',
+    'البقاء لله، ألهمك الله الصبر. اهتمامك بصحتك خطوة جميلة، فابدأ تمرينك القادم على مهل. وإن كان في عائلتك مرض في القلب أو غيره، فراجع طبيبًا أولًا لإجراء فحص.',
   'a lighter version of a food you love': 'طبق تحبه لكن أخف',
   "There's room for your favourite food: once a week, as part of your day's calories. For a lighter version, make it at home: baked instead of fried, with less fat and cheese and more vegetables and protein.":
     'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
-  'Add that place in “Places & equipment” with what it has, even if that is nothing. While you train there, choose it at the top of the Workout tab.':
+  'Add that place in “Places & equipment” with the equipment it has, even if there is none. When you train there, choose it at the top of the Workout tab.':
     'أضف هذا المكان من «الأماكن والأجهزة» وحدّد ما فيه، حتى لو خلا من الأجهزة. وما دمت تتدرب هناك، اختره من أعلى صفحة التمرين.',
   "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.":
-    'سأجهّز لك هنا تمرين اليوم في «{place}». ولباقي المدة، أضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
+    'سأجهّز لك هنا تمرين اليوم ليناسب «{place}». ولباقي الأيام، أضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
   'Tomorrow, open the Workout tab, tap “Kivo builds a workout” and choose “{place}”. Your plan stays the same.':
     'افتح غدًا صفحة التمرين، واضغط «يجهّز لك كيفو تمرينًا» واختر «{place}». خطتك كما هي.',
   'Losing {kg} takes about {weeks} if you lose {pace} a week.':
@@ -664,9 +664,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You haven't had a lighter week with me yet. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.":
     'لم تأخذ أسبوع تخفيف معي بعد. أقترحه عليك عندما تدل أرقامك أو طاقتك على أنك تحتاج إليه. هل تريده الآن؟ قل لي «أسبوع تخفيف».',
   "Today we'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.":
-    'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو أخصائي علاج طبيعي.',
+    'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Give that area a rest today. If it still hurts before your next workout, tell me and I'll leave out movements that load it. If the pain is strong or gets worse, see a doctor or physiotherapist.":
-    'سلامتك. أرح هذا الموضع اليوم. إذا بقي الألم قبل تمرينك القادم، فأخبرني لأحذف الحركات التي تُجهده. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو أخصائي علاج طبيعي.',
+    'سلامتك. أرح هذا الموضع اليوم. إذا بقي الألم قبل تمرينك القادم، فأخبرني لأحذف الحركات التي تُجهده. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'I adjust each workout on the day itself. When the time comes, tell me what you want.':
     'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
   'I adjust each workout on the day itself. For another workout, tell me on its own day.':
@@ -702,13 +702,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm sorry to hear that. I hope you feel better soon.": 'سلامتك، أتمنى لك الشفاء العاجل.',
   'This is an emergency: call an ambulance, or go to the nearest emergency department now.':
     'هذه حالة طارئة: اتصل بالإسعاف أو اذهب إلى أقرب قسم طوارئ الآن.',
-  "If they don't react and aren't breathing normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they're breathing normally: turn them onto their side, and put nothing in their mouth.":
+  "If they don't react and aren't breathing normally, lay them on their back, and push hard and fast on the middle of the chest until help comes. If they're breathing normally, turn them onto their side, and put nothing in their mouth.":
     'إن كان لا يستجيب ولا يتنفس طبيعيًا: ضعه على ظهره، واضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف. وإن كان يتنفس: ضعه على جنبه، ولا تضع شيئًا في فمه.',
-  "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as your throat can swell later.":
-    'إن آذاك أحد، فاذهب إلى مكان لا يصل إليك فيه، وراجع طبيبًا حتى إن خف الألم، فقد يتورم الحلق لاحقًا.',
-  "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.":
+  "If somebody hurt you, go where they can't reach you. See a doctor even if the pain eases, as your throat can swell later.":
+    'إن آذاك أحد، فابتعد عنه إلى مكان آمن، وراجع طبيبًا حتى إن خف الألم، فقد يتورم حلقك لاحقًا.',
+  "If they can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.":
     'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين لوحي الكتف، ثم ٥ ضغطات سريعة فوق السرة، إلى الداخل والأعلى (وللرضيع على عظمة الصدر). وكرر.',
-  'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
+  'If you have asthma, sit upright and use your reliever inhaler: one puff at a time, up to 10 puffs.':
     'إن كان لديك ربو، فاجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب الهوائية، بخة تلو الأخرى، حتى ١٠ بخات.',
   "Rinse the eye right now with running water for 20 minutes, without rubbing. If there's a contact lens in it, take it out while you rinse. Take the bottle or box of the product with you to the doctor.":
     'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسات لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
@@ -716,7 +716,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
     'إن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. وإن غلب النعاس أحدًا أو تشنّج، فلا تضع شيئًا في فمه.',
-  "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.":
+  "If someone has swallowed something harmful, go to hospital right now, even if all seems well, as the harm can show later. Don't make them vomit, and take the bottle or box with you.":
     'إن ابتلع أحد شيئًا ضارًا، فانقله إلى المستشفى فورًا حتى إن بدا بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ العلبة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى لو شعرت بتحسن. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك، فلا تتحرك، ولا تدع أحدًا يحملك.',
@@ -725,7 +725,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.":
     'لا تنتظر، ولو كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
   "If heat is the cause, get into the shade and cool the skin with water until help comes. Never give a drink to someone who isn't fully awake.":
-    'إن كان السبب هو الحرارة، فالانتقال إلى الظل أولًا، ثم اسكب الماء على الجسم ليبرد حتى يصل الإسعاف. ولا تعطِ شرابًا لمن ليس واعيًا تمامًا.',
+    'إن كان السبب هو الحرارة، فالانتقال إلى الظل أولًا، ثم سكب الماء على الجسم لتبريده إلى أن يصل الإسعاف. ولا تعطِ شرابًا لمن ليس واعيًا تمامًا.',
   "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',
   "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.":
@@ -782,7 +782,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّل وزنك هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
-  "You haven't said which weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
+  "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'لم تحدّد بعد وزنًا تصل إليه. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
@@ -904,7 +904,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
     'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
   'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.':
-    'تقوية العضلات حول المفصل تفيده أكثر من الراحة، بحركة هادئة في المدى الذي لا يؤلم. وفي وضع العناية تمارين للمفصل تزداد صعوبتها خطوة بخطوة.',
+    'تقوية العضلات حول المفصل بحركة هادئة في المدى الذي لا يؤلم تفيده أكثر من الراحة. وفي وضع العناية تمارين للمفصل تزداد صعوبتها خطوة بخطوة.',
   "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.":
     'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. في وضع العناية تمارين هادئة. إن تصلّب الفتق أو اشتد ألمه أو تقيأت، فإلى الطوارئ حالًا.',
   'With asthma under control, most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
@@ -977,7 +977,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
   "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts, go to an emergency department today.":
     'المشي ورفع السمانة مفيدان للدوالي، والوقوف الطويل يزيدها سوءًا. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة، فاذهب إلى الطوارئ اليوم.',
-  'Your surgeon says when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.':
+  'Your surgeon decides when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.':
     'الجرّاح هو من يحدد موعد عودتك: المشي من الأيام الأولى غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. وتجد بروتين أي طعام هنا:',
@@ -1023,7 +1023,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمرت مشكلة النوم أسابيع فاسأل طبيبًا.',
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
-    'تتمرن يوم {value1} في {value2}٪ فقط من المرات. هل ننقل التمرين إلى يوم {value3}؟',
+    'لا تؤدي تمرين يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
   "I'll make you a workout here: “{value1}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
     'سأجهّز لك هنا تمرين «{value1}». خطتك كما هي. وإن كنت ستتمرن في ذلك المكان كثيرًا، فأضفه بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
@@ -1036,15 +1036,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بأوزان أخف.',
   'an exercise you love': 'تمرين تحبه',
   'a reminder for something else': 'تذكير بشيء آخر',
-  'Your split will change once you confirm. The rest of the plan follows.':
-    'سيتغير تقسيم تمارينك بعد موافقتك، وتتبعه بقية الخطة.',
+  'Your split will change once you confirm, and the rest of the plan will follow it.':
+    'سيتغير تقسيم تمارينك بعد موافقتك، وتتغير معه بقية الخطة.',
   '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، أي أن مدة الخطة تكفي لبلوغه.',
   '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(You already train in these blocks. The plan adds a review date.)':
     '(أنت تتمرن بهذه المراحل بالفعل. والخطة تضيف موعدًا للمراجعة.)',
-  'We plan {value1} at a time, then check how it went.': 'نخطط {value1} في كل مرة، ثم نراجع.',
+  'We plan {value1} at a time, then check how it went.': 'نضع خطة لمدة {value1} في كل مرة، ثم نراجعها.',
   'Meet saved: {value1} to go. The plan now counts down to it (strength → peak → taper).':
     'سجّلنا البطولة، والوقت المتبقي: {value1}. سيجهّزك البرنامج ليومها (قوة ← ذروة ← تخفيف).',
   'Easier than {value1}, for the same muscles: {value2}.': 'أسهل من {value1}، للعضلات نفسها: {value2}.',
@@ -1060,7 +1060,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
     'الخطة تتعلم مستواك مما تسجّله: سجّل أوزانك وتكراراتك في التمرين، أو ابدأ «اختبار لياقة سريع» من الإعدادات.',
   "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
-    'ارجع كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
+    'عد إلى تمارينك كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   "If your chest hurts at rest too, or you can't get your breath, call an ambulance.":
     'إذا آلمك صدرك أثناء الراحة أيضًا أو ضاق نفسك، فاتصل بالإسعاف.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
@@ -1242,7 +1242,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.':
     'يأتي ألم الركبة غالبًا من النزول بسرعة أو إلى عمق كبير. حين يخف الألم، أرجع حوضك إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
   "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.":
-    'ألم خفيف في الجهتين معًا يومين أو ثلاثة بعد التمرين طبيعي. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
+    'من الطبيعي أن تشعر بألم خفيف في الجهتين معًا يومين أو ثلاثة بعد التمرين. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
   'In ab exercises the neck gets tired when your hands pull on it. Look at the ceiling, and let your head rest in your hands without pulling.':
     'في تمارين البطن تتعب الرقبة حين تشدها يداك. انظر إلى السقف، ودع رأسك يستند إلى يديك دون شد.',
   'Do push-ups on your fists, or with your hands on a table or a wall, so that your wrists bend less.':
@@ -1373,7 +1373,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Sore ({muscles}): fewer and lighter sets, but your main lifts stay':
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية كما هي',
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
-    'كان نومك سيئًا: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد',
+    'كان نومك سيئًا: أنهِ مجموعات التمارين الثقيلة قبل المعتاد بتكرار واحد',
   'Crowded gym: main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية كما هي، ويمكنك استبدال الباقي ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
@@ -1407,7 +1407,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
   "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
-  'No jumping, running or moves that are hard on your joints': 'دون قفز أو جري أو حركات عنيفة على المفاصل',
+  'No jumping, running or moves that are hard on your joints': 'دون قفز أو جري أو حركات تجهد المفاصل',
   'Jumping and running allowed again': 'القفز والجري مسموح بهما مجددًا',
   'No floor exercises': 'دون تمارين على الأرض',
   'Floor exercises allowed again': 'تمارين الأرض مسموح بها مجددًا',
@@ -1432,7 +1432,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "How's the change going?": 'ما رأيك في التعديل؟',
   'The weight goes down if your reps fall short {value1}': 'ينخفض وزن التمرين إن نقصت تكراراتك {value1}',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
-  'from age 60, weights go up gently': 'من سن ٦٠ تزيد الأوزان بالتدريج',
+  'from age 60, weights go up gently': 'من سن ٦٠ تكون زيادة الأوزان تدريجية',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
   'A test day with several reps (6 or more; you stop while you could still do one more)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل أقصى قدرتك)',
@@ -1494,9 +1494,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خذ نفسًا وأنت تُنزل الوزن، وأخرجه وأنت ترفع. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'Protein: {average} of {target} g a day on average (days with all food logged: {days}).':
     'البروتين: المتوسط {average} من {target} جم (الأيام التي سجّلت طعامها كله: {days}).',
-  'On average {average} g of protein a day; your target is {target} g. Based on {days} full days whose protein we know.':
+  'On average {average} g of protein a day; your target is {target} g. Based on {days} fully logged days with known protein.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام التي سُجّل بروتينها كاملًا: {days}.',
-  'On average {average} kcal a day; your target is {target} kcal. Based on {days} full days whose calories we know.':
+  'On average {average} kcal a day; your target is {target} kcal. Based on {days} fully logged days whose calories we know.':
     'المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
   "That's your training style. All about it is here.": 'هذا أسلوب تمرينك، وكل ما يخصه هنا.',
@@ -1534,11 +1534,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المدة: {time}، وبعدها أخبرني لأعيد كل شيء كما كان.',
   'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
     'لا يتغير هذا إلا لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
-  "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
+  "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it ({path}) and start it on that day.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا من {path}، وابدأه في ذلك اليوم.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد تمارين مرونة أو إطالة في خطتك الآن.',
   'Today, stop the heavy lifts one rep earlier than usual.':
-    'توقف اليوم في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
+    'أنهِ مجموعات التمارين الثقيلة اليوم قبل المعتاد بتكرار واحد.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
   'A temporary change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
   'your usual food budget again': 'العودة إلى ميزانية الطعام المعتادة',
@@ -1735,7 +1735,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Missed yesterday's workout? No problem, your next one is on {value1}.":
     'فاتك تمرين أمس؟ لا بأس، تمرينك القادم يوم {value1}.',
   'Missed a workout? Do it today if you like. The next one is on {value1}.':
-    'فاتك تمرين؟ عوّضه اليوم إن أردت. والتالي يوم {value1}.',
+    'فاتك تمرين؟ عوّضه اليوم إن أردت. وتمرينك التالي يوم {value1}.',
   "Missed yesterday's workout? No problem, just go on from here.":
     'فاتك تمرين أمس؟ لا بأس، تابع من حيث توقفت.',
   "Your plan already uses the equipment at your place. If you'll train in a new one, add it with its equipment here: {path}.":
@@ -1755,7 +1755,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مراحل من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
-  'Keep the same exercises longer': 'الإبقاء على التمارين نفسها مدة أطول',
+  'Keep the same exercises for longer': 'الإبقاء على التمارين نفسها مدة أطول',
   "a food's calories and protein": 'سعرات طعام وبروتينه',
   'where to start a workout': 'من أين تبدأ التمرين',
   "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
@@ -1926,7 +1926,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Calories (kcal) are the energy in food. Eat less than your body uses and you lose weight, eat more and you gain it.':
     'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
   "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:":
-    'لم تصل خطتك إلى هذا الهاتف بعد. تحتاج إلى حساب، واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
+    'لم تصل خطتك إلى هذا الهاتف بعد. تحتاج إلى حساب وإلى الاتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
     'ابحث أولًا في البريد غير المرغوب فيه، وتأكد أنك كتبت عنوانك صحيحًا. لم تصل الرسالة بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
   "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
@@ -2101,7 +2101,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For the {value1}: log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
   'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.':
     'سجّلت أول تمرين هنا في {date}، أي قبل {ago}. ومنذ ذلك الحين: {workouts}.',
-  "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.":
+  "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target already includes it, so you don't need to eat more for it.":
     '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
   'An hour of lifting burns about 150 to 250 kcal, depending on your weight.':
     'ساعة من رفع الأثقال تحرق نحو ١٥٠ إلى ٢٥٠ سعرة، بحسب وزنك.',
@@ -2186,7 +2186,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'more work for your weak points': 'تمارين أكثر للعضلات الضعيفة',
   '{exercise} last time, reps in each set: {sets}.':
     '{exercise} في المرة السابقة، تكرارات كل مجموعة: {sets}.',
-  '{exercise} last time: your sets took {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
+  '{exercise} last time, length of each set: {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
   'None of your next workouts is for {names}. If you want to change that, tell me.':
     'تمارينك القادمة لا تشمل {names}. إن أردت تغيير ذلك فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
@@ -2210,7 +2210,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن واصلت هكذا تبلغ {goal} في {date} تقريبًا.',
   'At this pace your goal takes more than a year.': 'بهذه السرعة يحتاج هدفك إلى أكثر من سنة.',
   'Your plan has {workouts} a week.': 'في خطتك {workouts} في الأسبوع.',
-  '{exercise}, your heaviest set each time, oldest first: {loads}.':
+  '{exercise}, your heaviest set in each workout, oldest first: {loads}.':
     '{exercise}، أثقل وزن في كل مرة من الأقدم إلى الأحدث: {loads}.',
   'Not trained yet: {muscles}.': 'عضلات لم تمرّنها بعد: {muscles}.',
   'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
@@ -2351,6 +2351,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The water reminder you turned on, before your workout.': 'شغّلتُ لك التذكير بشرب الماء، ويأتي قبل تمرينك.',
   'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
     'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
-  "{value1}: {value2} of training, which burned about {value3} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.":
+  "{value1}: {value2} of training, which burned about {value3} kcal. That's an estimate, and your target already includes it, so you don't need to eat more for it.":
     '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
+  'My back': 'ظهري',
+  'My elbow': 'مرفقي',
 };

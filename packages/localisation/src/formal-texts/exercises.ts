@@ -81,7 +81,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
     'تنفّس بهدوء طوال الوقت، وضَعْ وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
-  'Get up if pain moves further down your leg.': 'انهض إن نزل الألم في ساقك أكثر.',
+  'Get up if pain moves further down your leg.': 'انهض إن امتد الألم أكثر نحو قدمك.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.':
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك، أو شعرت بوخز.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, or tingling lingers or spreads further down the arm or leg.':
@@ -135,7 +135,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل يداك إلى أصابع قدميك.',
-  'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار دون أن تنحني.',
+  'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار وظهرك مستقيم.',
   'Bands or chains that pull harder on one side than on the other.':
     'حبال المقاومة أو السلاسل تشد جانبًا أكثر من الآخر.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
@@ -230,7 +230,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "“Default” means you haven't entered what the bar weighs yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, and 5 kg for cables and machines. With small plates, bars go up by 1 kg.':
-    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد الوزن على البار ١ كجم فقط.',
+    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يمكن أن تقل زيادة البار إلى ١ كجم.',
   'Set by you': 'كتبته أنت',
   "What kind of place is it? We'll tick its usual equipment, and you can change the list later.":
     'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا.',
@@ -245,7 +245,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Exercise not found': 'لم نجد التمرين',
   'Go back to the library and search again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
-  'Log all the plates together, or the number on the machine.':
+  'Log the total weight of the plates, or the number on the machine.':
     'سجّل وزن الأقراص كلها معًا، أو الرقم المكتوب على الجهاز.',
   'Weight = all the plates': 'الوزن = الأقراص كلها',
   'all plates': 'الأقراص كلها',
@@ -309,7 +309,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ترفع نحو {percent}٪ من وزنك. سجّل وزن جسمك لتعرف كم يساوي ذلك.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
   'Tendons adapt slowly to straight-arm work, so add time gradually.':
-    'تتكيف الأوتار ببطء مع فرد الذراعين، فزد الوقت تدريجيًا.',
+    'تتكيف الأوتار ببطء مع تمارين الذراعين المفرودتين، فزد الوقت تدريجيًا.',
   'Pause demonstration': 'أوقف عرض الحركة مؤقتًا',
   "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',
   Download: 'تنزيل',
@@ -389,7 +389,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull with your elbows towards your hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الأضلاع',
-  'Seat and pad set so that the joint you move is level with the point where the machine turns':
+  "Seat and pad set so that the joint you move is in line with the machine's pivot":
     'المقعد والمسند مضبوطان، والمفصل الذي تحركه بمحاذاة النقطة التي يدور حولها الجهاز',
   'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees point the same way as your toes': 'الركبتان في اتجاه أصابع القدمين',
@@ -397,11 +397,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Feet land flat and steady as you catch the bar': 'تهبط القدمان بثبات عند استقبال البار',
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
   'Go lighter, move only as far as is comfortable and lower the weight slowly.':
-    'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وليكن النزول بطيئًا.',
+    'خفّف الوزن، واكتفِ بالجزء المريح من الحركة، وليكن النزول بطيئًا.',
   'Raise your hips only until your body is straight, without arching your back, and go lighter.':
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
   'Make the movement smaller, keep your lower back from arching, and keep breathing.':
-    'صغّر الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
+    'قلّل مدى الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
   'Film from the side: this way your depth, your back and the path of the bar show clearly.':
     'ليكن التصوير من الجانب: هكذا يظهر عمق النزول وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front: this way your knees, your balance and any difference between left and right show clearly.':
@@ -437,7 +437,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures seem to show a different exercise, so these notes may be wrong.':
     'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
-  'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
+  'Seen in pictures: {numbers}': 'تظهر في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
     'قارن الفيديو بالشرح، وحدد ما أحسنت أداءه.',
@@ -455,7 +455,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Adjustable bench': 'مقعد قابل للتعديل',
   'Pendulum squat': 'جهاز سكوات البندول',
   'Pec deck (butterfly)': 'جهاز الفراشة (تجميع الصدر)',
-  'Taking a grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تضايق الكتفين.',
+  'Taking a grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تُجهد الكتفين.',
   'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
   'Bend your elbow and lift your leg with your biceps while the leg resists.':
@@ -507,7 +507,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا كأنك تحتضن أحدًا.',
   'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
-    'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
+    'استلقِ على ظهرك وارفع الوزن فوقك بذراع مفرودة تمامًا، واثنِ الركبة التي في الجانب نفسه.',
   'Stand up with your eyes on the weight, then go back the same way, step by step.':
     'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
   'Set the weight down under control before your grip fails, and change hands if you use only one.':
@@ -583,13 +583,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bending the knees too much, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
   'Setting the front foot so close to the bench that its heel lifts.':
     'تقريب القدم الأمامية من المقعد حتى يرتفع كعبها.',
-  "Don't bend at the hips.": 'لا تثنِ حوضك.',
+  "Don't bend at the hips.": 'لا تنحنِ من حوضك.',
   "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
   'Point your toes and straighten your knees fully.': 'مُدّ مشطي قدميك وافرد ركبتيك تمامًا.',
-  'Clear the space around you, place your hands shoulder-width apart and look between them.':
+  'Clear the space around you, place your hands on the floor shoulder-width apart and look between them.':
     'أفسح مكانًا حولك، وضَعْ يديك بعرض كتفيك وانظر بينهما.',
   'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الناحية الأخرى.',
-  'Start small, and keep a support nearby in case you get dizzy.':
+  'Start small, and keep something to hold on to nearby in case you get dizzy.':
     'ابدأ بحركة صغيرة، وليكن بقربك سند تحسبًا للدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
   'Breathe there, then push on your thighs to come up.':
@@ -669,7 +669,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Relax your shoulders and swing your arms back hard.': 'أرخِ كتفيك وأرجح ذراعيك إلى الخلف بقوة.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'ازفر في الجزء الصعب وخذ نفسًا في العودة، ولا تحبس أنفاسك.',
-  'Your legs lift the weight and your shoulders finish.': 'ساقاك ترفعان الوزن وكتفاك تكملان.',
+  'Your legs start the lift and your shoulders finish it.': 'ساقاك ترفعان الوزن وكتفاك تكملان.',
   'Letting the heels lift.': 'ارتفاع الكعبين.',
   'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد، وأبطئ نزولك بقدميك.',
   'Taking long steps that slow you down.': 'خطوات طويلة تبطئك.',
@@ -683,7 +683,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'استخدام كرة ترتد إليك بدل كرة مخصصة للضرب بالأرض.',
   'Rounding your back to pick up the ball.': 'تقويس الظهر لالتقاط الكرة.',
   'Taking big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
-  'Stand up, then go back the same way, step by step, and switch sides.':
+  'Stand up, then go back down the same way, step by step, and switch sides.':
     'قف، ثم اعكس الخطوات كلها وبدّل الجانب.',
   'Using round dumbbells that roll.': 'استخدام دمبلين مستديرين يتدحرجان.',
   'Bend your knees a little, push the bar overhead and catch it with straight arms.':
@@ -708,12 +708,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your head stays still.': 'يبقى رأسك ثابتًا.',
   'Keep your hips level.': 'أبقِ حوضك مستويًا.',
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
-  'Never take your hand far from the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
+  'Always keep one hand close to the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
   'Bird dog hold': 'ثبات على أربع مع مد الذراع والساق',
   'Move your hips slightly forward without arching your back.':
     'ادفع حوضك قليلًا إلى الأمام دون أن تثني ظهرك إلى الخلف.',
   'Come back the same way, then switch legs.': 'أعد ركبتك على المسار نفسه، ثم بدّل الساق.',
-  'Go back round the same circle, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
+  'Circle back the other way, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'أمسك حبل المقاومة بقبضة أوسع إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
@@ -753,7 +753,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push the tyre forward instead of lifting it.': 'ادفع الإطار إلى الأمام بدل أن ترفعه.',
   'Hitting the edge of the tyre, which makes the hammer bounce back at you.':
     'ضرب الحافة، فترتد المطرقة عليك.',
-  'Walk as upright as if you were carrying nothing.': 'امشِ مستقيمًا كأنك لا تحمل شيئًا.',
+  'Walk as upright as if you were carrying nothing.': 'امشِ منتصب القامة كأنك لا تحمل شيئًا.',
   'Not stopping when your arm shakes.': 'الاستمرار بعد أن ترتعش ذراعك.',
   'Carry frame': 'هيكل للمشي بالأثقال',
   'Keep your belly tight while you walk or stand, and take only short breaths.':
@@ -796,7 +796,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.':
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
   'Go lighter, keep the elbow still, and try another grip (palms facing each other, for example).':
-    'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (يتقابل فيها كفّاك مثلًا).',
+    'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (تتقابل فيها كفّاك مثلًا).',
   'Raise your arms only to shoulder height, thumbs slightly up, with a lighter weight.':
     'ارفع ذراعيك حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
   'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.':
@@ -926,7 +926,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات خاصة، سلاسل',
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة إلى السحب عليها بيد واحدة.',
-  'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L مع إسناد القدمين حتى حرف V.',
+  'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L بإسناد القدمين إلى الثبات على شكل حرف V.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج، ١٪ دهون (قريب من القريش)',
   'Deficit platform': 'منصة مرتفعة للوقوف أثناء الرفع',
   'From glute bridges to the Nordic curl.': 'من جسر الحوض حتى الميل للأمام من وضع الجثو.',
@@ -993,7 +993,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'عُد ببطء حتى تستقيم ذراعك، دون أن يتقوس ظهرك.',
   'Lean back a little and keep your back still.': 'مِل إلى الخلف قليلًا وأبقِ ظهرك ثابتًا.',
   'Let the handles rise slowly until your arm is straight, without swinging your body.':
-    'دع المقبضين يرتفعان ببطء حتى تستقيم ذراعك، دون أن يتأرجح جسمك.',
+    'دع المقبض يرتفع ببطء حتى تستقيم ذراعك، دون أن يتأرجح جسمك.',
   'Lie on your back with your knees bent and your arms stretched out past your head, feet held down if needed.':
     'استلقِ على ظهرك مع ثني ركبتيك ومد ذراعيك خلف رأسك، وثبّت قدميك إن احتجت.',
   'Stand with your back to a band attached at chest height, one foot forward, and hold the end in one hand.':
@@ -1005,4 +1005,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back with your knees bent and your hands on your chest, feet held down if needed.':
     'استلقِ على ظهرك مع ثني ركبتيك ووضع يديك على صدرك، وثبّت قدميك إن احتجت.',
   'Push up through your front heel.': 'ادفع بكعب قدمك الأمامية إلى أعلى.',
+  'Standing leg curl': 'جهاز الفخذ الخلفية (وقوف)',
 };

@@ -66,9 +66,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Full plan': 'الخطة كاملة',
   "You've had all the day's meals ✓": 'تناولت كل وجبات اليوم ✓',
   'Eggs, rice, chicken… over 3,000 foods': 'أرز، فول، دجاج… أكثر من ٣ آلاف صنف',
-  'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
+  'Food you can get, within your budget, to fit your training. Setup takes 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. أسئلة الخطة تستغرق ٣ دقائق.',
-  'We estimate the foods and portions, and you check them first':
+  'We estimate the foods and portions, and you check them before logging':
     'نقدّر الأصناف والكميات، وأنت تراجعها قبل تسجيلها',
   'For packaged food: we read the numbers from the pack': 'للطعام المعبّأ: نقرأ الأرقام من العبوة',
   'Type it or use the keyboard mic: “2 eggs and bread”':
@@ -104,7 +104,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Next day': 'اليوم التالي',
   "Today's target": 'هدف اليوم',
   'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
-  'Blood and nerves; naturally only in food from animals': 'الدم والأعصاب؛ ومصادره الطبيعية حيوانية فقط',
+  'Blood and nerves; found naturally only in food from animals': 'الدم والأعصاب؛ ومصادره الطبيعية حيوانية فقط',
   'Carries oxygen; low iron can cause anaemia and tiredness':
     'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
   'Too much salt raises blood pressure': 'الإفراط في الملح يرفع ضغط الدم',
@@ -115,7 +115,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حددت هذا الرقم بنفسك، لذلك لا نحسبه بمعادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
   "Your doctor or dietitian decides this target, so we don't calculate it, and we never change it on our own.":
     'هذا الهدف يحدده طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
-  "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate it.":
+  "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate your own.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص لنحسب رقمك.',
   'Add my details': 'أضف بياناتك',
   'What are you eating?': 'ماذا تأكل؟',
@@ -123,7 +123,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Look up this barcode': 'ابحث عن هذا الباركود',
   'Which meal?': 'أي وجبة؟',
   'The letter by a food (A to E) is a grade per 100 g. A is best. Open the food to see why.':
-    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. افتح الطعام لتعرف سبب تقييمه.',
+    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. اضغط على الطعام لتعرف سبب تقييمه.',
   'What does the letter mean?': 'ما معنى هذا الحرف؟',
   'From your log': 'من سجلك',
   'Popular in your country': 'الأطعمة الشائعة في بلدك',
@@ -159,7 +159,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high-dose supplements.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
-  "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
+  "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complement each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
@@ -198,7 +198,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your portion.':
     'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
   "Don't know the ingredients? Pick the Egyptian dish from the app's list (molokhia, bamya, mahshi…) and weigh your portion.":
-    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم قِس وزن طبقك.',
+    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم قِس وزن حصتك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: الملعقة الكبيرة نحو ١٢٠ سعرة.',
   'Count the spoons of oil you add to the pot and divide by the number of plates.':
@@ -282,7 +282,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'It may have been removed. Go back to your food log.': 'ربما لم تعد الوجبة موجودة. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "From calories alone we can't tell the vitamins or the weight of the food, so your reports show them as “unknown”.":
-    'من السعرات وحدها لا نعرف الفيتامينات ولا وزن الطعام، فيظهران في التقارير «غير معروف».',
+    'من السعرات وحدها لا نعرف الفيتامينات ولا وزن الطعام، فيظهر مكانهما في التقارير «غير معروف».',
   "We couldn't find:": 'لم نجد:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
@@ -316,7 +316,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
   "You see a range because some portions are estimates. Food you didn't log isn't in it.":
-    'نعرض مدى لا رقمًا واحدًا لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
+    'نعرض نطاقًا لا رقمًا واحدًا لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
   '{slot}: already logged': '{slot}: الوجبة مسجّلة من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان هذا الطعام يحتوي على {allergen}. راجع المكونات.',
@@ -361,7 +361,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'رقم تقريبي. في الحر ومع التعرق تحتاج إلى ماء أكثر.',
   'Water, from drinks and food: about {amount} L': 'الماء، من الشراب والطعام: نحو {amount} لتر',
   "Your body needs at least this many calories, so we'll keep your weight steady.":
-    'سعرات أقل من ذلك لا تكفي جسمك، لذا سيكون هدفك تثبيت وزنك.',
+    'يحتاج جسمك إلى هذه السعرات على الأقل، لذا سيكون هدفك تثبيت وزنك.',
   "Data from your health app helps the estimate, but can't make it exact.":
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
   "This is a starting estimate. Log your weight and food for two weeks, and we'll suggest a small change if you need one. Nothing changes without your OK.":
@@ -475,7 +475,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Tell us in your own words': 'هل هناك خطأ؟ اكتب التصحيح',
   "We couldn't see any food. Try a clearer photo from above.":
-    'لم نرَ طعامًا في الصورة. التقط صورة أوضح من أعلى الطبق.',
+    'لم نرَ طعامًا في الصورة. التقط من فوق الطبق صورة أوضح.',
   "We left out what isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why it's falling, ask a doctor.":
@@ -486,7 +486,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We look at what's there and how much, then find it in our food list.":
     'نتعرّف على ما في طبقك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI, or search for the food and log it.':
-    'سجّل الدخول لتصف للذكاء الاصطناعي طعامك، أو ابحث عن الطعام وأضفه.',
+    'سجّل الدخول لتصف طعامك للذكاء الاصطناعي، أو ابحث عن الطعام وأضفه.',
   'e.g. 2 eggs, 2 slices of toast and some cheese': 'مثلًا: بيضتان وشريحتا توست وقطعة جبن أبيض',
   'Recipe deleted. Meals you logged from it stay as they are.':
     'حُذفت الوصفة. تبقى الوجبات التي سجّلتها منها كما هي.',
@@ -498,8 +498,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'For more of this nutrient, within your budget:': 'أطعمة غنية بهذا العنصر وتناسب ميزانيتك:',
   'A complete protein has every amino acid that builds muscle.':
     'البروتين الكامل فيه كل الأحماض الأمينية التي تبني العضلات.',
-  "How good a protein is depends on its amino acids and on how well you digest it. This number can't measure how much your body used.":
-    'تعتمد جودة البروتين على أحماضه الأمينية وعلى هضمك له. ولا يقيس هذا الرقم كم استفاد منه جسمك.',
+  "How good a protein is depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.":
+    'تعتمد جودة البروتين على أحماضه الأمينية وعلى هضمك له. ولا يقيس هذا الرقم كم استفاد جسمك من البروتين.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
     'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
   'Training days get more calories and rest days a bit fewer; the weekly average stays the same.':
@@ -529,7 +529,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Who cooks?': 'من يطبخ؟',
   'Why do we ask? {reason}': 'لماذا نسأل؟ {reason}',
   "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over {loss}), or gain at most 0.5% (never over {gain}).":
-    'لسلامتك، أقصى تغير في الأسبوع: ينقص وزنك ١٪ ({loss} على الأكثر)، أو يزيد ٠٫٥٪ ({gain} على الأكثر).',
+    'لسلامتك، لا ينقص وزنك في الأسبوع أكثر من ١٪ ({loss} على الأكثر)، ولا يزيد أكثر من ٠٫٥٪ ({gain} على الأكثر).',
   'The weight change you chose was too fast to be safe, so we use {pace}.':
     'كان وزنك سيتغير أسرع من الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
@@ -639,7 +639,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Free, works offline · type it or use the keyboard mic':
     'مجاني ودون إنترنت • اكتب أو استخدم ميكروفون لوحة المفاتيح',
   "Remove what you've bought": 'أزل ما اشتريته',
-  "Your list is full. First remove what you've bought.": 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
+  "Your list is full. First remove what you've bought.": 'قائمة مشترياتك ممتلئة. أزل أولًا ما اشتريته.',
   'For each ingredient, choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.':
     'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وسجّل فقط الزيت الذي يبقى في الطعام، ولا تسجّله مرتين.',
   '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
@@ -864,12 +864,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ جرامًا من البروتين',
   'Let AI read it': 'دع الذكاء الاصطناعي يفهم طلبي',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
-  'If you have an illness, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.':
+  'If you have an illness or often worry about food, ask a doctor or dietitian first. Suggestions are estimates.':
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا خطة بعد',
-  'On this budget, protein is below your target on {days}. The next budget up makes up for it, or add eggs, lentils or cottage cheese.':
+  'On this budget, protein is below your target on {days}. Choose the next budget up, or add eggs, lentils or cottage cheese.':
     'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتكمله، أو أضف البيض أو العدس أو الجبن القريش.',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
@@ -890,7 +890,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A mix': 'مزيج من كل ذلك',
   'Continue with my own numbers': 'تابع بأرقامك',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
-  'What your body burns at rest: {kcal} kcal': 'يحرق جسمك دون أي حركة: {kcal} سعرة',
+  'What your body burns at rest: {kcal} kcal': 'يحرق جسمك {kcal} سعرة دون أي حركة',
   'To keep your weight steady: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
   'To gain weight: +{kcal} kcal': 'ليزيد وزنك: ⁦+{kcal}⁩ سعرة',
   'To lose weight: −{kcal} kcal': 'لإنقاص وزنك: ⁦−{kcal}⁩ سعرة',
@@ -1012,7 +1012,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'ضع علامة على «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.":
-    'اقتربت من أقل وزن صحي لطولك. الهدف من الآن أن يثبت وزنك.',
+    'اقتربت من أقل وزن صحي لطولك. هدفك من الآن تثبيت وزنك.',
   'Save first, then enter your numbers in “My targets”.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
   'Grade {letter} on an A to E scale': 'تقييم {letter} على مقياس من A إلى E',
   'Likely range {low} to {high} kcal': 'المتوقع بين {low} و{high} سعرة',
@@ -1069,7 +1069,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   ', over target': '، أكثر من هدفك',
   'more than last week': 'أكثر من الأسبوع الماضي',
   'A little low': 'أقل قليلًا من الكمية المرجعية',
-  'Read what I wrote': 'اقرأ كلامي',
+  'Read what I wrote': 'تعرّف على ما كتبته',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
   'No limit': 'بلا حدود',
   'Back to regular meals': 'العودة إلى الوجبات المعتادة',
@@ -1128,7 +1128,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
   'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
   'Fava beans, dry': 'فول جاف نيء',
-  'You log about {value1} kcal a day on average (likely {value2}–{value3})':
+  'You log about {value1} kcal a day on average (you likely eat {value2}–{value3})':
     'متوسط ما تسجّله نحو {value1} سعرة في اليوم (غالبًا {value2}–{value3})',
   'You logged about {value1}% of the reference amount': 'المسجّل نحو {value1}٪ من الكمية المرجعية',
   'Fast food': 'وجبات سريعة',
@@ -1280,4 +1280,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
   'Check your birth year (14 or older), height and weight.':
     'راجع سنة الميلاد (العمر ١٤ فأكثر) والطول والوزن.',
+  'You average {value1} mg of sodium a day (limit {value2}).': 'تتناول في المتوسط {value1} مجم صوديوم في اليوم (الحد {value1}).',
+  'Bones, teeth, muscle contraction': 'العظام والأسنان وانقباض العضلات',
+  'Was {value1}, now {value2} kcal': 'كان {was}، والآن {now} سعرة',
+  'Left out:': 'المستبعد:',
+  'The rest of the day is closer to your target': 'أصبح باقي اليوم أقرب إلى هدفك',
+  'Suggestions from your weight trend': 'اقتراحات بحسب اتجاه وزنك',
 };

@@ -116,13 +116,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
   Invited: 'أُرسلت الدعوة',
   "Your friend shares how many sets they've done. Share yours too, and you'll see each other's.":
-    'يشارك صديقك عدد المجموعات التي أنهاها. شارك عدد مجموعاتك ليرى كل منكما عدد الآخر.',
+    'يشارك صديقك عدد المجموعات التي أنهاها. شارك عدد مجموعاتك ليرى كل منكما ما أنهاه الآخر.',
   'Start a live session': 'ابدأ جلسة مشتركة الآن',
   "Who's training with you?": 'من يتمرن معك؟',
   'The session ends on its own after 4 hours. You can also start one from a group.':
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة أصدقائك.',
   "Couldn't load the board. Try again.": 'لم نتمكن من تحميل الترتيب. حاول مجددًا.',
-  "The board isn't available yet.": 'الترتيب غير متاح بعد.',
+  "The leaderboard isn't available yet.": 'الترتيب غير متاح بعد.',
   'Friends not shown: {hidden} (their board is off or their workouts are private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
   'People whose workouts count here: {population}': 'عدد المشاركين: {population}',
@@ -198,13 +198,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'إذا مر {days} دون تمرين أو خبر من {displayName}، فسيصلك تنبيه.',
   Join: 'أنا معكم',
   'Wants to train with you': 'يدعوك: هل نتمرن؟',
-  'Or let them scan your code': 'أو دعه يصوّر رمزك',
+  'Or let them scan your code': 'أو دع صديقك يصوّر رمزك',
   'Your friend code,': 'رمز الصداقة،',
   'Your friend code': 'رمز الصداقة',
   'Friend QR code': 'رمز الصداقة',
   "No two of you are free at the same time this week. Each of you can say when you're free under “Who sees what”.":
     'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه من «من يرى ماذا».',
-  '{start} · {free} of {total} free': '{start} · المتفرغون: {free} من {total}',
+  '{start} · {free} of {total} free': '{start} · المتاحون: {free} من {total}',
   'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد التمرين لدعوة «من سينضم؟»',
   "Hasn't answered yet": 'لم يردّ بعد',
@@ -219,7 +219,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من تشغيل التنبيهات. لا تعمل إلا على هاتف وبإذنك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
-  'Later, you can turn on a weekly summary, encouragement between friends and the friends board in “Who sees what”.':
+  'Later, in “Who sees what”, you can turn on a weekly summary, encouragement between friends and the friends board.':
     'يمكنك تشغيل الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
   '{username} is taken. Pick one of these:': '{username} محجوز. اختر أحد هذه الأسماء',
   'Go to workout': 'اذهب إلى التمرين',

@@ -6,7 +6,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe to slide until a wall stops you. Plan your stops and reach the portal.':
     'مرّر إصبعك لتنزلق حتى يوقفك حائط. خطّط وقفاتك لتصل إلى البوابة.',
   'Each step flips the light you land on and the four next to it. Switch all the lights off.':
-    'كل لمسة تعكس ضوء الخانة والخانات الأربع المجاورة لها. أطفئ كل الأضواء.',
+    'كل لمسة تضيء الخانة المطفأة وتطفئ المضيئة، وكذلك الخانات الأربع المجاورة لها. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Stop one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
   'Marbles roll until they hit a wall or each other': 'تتوقف كل كرة عند الحائط أو عند الكرة الأخرى',
@@ -51,7 +51,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Pale green: lit · circle: you': 'الأخضر الفاتح: خانة مضاءة · الدائرة: أنت',
   'Swipe towards the light green arrow': 'اسحب نحو السهم الأخضر الفاتح',
   'Place the shapes and fill the lines': 'رتّب الأشكال وأكمل الصفوف',
-  "Guess an Arabic word of {count} letters. Green box: the letter is in its place. Light green circle: it's in the word, but in another place.":
+  "Guess an Arabic word of {count} letters. Green box: the letter is in the right place. Light green circle: it's in the word, but in another place.":
     'خمّن كلمة من {count} حروف. مربع أخضر: الحرف في مكانه. دائرة خضراء فاتحة: الحرف في الكلمة، لكن في مكان آخر.',
   filled: 'ممتلئ',
   umbrella: 'مظلة',

@@ -13,7 +13,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From the sets you logged for one side at a time.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي شغّلته.',
-  'The water reminder you turned on.': 'أنت شغّلت التذكير بشرب الماء.',
+  'The water reminder you turned on.': 'طلبت منا تذكيرك بشرب الماء.',
   'The water reminder comes once a day.': 'يأتي التذكير بشرب الماء مرة واحدة في اليوم.',
   'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي شغّلته.',
   'A friend is free to train': 'صديق متفرغ للتمرين معك',
@@ -65,7 +65,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   Fridays: 'أيام الجمعة',
   Saturdays: 'أيام السبت',
   'You usually start around {value1}, inside your quiet hours, so the reminder comes at your fixed time ({value2}).':
-    'تبدأ عادةً نحو الساعة {value1}، وهي ضمن ساعات الهدوء، لذلك نذكّرك في موعدك الثابت ({value2}).',
+    'تبدأ تمرينك عادةً نحو الساعة {value1}، وهي ضمن ساعات الهدوء، لذلك نذكّرك في موعدك الثابت ({value2}).',
   "Reminder time: {value1}. After 4 workouts we'll know your usual time.":
     'موعد التذكير: {value1}. بعد ٤ تمارين سنعرف موعدك المعتاد.',
   'The reminder time you chose ({value1}).': 'موعد التذكير الذي اخترته ({value1}).',
@@ -116,7 +116,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة التي نعرف قيمها). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5} و{value6}. جرّب: {value7}',
   'Today is a rest day in your plan. Before your next workout, tell us how your muscles feel.':
     'اليوم راحة في خطتك. وقبل تمرينك القادم، أخبرنا كيف حال عضلاتك.',
-  "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.":
+  "It's been a while since your last logged workout. Open the app to start again gently, or to tell us that you need rest.":
     'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا.',
   'Time for water': 'حان وقت شرب الماء',
   'Between iftar and suhoor, drink a little at a time: a glass an hour is better than a litre at once.':
@@ -128,7 +128,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'A glass of water now. Hot days and cardio need more.':
     'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى المزيد.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
-  'Log your meals in a minute, or take a photo. Protein makes a difference to your results.':
+  'It only takes a minute to log your meals, or just take a photo. Protein makes a difference to your results.':
     'سجّل وجباتك في دقيقة، أو التقط صورة لطبقك. البروتين يؤثر في نتائجك.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي شغّلته، ويصلك كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
@@ -143,7 +143,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '10–15 minutes of sun on your arms helps too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل فيتامين د منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   'Have lemon or orange with them to help your body take in more iron. Wait an hour after the meal before you drink tea.':
-    'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
+    'الليمون أو البرتقال مع الوجبة يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعدها بساعة.',
   'Protein is below your target': 'البروتين أقل من هدفك',
   'Forgotten muscles': 'عضلة منسية',
   'Differences between left and right': 'الفرق بين اليمين واليسار',
@@ -185,7 +185,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Auto • {time} until we know your usual time': 'تلقائي • {time} إلى أن نعرف موعدك',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
     'تبدأ تمرينك عادةً نحو الساعة {start}، وهذا ضمن ساعات الهدوء، لذلك نذكّرك الساعة {time}. إن أردت التذكير قبل التمرين، فيمكنك تغيير ساعات الهدوء.',
-  'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.':
+  'Your recent workouts usually start around {start}, so we remind you at {remind}.':
     'تبدأ تمرينك عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
   'Until we know your usual time (after 4 workouts), we remind you at {time}.':
     'إلى أن نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
@@ -229,7 +229,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Getting stronger: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan next week.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
-  '{value1} this week. Rest is part of training.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من التمرين.',
+  '{value1} this week. Rest is part of training.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من التدريب.',
   'Well done! See all your badges.': 'أحسنت! شاهد كل أوسمتك.',
   'Pick a time': 'اختر موعدًا',
   'Notifications may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
@@ -241,13 +241,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Records & progress': 'الأرقام الشخصية والتقدم',
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
   'a one-sided exercise': 'تمرين لجانب واحد',
-  'Plus one more record.': 'ورقم آخر أيضًا.',
+  'Plus one more record.': 'ورقم قياسي آخر أيضًا.',
   'Plus {value1} more records.': 'والأرقام الجديدة الأخرى: {value1}.',
   'Plus {count} more records.': 'والأرقام الجديدة الأخرى: {count}.',
   'The time we agreed on is over. If you want things as they were before, tell me what to change back.':
     'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',
   'The exercises left out because of your injury are coming back, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
-    'ستعود بأوزان أخف التمارين المستبعدة بسبب إصابتك. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'التمارين المستبعدة بسبب إصابتك ستعود بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The weeks with extra work for {value1} are over. Want to go on? Tell me.':
     'انتهت فترة تمارين {value1} الإضافية. إن أردت أن تستمر فأخبرني.',
   'The time we agreed on for this change is over: {value1}.': 'انتهت الفترة التي اتفقنا عليها: {value1}.',

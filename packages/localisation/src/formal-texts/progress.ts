@@ -18,7 +18,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'مقدار تمرينك لهذه العضلة في ٧ أيام، لا حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجم العضلة.',
-  "Always log the weight in the same way and on the same machine; different machines can't be compared.":
+  "Always use the same machine and log the weight in the same way; different machines can't be compared.":
     'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
@@ -93,7 +93,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more workout to the next level': 'بقي تمرين واحد للمستوى التالي',
   '{value1} more workouts to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
-  'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
+  'You rated only {value1}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.':
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه، لنضبط أوزانك بدقة أكبر.',
   'In {value1}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.':
     'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين صغير، مثل ثني الذراع بالدمبل.',
@@ -137,18 +137,18 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
-  'Your calves grow more when you come up only halfway than when you go all the way.':
+  'Your calves grow more when you rise only halfway than when you rise to the top.':
     'الصعود من الأسفل إلى نصف الحركة ينمّي السمانة أكثر من الصعود الكامل.',
   'Twice you did fewer reps than planned, so the weight is lighter.':
     'لم تبلغ التكرارات المطلوبة في مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'You did the most reps we ask for: try a harder version.':
-    'بلغت الحد الأعلى من التكرارات: جرّب شكلًا أصعب من التمرين.',
+    'بلغت الحد الأعلى من التكرارات: جرّب التمرين بشكل أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',
   "The photos couldn't be used. Retake them in better light with your whole body in view.":
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
-  "We couldn't get a reliable result, so we show nothing. Try clearer photos, or try again later.":
+  "We couldn't get a reliable result, so we aren't showing one. Try clearer photos, or try again later.":
     'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
   "We can't analyse your photos right now, but you can save them.":
     'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
@@ -169,7 +169,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
   "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
     'ارتدِ سروالًا قصيرًا وملابس رياضية (أو ملابس سباحة). لا حاجة إلى ظهور وجهك؛ يمكنك قص الصورة أسفل الذقن.',
-  'Stand relaxed, as you normally do: front, side and back. Same pose every time.':
+  'Take one photo each from the front, side and back. Stand relaxed, as you normally do, in the same pose every time.':
     'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
   'No data': 'لا توجد بيانات',
   'Somewhat tired': 'متعب قليلًا',
@@ -180,7 +180,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
     'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
-  'Comparing with: ': 'نقارن بـ: ',
+  'Comparing with: ': 'أساس المقارنة:',
   'Sex not given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
   'No age given, so we compare you with people aged 30 to 39.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
@@ -216,9 +216,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You stood up from the chair fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'عدد مرات نهوضك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of your pain, start with Care mode and light weights.':
-    'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
+    'بسبب الألم، شغّل وضع العناية أولًا واجعل أوزان البداية خفيفة.',
   'An estimate from simple tests, not a medical check. The sets you log always tell us more.':
-    'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. المجموعات التي تسجّلها أهم من هذا التقدير.',
+    'تقدير من اختبارات بسيطة، وليس فحصًا طبيًا. المجموعات التي تسجّلها أهم من هذا التقدير.',
 
   "This workout isn't available": 'هذا التمرين غير متاح',
   'Open a completed workout from your history.': 'افتح تمرينًا مكتملًا من سجلك.',
@@ -338,7 +338,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Train for a few weeks, and you'll see here how your exercises are going.":
     'تمرّن بضعة أسابيع، وسترى هنا كيف تسير تمارينك.',
   '3 photos; with your consent, AI points out muscles that need work':
-    '٣ صور يعرف منها الذكاء الاصطناعي أي العضلات تحتاج إلى تمرين أكثر، بموافقتك فقط',
+    'بموافقتك فقط، يعرف الذكاء الاصطناعي من ٣ صور أي العضلات تحتاج إلى تمرين أكثر',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   'Delete an older photo first. You can keep up to {limit} progress photos on this phone.':
@@ -406,15 +406,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف صورًا قديمة من «الصور والقياسات» أولًا.',
   "Photos stay on your phone unless you use the optional AI analysis. They're sent only when you agree and tap “Analyse”.":
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
-  'Notes we removed because they judged looks or read like medical advice: {n}.':
+  'Notes we removed because they judged your looks or sounded like medical advice: {n}.':
     'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
   'Done! Your program will focus on these muscles for {weeks}: earlier in the workout, more often and with extra sets.':
     'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
-  'Your log says the same: no weekly sets, and the target is {target}.':
+  'Your log says the same: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
-    'تؤدي لهذه العضلة نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
+    'نصيب هذه العضلة من تمارينك نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
   "Couldn't delete the photo. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
   "Couldn't save": 'لم يُحفظ',
   'Delete photo': 'احذف الصورة',
@@ -454,7 +454,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
   "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target includes these calories already.":
-    'السعرات المحروقة في رفع الأثقال تقديرية، نحسبها من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. وهدف طعامك يحسب هذه السعرات أصلًا.',
+    'السعرات المحروقة في رفع الأثقال تقديرية، نحسبها من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. وهذه السعرات محسوبة أصلًا في هدف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we'll estimate your fitness. It isn't a lab test.":
@@ -477,7 +477,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
   "Earlier in the workout, more often, and with extra sets. That's all that changes.":
-    'في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
+    'تأتي هذه العضلات في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
   'Your log says the same: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'Approximate: light and angle matter. The trend over several check-ins tells you more than any single number.':
@@ -548,11 +548,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',
   'Excellent for your age': 'ممتاز بالنسبة إلى عمرك',
-  "Sample: you'd see what has improved here.": 'تجربة: هنا يظهر ما تحسّن.',
+  "Sample: here you'd see what has improved.": 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
   'Reach your weekly goal 12 weeks in a row': 'حقّق هدف الأسبوع ١٢ أسبوعًا على التوالي',
-  'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
+  'Take your starting photos so you can compare later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدّد هدفًا جديدًا',
   'If you miss one day this month, your count carries on': 'إن فاتك يوم واحد هذا الشهر، فسيستمر العد',
@@ -663,4 +663,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',
   'A 10-minute mobility session': 'جلسة مرونة مدتها ١٠ دقائق',
   '{value1} left • built from your plan': 'بقي {days} • حسب خطتك',
+  'Physique check-in (optional)': 'صور المتابعة (اختيارية)',
+  'Progress by type': 'تقدّمك في كل جانب',
 };

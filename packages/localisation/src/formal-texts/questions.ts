@@ -194,13 +194,13 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'آخر وزن لك {load}، ومؤشر كتلة جسمك {bmi}. وهذا المؤشر لا يفرق بين العضلات والدهون.',
   "That's below the usual range: ask a doctor or dietitian.":
     'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
-  '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want another length? Say, for example, “I have an hour today”.':
+  '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want a different length? Say, for example, “I have an hour today”.':
     '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. هل تريد مدة أخرى؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
   'No streak right now. Workouts this week: {done} of {goal}.':
     'لا توجد الآن أسابيع التزام متتالية. تمارين هذا الأسبوع: {done} من {goal}.',
   'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.':
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
-  "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below the least your body needs. So you'll get there in about {weeks}.":
+  "To get there in time you'd need to lose {month} a month, but your calorie target aims for {ofFood}, since it never goes below the least your body needs. So you'll get there in about {weeks}.":
     'لتصل في موعدك يجب أن ينقص وزنك {month} في الشهر، لكن طعامك محسوب على نقص {ofFood}، حتى لا تقل السعرات عن الحد الأدنى الذي يحتاج إليه جسمك. لذلك ستصل بعد نحو {weeks}.',
   'One or two weaker workouts are no problem: usually the cause is too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.':
     'تمرين أو اثنان أضعف من المعتاد ليس مشكلة: السبب غالبًا قلة نوم أو طعام أو ماء، أو أيام شاقة متتالية. سجّل ما أديته فعلًا، وسيُضبط الوزن القادم عليه. وإن استمر ذلك أسبوعين فقل لي «أريد أسبوع تخفيف».',

@@ -11,21 +11,21 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer of each exercise, and nothing gets harder.':
     'أسبوع التخفيف الذي اخترته: ننقص مجموعة من كل تمرين، دون زيادة في الصعوبة.',
-  "You have nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.":
+  "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.":
     'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
     'أضفنا مجموعات إلى تمارينك المتدرجة (وتمرينًا ختاميًا قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
-  "You haven't done the level check yet: it takes two minutes on the Calisthenics page, and each ladder starts at your real level.":
+  "You haven't done the level check yet. It takes two minutes on the Calisthenics page, and then each ladder starts at your real level.":
     'لم تختبر مستواك بعد: تكفي دقيقتان في صفحة الكالستنكس ليبدأ كل سلّم من مستواك بدل التخمين.',
   'How many full push-ups with good form can you do in a row?':
-    'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
+    'كم ضغطة أرضية كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
     'كم تكرارًا كاملًا يمكنك أداؤه على العقلة (من التعلّق التام حتى يتجاوز ذقنك البار)؟',
   "If you can't do one pull-up: how many seconds can you hang from the bar?":
     'إن لم تستطع أداء عقلة واحدة: كم ثانية يمكنك التعلّق بالعقلة؟',
   'How many full dips can you do on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
   'How many bodyweight squats with good form can you do in a row?':
-    'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
+    'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه دون توقف؟',
   'How many seconds can you hold a handstand against a wall?':
     'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الحائط؟',
   'Both in the same session': 'الكالستنكس والأثقال في التمرين نفسه',
@@ -33,8 +33,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. تُحسب كل المجموعات ضمن المجموع الأسبوعي نفسه لكل عضلة.',
-  "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and to fill any time that's left.":
-    'يوم الكالستنكس: المهارات وسلالم وزن الجسم أولًا، ثم الأثقال للعضلات التي اخترت تمرينها بها، ثم لملء ما بقي من الوقت.',
+  "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose and to fill any time that's left.":
+    'يوم الكالستنكس: المهارات وسلالم وزن الجسم أولًا، ثم العضلات التي اخترت تمرينها بالأثقال، ثم أثقال أخرى إن بقي وقت.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
@@ -49,7 +49,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ما زالت العضلات التي يحتاج إليها الـWOD مرهقة، لذلك تمرينك اليوم كارديو متقطع.',
   'Benchmark day: a fixed workout to measure yourself by. Log your score to compare later.':
     'يوم التمرين المرجعي: تمرين ثابت تقيس به مستواك. سجّل نتيجتك لتقارنها لاحقًا.',
-  "There's a time limit: when it runs out, stop and log the reps you finished.":
+  "There's a time limit: when time is up, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
   'Light technique practice before the strength work: reps with good form and light weights, not a full workout.':
     'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
@@ -67,7 +67,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer reps each round, for time': 'تكرارات متناقصة في أقصر وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
   'Powerbuilding: one heavy lift, then exercises to build muscle.':
-    'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
+    'قوة وبناء عضلات: رفعة ثقيلة واحدة، ثم تمارين لبناء العضلات.',
   "We've paused the preparation for your meet until Care mode allows the competition lifts.":
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to your usual training blocks.":
@@ -81,7 +81,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تمرين أخف على أسفل ظهرك بدل رفعة البطولة اليوم.',
   'Light technique work: sets with good form, and you stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
-  'Chosen for the point where you said the bar gets stuck.':
+  'Chosen to make you stronger at the point where the bar gets stuck.':
     'اخترنا هذا التمرين للنقطة التي قلت إن البار يتعثر عندها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).":
     'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
@@ -123,7 +123,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Competition lift.': 'رفعة البطولة.',
   'A variation of the competition lift.': 'تمرين مشابه لرفعة البطولة.',
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
-  'Your starting weight comes from your main lifts; adjust it if the first set feels too easy or too hard.':
+  'The weight you start with here comes from your main lifts; adjust it if the first set feels too easy or too hard.':
     'حسبنا وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى أسهل أو أصعب من اللازم.',
   'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
     'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل عدد تكرارات في مستواك.',
@@ -135,7 +135,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Days until the meet: {value1}. Your plan leads up to it.':
     'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك يجهّزك لها.',
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
-    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
+    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار بـ٩١٪ من هدفك، ثم تكرار بـ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, with no very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
     'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف قبل أقصى قدرتك (التكرارات الباقية: {value2}). يُحسب أقصى وزن من عدد التكرارات، فسجّله بدقة.',
   'Practice for your first attempt at the meet: one rep.': 'تدريب على محاولتك الأولى في البطولة: تكرار واحد.',
@@ -150,7 +150,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
   'Heavy weights near your max and fewer sets, so that your body gets used to heavy lifting before the meet.':
-    'أوزان ثقيلة قريبة من أقصى وزن ترفعه ومجموعات أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
+    'مجموعات أقل بأوزان قريبة من أقصى وزن ترفعه، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
   'A light week before the meet so you arrive fresh and strong.': 'أسبوع خفيف قبل البطولة لتصل مرتاحًا وقويًا.',
   'A lighter week, so that your body recovers and you come back stronger.':
     'أسبوع أخف ليتعافى جسمك وتعود أقوى.',
@@ -163,7 +163,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الـRPE هو درجة صعوبة المجموعة على مقياس من ١٠. مثلًا RPE 8 يعني أنه كان بإمكانك أداء تكرارين آخرين.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
-  'Not your training style now': 'ليس أسلوب تمرينك الآن',
+  'Not your current training style': 'ليس أسلوب تمرينك الآن',
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.':
     'إن لم تكن لديك بطولة، تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف.',
@@ -174,14 +174,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'a bit tired': 'مرهق قليلًا',
   Powerbuilding: 'قوة وتضخيم',
   'One heavy lift in each workout, then exercises to build muscle.':
-    'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
+    'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين لبناء العضلات.',
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنغ. تسري هذه الإعدادات عندما تختاره.',
   'Switch to powerlifting': 'اختر الباور ليفتنغ',
   "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we estimate it from your sets again.":
     'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
   'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
-  'Maxes saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
+  'Maxes saved. The plan uses them for 4 weeks, then works from your logged sets again.':
     'حُفظت أوزانك القصوى. تعتمد عليها الخطة ٤ أسابيع، ثم تحسبها من مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنغ مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
@@ -203,7 +203,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "you haven't told us about a spotter or safety arms": 'لم تخبرنا بوجود مساعد أو حواجز أمان',
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift slow down?': 'أين تتعثر الرفعة؟',
-  'Not set • once you choose, you get a support exercise for 6 weeks':
+  'Not set • once you choose one, you get a support exercise for 6 weeks':
     'لم تختر بعد • حين تختار، نضيف تمرينًا مساعدًا لمدة ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة، لنضيف لها تمرينًا مساعدًا لمدة ٦ أسابيع.',
@@ -286,7 +286,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.':
     'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى في دقيقتين.',
   'Anyone who wants to build up pull-ups and push-ups level by level, and use weights for the legs.':
-    'لكل من يريد العقلة والضغط على مستويات، وتمرين ساقيه بالأثقال.',
+    'لكل من يريد التدرّج في العقلة والضغط، وتمرين ساقيه بالأثقال.',
   'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.':
     'تختار العضلات التي تمرّنها بوزن جسمك والتي تمرّنها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
   'Anyone who likes hard and varied workouts, or trains at a CrossFit gym.':
@@ -298,7 +298,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
     'الأسلوب يحدد شكل برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ يمكنك تغييره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
-    'كل الأساليب تراعي تمارينك السابقة وإرهاقك. يمكنك العودة في أي وقت، والتراجع بعد كل تغيير.',
+    'كل الأساليب تراعي تمارينك السابقة وإرهاقك. يمكنك العودة إلى أسلوبك السابق في أي وقت، والتراجع بعد كل تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',
   "Today's workout only": 'تمرين اليوم فقط',
   'Your history still counts, and you can undo this after you save.':
@@ -372,7 +372,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك. حين تتوفر لديك، أضفها من «أدواتك» في «إعدادات الكالستنكس».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
-  "We count all sets of a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.":
+  "We count all the sets for a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.":
     'نعدّ مجموعات كل عضلة من الكالستنكس والأثقال معًا طوال الأسبوع. إن مرّنت ظهرك بالعقلة، فلن نكرر ذلك بالأثقال.',
   'Bodyweight training: exercises from easy to hard, and skills':
     'تدريب بوزن الجسم: تمارين متدرجة من الأسهل إلى الأصعب، ومهارات',
@@ -410,7 +410,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • بلغت {best}',
   'Levelled up!': 'ارتفع مستواك!',
   'Back one level': 'عدنا إلى المستوى السابق',
-  "For the muscles you choose, you use your own weight, one level harder at a time (that's a “ladder”); for the rest, you use weights.":
+  "For the muscles you choose, you train with your bodyweight, one level harder at a time (that's a “ladder”); for the rest, you use weights.":
     'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. وباقي العضلات بالأثقال.',
   'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
@@ -426,7 +426,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Choose below what to train with your bodyweight and what to train with gym weights. You'll see the difference in your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق في تمرينك القادم.',
   'Which muscles do you train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
-  'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
+  'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وتمارين متدرجة وأثقال.',
   'Calisthenics days and gym days alternate.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Switch to hybrid': 'اختر الأسلوب الهجين',
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
@@ -442,7 +442,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The same movements with fewer reps each round (like 21-15-9), as fast as you can.':
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
   'Fewer reps each round': 'تكرارات متناقصة',
-  'From age 60, check with your doctor and confirm the meet. Then your plan prepares you for it.':
+  'From age 60, check with your doctor first, then confirm the meet so that your plan prepares you for it.':
     'إن كان عمرك ٦٠ أو أكثر، فاستشر طبيبك وأكّد البطولة أولًا، وبعدها تجهّزك الخطة لها.',
   'Keep going': 'واصل',
   'Confirm the meet in the Meet row below, and the plan will get you ready for it.':
@@ -487,7 +487,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Going by your numbers, the {lift} is a little behind the others, so it gets an extra set in the strength block.':
     'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
   'You stayed well under the target twice in a row, so you step back to {value1}. Hit its target, and you move up again.':
-    'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
+    'كان آخر تمرينين أقل من المطلوب بكثير، فأعدناك إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
     'عدد أيام غيابك: {value1}، لذلك نعود إلى المستوى السابق: {value2}. حين تبلغ هدفه تصعد مجددًا.',
   "Target hit! One more workout like this, then you move up to {value1}. It's a big step, so your knees and tendons need the time.":
@@ -650,7 +650,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'I have somewhere to run': 'لديّ مكان للجري',
   'Bare knees (raw)': 'دون دعم للركبتين (Raw)',
   Scaled: 'مخفّف',
-  'Something to hold your feet (Nordic curl)': 'مكان لتثبيت القدمين',
+  'Something to hold your feet down (Nordic curl)': 'مكان لتثبيت القدمين',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   'Bending at the hips': 'الانحناء من الورك',
   'Hybrid: {value1}': 'هجين: {value1}',

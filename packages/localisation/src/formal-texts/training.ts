@@ -11,7 +11,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
   'You changed this workout. It stays that way today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
   'Not available': 'غير موجود',
-  'Based on the weight you entered at setup, a little lighter to be safe. Adjust it after the first set.':
+  'Based on the lift you entered at setup, a little lighter to be safe. Adjust it after the first set.':
     'حسبنا هذا الوزن مما أدخلته في البداية وخففناه قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',
   Sunday: 'الأحد',
@@ -39,14 +39,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Lighter week: this weight is {value1}% lighter, and you stop each set earlier. Adjust it after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
-    'هذا الوزن أعلى بنحو {value1}٪ من مستواك الحالي. جرّب {value2} كجم أولًا.',
+    'هذا الوزن أعلى من مستواك الحالي بنحو {value1}٪. جرّب {value2} كجم أولًا.',
   'A big step up from last time. Start with {value1} kg.':
     'زيادة كبيرة على وزن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
   'Your last sets show that you can lift the next weight about {value1} times without going all out, so you go up to that weight.':
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زاد الوزن.',
   "On the earlier sets, stop when you could still do {value1} more. On the last one, go on until you can't do another rep with good form.":
     'في المجموعات الأولى توقف قبل أقصى قدرتك (التكرارات الباقية: {value1})، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
-  'Rep check (optional): on the last set, go on with good form until you could only do {value1} more. It updates your estimated max without one very heavy rep.':
+  'Rep check (optional): on the last set, keep going with good form until you could do only {value1} more. This updates your estimated max without a single very heavy rep.':
     'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف قبل أقصى قدرتك (التكرارات الباقية: {value1}). هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips drop or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
@@ -96,7 +96,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلات، وتوقف وأنت ما زلت قادرًا على ٤ تكرارات على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   "Severe soreness: less work for the sore muscles, and stop each set at least 5 reps before your limit. Use less weight if you need to; if it's pain and not soreness, stop the movement and log the pain.":
-    'ألم شديد بعد التمرين: تمرين أقل لهذه العضلات، وتوقف وأنت ما زلت قادرًا على ٥ تكرارات على الأقل. قلّل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
+    'ألم شديد بعد التمرين: تمرين أقل لهذه العضلات. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٥ تكرارات على الأقل، وقلّل الوزن عند الحاجة. وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
     'هذه العضلة تمرّنت كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   'This is your first week back after a break, so it stays easy.':
@@ -165,7 +165,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
     'تقدير حذر بناءً على تمرين مشابه سجّلته. عدّله بعد أول مجموعة عند الحاجة.',
-  'A starting estimate from your bodyweight and experience. Start light and log what you did.':
+  'A starting estimate from your bodyweight and experience. Start light and log what you do.':
     'تقدير مبدئي من وزن جسمك وخبرتك. ابدأ بوزن خفيف وسجّل ما أديته.',
   "We don't know your bodyweight, so the estimate is lighter than usual.":
     'وزن جسمك غير مسجّل، لذلك نقترح لهذا التمرين وزنًا أخف من المعتاد.',
@@ -205,14 +205,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Same weight as last time. Once the full time feels easy, the weight goes up.':
     'وزن المرة السابقة نفسه. عندما تكمل الوقت كله بسهولة يزيد الوزن.',
   'Last time you stopped well before the time was up, so the weight comes down one step.':
-    'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك نزل الوزن خطوة.',
+    'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك خفّضنا الوزن خطوة.',
   'Calisthenics mode: one level of each ladder, and you move up when you hit its target.':
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
   "Skills first while you're fresh, then the strength work.": 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: hold only with good form, and stop about 2 seconds before your form breaks down.':
-    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل اختلال أدائك بنحو ثانيتين.',
+    'تدريب مهارة: اثبت بأداء سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering level: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء: مجموعات أقل، وتوقّع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
@@ -221,14 +221,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because the muscles it needs are still sore or tired.':
-    'أجّلنا اليوم مهارة لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
+    'أجّلنا إحدى المهارات اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
   "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Calisthenics settings”.":
-    'أنت في قمة السلّم: زد التكرارات أو مدة الثبات. وللعقلة والمتوازي يمكنك تشغيل الأوزان الإضافية في «إعدادات الكالستنكس».',
+    'بلغت أصعب درجة: زد التكرارات أو مدة الثبات. وللعقلة والمتوازي يمكنك تشغيل الأوزان الإضافية في «إعدادات الكالستنكس».',
   'Aim for one or two more reps than last time.': 'هدفك أن تزيد تكرارًا أو اثنين على المرة السابقة.',
   'Go up fast but under control, then come down in 2–3 seconds.':
     'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
   'You held for 60 seconds with good form. Try a harder version instead of holding longer.':
-    'ثبتَّ ٦٠ ثانية بأداء سليم. جرّب نسخة أصعب بدل إطالة الوقت.',
+    'صمدت ٦٠ ثانية بأداء سليم. جرّب نسخة أصعب بدل إطالة الوقت.',
   'You did the most reps we ask for. Try a harder version or add weight.':
     'بلغت أعلى عدد مطلوب من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
   "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.":
@@ -243,7 +243,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A little cardio to finish, as you chose in your settings.':
     'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
-    'كما اخترت: دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال، لعضلات لم تمرّنها اليوم.',
+    'كما اخترت: جولة قصيرة من التمارين الوظيفية بعد رفع الأثقال، لعضلات لم تمرّنها اليوم.',
   'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.':
     'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات.',
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
@@ -342,7 +342,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count towards your weekly sets.':
     'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
-  '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping from age 60, and nothing that strains the belly in Care mode.':
+  "2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping if you're 60 or over, and in Care mode nothing that strains the belly.":
     'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات أخرى. الحركات تناسب أجهزتك ومستواك: لا قفز ابتداءً من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace at which you can still talk. It tires you least.':
     'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
@@ -399,7 +399,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
   "At first you see the exercises whose instructions we've checked. Turn off “Instructions checked” to see the whole library.":
-    'نعرض الآن التمارين التي راجعنا شرحها العربي فقط. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
+    'لا نعرض الآن إلا التمارين التي راجعنا شرحها العربي. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',
   'A routine is your own list of exercises, saved in the order you choose.':
@@ -492,7 +492,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
-  'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add weight.':
+  'If you clearly miss the target in a set, we make the next one lighter. If the set was very easy, we add weight.':
     'إن كانت المجموعة أقل بكثير من المطلوب خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
   'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
     'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة قبل تمرين كبير حتى ١٢ تكرارًا.',
@@ -544,7 +544,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You're getting stronger in this exercise. Keep going.": 'أداؤك هنا يتحسن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
   'What are you training?': 'أي العضلات ستمرّن؟',
-  'Time, muscles and style change for this workout only, unless you tap “Save as default”.':
+  'Changes to time, muscles and style apply to this workout only, unless you tap “Save as default”.':
     'يتغيّر الوقت والعضلات والأسلوب لهذا التمرين فقط، إلا إذا ضغطت «اجعله الافتراضي».',
   'Coming up, and why': 'ما القادم، ولماذا؟',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
@@ -558,7 +558,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your changes will be lost. The saved routine stays as it is.':
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
   "This new routine isn't saved yet, so it will be lost if you leave.":
-    'لم يُحفظ هذا الروتين بعد، لذلك ستفقده.',
+    'لم يُحفظ هذا الروتين بعد. إن خرجت الآن فستفقده.',
   '“Save routine” keeps it as it is. “Review & start” adds the weights from last time, and you can still edit while you train.':
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
@@ -571,11 +571,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
     'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لتحصل على نسخة أسهل.',
   'You often skip this one: {value1}. For 4 weeks, shall we use another exercise for the same muscle?':
-    'كثيرًا ما تتخطى «{value1}». هل نضع مكانه ٤ أسابيع تمرينًا آخر للعضلة نفسها؟',
+    'كثيرًا ما تتخطى «{value1}». هل نضع مكانه تمرينًا آخر للعضلة نفسها مدة ٤ أسابيع؟',
   'Your workouts take about {value1} minutes, but the plan says {value2}. Shall we plan only {value3}, so that you finish on time?':
     'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط لـ{value3} دقيقة فقط، لتنهي تمرينك في وقته؟',
   'You often stop before the last exercises. Plan {value1}-minute workouts that you can finish?':
-    'كثيرًا ما تتوقف وقد بقيت تمارين. هل نجعل تمارينك {value1} دقيقة لتنهيها كلها؟',
+    'كثيرًا ما تتوقف قبل نهاية التمرين. هل نجعل مدته {value1} دقيقة لتنهيه كله؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
   'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.':
@@ -598,7 +598,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
   'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. For 4 weeks, shall we use another exercise for the same muscle?':
-    'كان «{value1}» مملًا {value2}. هل نضع مكانه ٤ أسابيع تمرينًا آخر للعضلة نفسها؟',
+    'كان «{value1}» مملًا {value2}. هل نضع مكانه تمرينًا آخر للعضلة نفسها لمدة ٤ أسابيع؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
     'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتناسبك الزيادة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
@@ -609,7 +609,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.":
     'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل، وتتوقف في كل منها مبكرًا)، ثم تعود الخطة كالمعتاد.',
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
-    'في آخر ٤ أسابيع رفعت الأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
+    'في آخر ٤ أسابيع تمرّنت بالأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side.':
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرر العدد نفسه بالجهة الأخرى.',
   'Hard part: {value1}; you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
@@ -654,8 +654,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from the weight you entered for {value1}, a little lighter to be safe. Adjust it after the first set.':
     'تقدير من وزن {value1} الذي أدخلته في البداية، وأخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'Focus on {value1}: more sets, earlier in the workout and more often':
-    'تركيز على {value1}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
-  "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
+    'تركيز على {value1}: في بداية التمرين، وبمجموعات أكثر، ومرات أكثر في الأسبوع',
+  "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا قبل أن تتعب، فهو هدفك.',
   'no leg work': 'دون تمارين الساقين',
   'no floor exercises': 'دون تمارين على الأرض',
   'Train without a plan': 'تمرّن دون خطة',
@@ -671,8 +671,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
   "Choose a number, and we'll set the usual days for it. Change them below if you like.":
-    'اختر كم يومًا تتمرن، ونحدد لك الأيام المعتادة. يمكنك تغييرها في الأسفل.',
-  'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
+    'اختر كم يومًا تتمرن، ونقترح لك أيام الأسبوع المناسبة. يمكنك تغييرها في الأسفل.',
+  'Until you add a day, every workout trains your whole body.': 'كل تمرين للجسم كله إلى أن تضيف يومًا.',
   'Long run: about {long} min · faster run: {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
   'Long run: about {long} min. This is only a suggested week.':
@@ -680,7 +680,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add {value1} as a catch-up day': 'أضف أيامًا للتعويض: {value1}',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
-  "Your routine with fewer sets, because you're fasting, and with the weights from last time.":
+  "Your routine with the weights from last time, and fewer sets because you're fasting.":
     'روتينك بمجموعات أقل بسبب الصيام، وبأوزان المرة السابقة.',
   'This is your routine as you saved it, with the weights from last time.':
     'هذا روتينك كما حفظته، بأوزان المرة السابقة.',
@@ -766,7 +766,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
-    'راجع استشفاء عضلاتك وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
+    'راجع استشفاء عضلاتك وفكّر في أسبوع تخفيف. يمكنك من برنامجك تقصير التمرين أو تقليل المجموعات.',
   'Check the dates (e.g. {day}) and the times (e.g. {time}). You can choose up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (مثل {day}) والأوقات (مثل {time}). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
@@ -814,4 +814,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A routine is your own list of exercises, saved in your order.':
     'الروتين قائمة تمارين محفوظة بالترتيب الذي تختاره.',
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، وستفقده إن خرجت.',
+  '5 minutes for the muscles you trained, holding each stretch still.': '٥ دقائق من الإطالة الثابتة للعضلات التي عملت.',
 };

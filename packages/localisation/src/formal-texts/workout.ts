@@ -55,7 +55,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
-    'هذا تقدير من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفض الناتج قليلًا للأمان.',
+    'قدّرنا الوزن من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفض الناتج قليلًا للأمان.',
   'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.':
     'هذا تقدير من تمرين مشابه، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن خفيف للأمان.',
   'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.':
@@ -64,9 +64,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من الوزن الذي أدخلته لتمرين {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في البداية.',
+  'From the weight you entered for this exercise at setup.': 'من الوزن الذي أدخلته لهذا التمرين في البداية.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك. وأول مجموعة تضبطه.',
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك، ونضبطه بعد أول مجموعة.',
   "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
@@ -86,7 +86,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
-  "A change isn't saved": 'تعديل غير محفوظ',
+  "A change hasn't been saved": 'تعديل غير محفوظ',
   'You changed the numbers of a logged set. Go back and tap ✓ next to it, or keep the old numbers.':
     'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو احتفظ بالأرقام السابقة.',
   'Keep the old numbers': 'احتفظ بالأرقام السابقة',
@@ -125,7 +125,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We didn't understand that. Try “10 reps at 30” or “same as last time”.":
     'لم نفهم ذلك. جرّب «١٠ تكرارات بوزن ٣٠» أو «مثل المرة السابقة».',
   'Say how many reps.': 'قل عدد التكرارات.',
-  'If this set is right, say it again to log it.': 'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
+  'If this set is right, repeat what you said to log it.': 'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "That's much more than you've ever lifted. Is there a digit too many, or a decimal point missing?":
     'هذا الوزن أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
@@ -176,7 +176,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
   "Which equipment isn't here?": 'أي الأجهزة غير موجود هنا؟',
-  "We'll remove what you chose from this place's equipment, and your plans here will do without it.":
+  "This place's equipment will no longer include what you chose, and your plans here will do without it.":
     'سنزيل ما اخترته من أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
@@ -199,7 +199,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'How much time do you have left?': 'كم بقي لديك من الوقت؟',
   'We start by cutting what matters least. Two or three sets of a few exercises are better than one set of every exercise.':
     'نزيل الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',
-  'Your workout may still take a little longer.': 'قد يتجاوز التمرين مع ذلك الوقت المحدد قليلًا.',
+  'Your workout may still take a little longer.': 'ومع ذلك، قد يتجاوز التمرين الوقت المحدد قليلًا.',
   'e.g. slept 4 h, had a busy day, left knee a bit sore':
     'مثلًا: نوم ٤ ساعات، يوم مزدحم، ركبتي اليسرى تؤلمني قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
@@ -237,11 +237,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
   'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
-  'If equipment is taken, look beside the exercise for what to do instead.':
-    'إن كان أحد الأجهزة مشغولًا، فستجد بديله عند التمرين.',
+  "If equipment is in use, you'll find what to do instead next to the exercise.":
+    'إن كان أحد الأجهزة مشغولًا، فستجد بديله بجانب التمرين.',
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
   'As many reps as you just did. If the weight was too heavy, use less.':
-    'بعدد ما أديته الآن. إن كان الوزن ثقيلًا، فخفّفه.',
+    'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   'As many as you just did. If that was too hard, swap the exercise.':
     'كرر العدد الذي أديته الآن. إن كان التمرين صعبًا، فاستبدله.',
   'Fewer reps than that today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
@@ -306,7 +306,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل التمرين.',
   'If the equipment is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
-  'A short note when a game makes your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
+  'A short note when a game makes your rest longer': 'تنبيه قصير إن طالت الراحة بسبب الألعاب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
   'Pair into {value1} superset{value2} • saves ~{value3} min':
     'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',
@@ -314,13 +314,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
   'WOD clock and score': 'مؤقّت الـWOD وتسجيل النتيجة',
   lifted: 'رفعت',
-  'Set with as many reps as you can': 'مجموعة حتى الفشل',
+  'Set of as many reps as you can': 'مجموعة حتى الفشل',
   'Set of as many reps as you can do (0 in reserve)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',
   'a drop set': 'المجموعة المتناقصة',
   'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
-  'For example from your barbell bench press, a little lighter to be safe':
+  'For example, from your barbell bench press, but a little lighter to be safe':
     'مثلًا من ضغط الصدر بالبار، وأخف قليلًا للأمان',
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
@@ -344,4 +344,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({value1} {value2}). Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
+  'Superset / circuit': 'مجموعة مزدوجة أو تمرين دائري',
 };

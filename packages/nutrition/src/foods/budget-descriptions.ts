@@ -44,6 +44,6 @@ export const USUAL_BUDGETS: readonly LocalizedText[] = Object.freeze([
   },
   {
     en: 'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.',
-    ar: 'من غير حدود: سالمون، أحسن قطع اللحمة، أصناف مستوردة وأجود المكملات.',
+    ar: 'من غير حدود: سالمون، أحسن قطع اللحمة، أصناف مستوردة وأحسن المكملات.',
   },
 ]);

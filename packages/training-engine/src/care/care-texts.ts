@@ -22,7 +22,7 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
     en: "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).",
   },
   si_inflammatory: {
-    ar: 'ألم ضهرك ممكن يكون سببه التهاب، اسأل دكتور روماتيزم عنه. والتمرين بيفيدك برضه.',
+    ar: 'ألم ضهرك ممكن يكون سببه التهاب، فاسأل عنه دكتور روماتيزم. والتمرين بيفيدك برضه.',
     en: 'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.',
   },
 });

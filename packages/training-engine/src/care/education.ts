@@ -85,7 +85,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'خلّي جلساتك قد بعض تقريباً، وزوّدها شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
-        en: 'Keep the sessions within a week about the same size, and do a little more from week to week as long as the pain stays low. The care stages work this way.',
+        en: 'Keep the sessions within a week about equal, and do a little more from week to week as long as the pain stays low. The care stages work this way.',
       },
     ],
   },
@@ -167,7 +167,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     paragraphs: [
       {
         ar: 'بنشيل التمارين اللي فيها حاجة قلت إنها مش مناسبة ليك، زي الوقوف أو تمارين الأرض أو النط أو استخدام الإيدين الاتنين.',
-        en: "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.",
+        en: "We leave out what doesn't fit the limits you gave us, such as standing, floor exercises, jumping, or moves that need both hands.",
       },
       {
         ar: 'التمارين اللي على ناحية واحدة بتمرّن بس الناحية اللي بتقدر تستخدمها. ده مفيد لوحده، فما تجبرش الناحية التانية تلحقها.',

@@ -74,7 +74,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['sciatica', 'stenosis'],
     level: 'emergency',
     text: {
-      ar: 'عندك تنميل بين رجليك أو في المؤخرة، أو بقى مفيش تحكم في البول أو البراز.',
+      ar: 'عندك تنميل بين رجليك أو في المؤخرة، أو فقدت التحكم في البول أو البراز.',
       en: "You're numb between your legs or in your buttocks, or you can no longer control your bladder or bowels.",
     },
   },
@@ -283,7 +283,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بعد ما ركبتك اتلوت أو اتصابت، بقت بتعلّق أو بتخونك، أو ورمت بسرعة.',
-      en: "After a twist or injury, your knee swelled quickly, gets stuck or suddenly can't hold you.",
+      en: "After a twist or injury, your knee swelled quickly, or it gets stuck or suddenly can't hold you.",
     },
   },
   {
@@ -315,7 +315,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'قدمك لونها اتغيّر، أو فيها جرح مش بيلم، أو منمّلة وعندك سكر.',
-      en: "You have diabetes and a numb foot, or your foot has a wound that won't heal or has changed colour.",
+      en: "You have diabetes and your foot is numb, has changed colour or has a wound that won't heal.",
     },
   },
   {
@@ -325,7 +325,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'ولدتي من أقل من ٦ أسابيع ولسه ما عملتيش كشف ما بعد الولادة.',
-      en: "You gave birth less than 6 weeks ago and haven't had your check-up after the birth.",
+      en: "You gave birth less than 6 weeks ago and haven't had your postnatal check-up.",
     },
   },
   {
@@ -359,7 +359,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'upper_back',
     level: 'doctor',
     text: {
-      ar: 'الألم في نص ضهرك مستمر ومش بيتغيّر بالحركة ولا بالراحة، أو معاه نزول في الوزن، أو جالك سرطان قبل كده.',
+      ar: 'الألم في نص ضهرك مستمر ومش بيتغيّر لا لما تتحرك ولا لما ترتاح، أو معاه نزول في الوزن، أو جالك سرطان قبل كده.',
       en: "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.",
     },
   },
@@ -466,7 +466,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'wrist_hand',
     level: 'doctor',
     text: {
-      ar: 'بعد ما وقعت على إيدك، أول إبهامك عند الرسغ بيوجع لما تدوس عليه.',
+      ar: 'بعد ما وقعت على إيدك، المكان اللي بين إبهامك ورسغك بيوجع لما تدوس عليه.',
       en: 'After a fall on your hand, the base of your thumb hurts when you press it.',
     },
   },
@@ -588,7 +588,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بيجيلك ألم حاد في أسفل ضهرك لما تقوّسه أو تميل لورا (وده مهم أكتر لو سنك صغير ورياضتك بتخلّيك تميل لورا جامد وكتير).',
-      en: "Arching or leaning back gives you sharp low back pain (even more important if you're young and often bend far backwards in your sport).",
+      en: "Arching or leaning back gives you sharp low back pain (even more serious if you're young and often bend far backwards in your sport).",
     },
   },
   {
@@ -606,7 +606,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'لوح كتفك بدأ يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو تحت الباط)، أو دراعك مش بيترفع لفوق للآخر.',
-      en: "Your shoulder blade suddenly began to stick out (after an injury, an illness, or surgery of the neck, chest or armpit), or you can't lift your arm fully overhead.",
+      en: "Your shoulder blade suddenly began to stick out (after an injury, an illness, or surgery on the neck, chest or armpit), or you can't lift your arm fully overhead.",
     },
   },
   {
@@ -633,7 +633,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['stenosis'],
     level: 'caution',
     text: {
-      ar: 'وقعت مرتين أو أكتر السنة دي، أو وقعت مرة واتصبت.',
+      ar: 'وقعت مرتين أو أكتر في آخر سنة، أو وقعت مرة واتصبت.',
       en: "You've had two or more falls this year, or a fall that injured you.",
     },
   },

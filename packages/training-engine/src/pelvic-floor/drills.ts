@@ -45,7 +45,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Squeeze the muscles that hold back urine and gas, and lift them up and in.',
       },
       {
-        ar: 'خلّيها مشدودة وانت بتتنفس عادي، وبعدين سيبها ترتاح خالص نفس المدة.',
+        ar: 'خلّي العضلات مشدودة وانت بتتنفس عادي، وبعدين سيبها ترتاح خالص نفس المدة.',
         en: 'Hold while you breathe normally, then let go completely for just as long.',
       },
     ],
@@ -63,7 +63,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Empty your bladder, then take the same position as for the long hold.',
       },
       {
-        ar: 'شد وارفع بسرعة حوالي ثانية، وبعدها سيب عضلاتك ترتاح فوراً.',
+        ar: 'شد عضلاتك لفوق بسرعة حوالي ثانية، وبعدها سيبها ترتاح فوراً.',
         en: 'Squeeze and lift quickly for about a second, and let go at once.',
       },
       {
@@ -72,7 +72,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       },
     ],
     cue: {
-      ar: 'إنك ترخي عضلاتك خالص مهم زي الشدّة بالظبط.',
+      ar: 'إنك ترخي عضلاتك خالص مهم زي شدّها بالظبط.',
       en: 'A full release counts as much as the squeeze.',
     },
   },

@@ -74,7 +74,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
   },
   logMore: {
     ar: 'سجّلت مجهودك في {p}٪ بس من المجموعات. اكتب كام عدّة كنت لسه تقدر عليها، عشان نظبط أوزانك أحسن.',
-    en: 'You rated only {p}% of your sets. Say how many more reps you could have done, and we can set your weights better.',
+    en: 'You rated only {p}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.',
   },
   veryHard: {
     ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة لتلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر بس في آخر مجموعة من تمرين صغير زي الباي.',

@@ -12,7 +12,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Rest today. An easy walk is optional.',
   },
   REST_AFTER_PAIN: {
-    ar: 'فيه حركة وجعتك في آخر تمرين، فالنهارده راحة. تمارينك الجاية من غيرها.',
+    ar: 'فيه حركة وجعتك في آخر تمرين، فالنهارده راحة. والحركة دي مش هتبقى في تمارينك الجاية.',
     en: 'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.',
   },
   PLAN_REPEATED: {
@@ -174,11 +174,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This muscle has fallen behind: it comes first, with more sets and a different exercise.',
   },
   REDUCED_MUSCLE_ADJUSTMENT: {
-    ar: 'شغل أقل للعضلة اللي طلبت تخفّف تمرينها.',
+    ar: 'شغل أقل للعضلة دي زي ما طلبت.',
     en: 'Less work for the muscle you asked to train less.',
   },
   PERIODIZATION_WEEK: {
-    ar: 'انت في مرحلة من برنامجك، والمجهود بيزيد شوية كل أسبوع.',
+    ar: 'المرحلة دي من برنامجك بيزيد فيها المجهود شوية كل أسبوع.',
     en: "You're in a training block: the effort goes up a little each week.",
   },
   PERIODIZATION_DELOAD_WEEK: {
@@ -235,10 +235,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_STARTING_ESTIMATE: {
     ar: 'تقدير مبدئي من وزنك وخبرتك. ابدأ خفيف وسجّل اللي عملته.',
-    en: 'A starting estimate from your bodyweight and experience. Start light and log what you did.',
+    en: 'A starting estimate from your bodyweight and experience. Start light and log what you do.',
   },
   BODYWEIGHT_UNKNOWN: {
-    ar: 'وزنك مش متسجّل، فالتقدير أخف من المعتاد.',
+    ar: 'وزن جسمك مش متسجّل، فالتقدير أخف من المعتاد.',
     en: "We don't know your bodyweight, so the estimate is lighter than usual.",
   },
   UNKNOWN_LOAD_BASELINE: {
@@ -327,7 +327,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REP_MAX_CHECK: {
     ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات المظبوطة، بس وقّف وانت لسه قادر على {rir} كمان. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
-    en: 'Rep check (optional): on the last set, go on with good form until you could only do {rir} more. It updates your estimated max without one very heavy rep.',
+    en: 'Rep check (optional): on the last set, keep going with good form until you could do only {rir} more. This updates your estimated max without a single very heavy rep.',
   },
   REP_MAX_CHECK_OFFERED: {
     ar: 'النهارده فيه اختبار عدّات اختياري في تمرين أساسي، بيحدّث أقصى وزن متوقع ليك من غير ما ترفعه فعلاً.',
@@ -483,7 +483,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
   },
   FUNCTIONAL_CIRCUIT: {
-    ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',
+    ar: 'سيركت: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',
     en: 'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.',
   },
   CARDIO_DAY_PLANNED: {

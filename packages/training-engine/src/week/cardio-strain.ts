@@ -35,7 +35,7 @@ const LONG_RUN_SECONDS = 2700;
 const MESSAGES: Readonly<Record<CardioStrain['level'], LocalizedText | null>> = {
   none: null,
   moderate: {
-    ar: 'رجلك لسه تعبانة من كارديو امبارح، فوقّف قبل المعتاد بعدّة واحدة في تمارين الرجلين التقيلة.',
+    ar: 'رجليك لسه تعبانة من كارديو امبارح، فوقّف قبل المعتاد بعدّة واحدة في تمارين الرجلين التقيلة.',
     en: "Your legs are still tired from yesterday's cardio, so you stop each set one rep earlier on heavy leg exercises.",
   },
   high: {

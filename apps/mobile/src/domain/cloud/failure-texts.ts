@@ -153,7 +153,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: 'This entry has changed again. Check both versions once more.',
   },
   DELETED_REMOTELY: {
-    ar: 'البيانات دي اتمسحت من جهاز تاني. امسحها هنا كمان، أو سجّلها من جديد.',
+    ar: 'البيانات دي اتمسحت من موبايل تاني. امسحها هنا كمان، أو سجّلها من جديد.',
     en: 'This entry was deleted on another device. Delete it here too, or log it again.',
   },
 };

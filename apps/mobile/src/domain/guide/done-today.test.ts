@@ -20,7 +20,7 @@ it('praises the last workout for what it was, and no pain', () => {
     const state = { ...initialState(), sessions, sets: [painful] };
     return [doneText(state).praise.en, wasLastPainful(state)];
   };
-  expect(told(morning)).toEqual(['Give the part that hurts a rest.', true]);
+  expect(told(morning)).toEqual(['Rest the part that hurts.', true]);
   expect(told(evening, morning)).toEqual(['Great work. Eat well and sleep well.', false]);
   const cardio = at('21:00', 4, 'cardio');
   const blocks = cardio.plan.blocks.map((block) => ({ ...block, intensity: 'easy' as const }));

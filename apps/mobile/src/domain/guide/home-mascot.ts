@@ -246,7 +246,7 @@ const OF_FREE_DAY: Lines = [
     en: 'This light workout is optional. If your body wants a rest, take it.',
   },
   {
-    ar: 'النهارده يومك. لو اتحركت شوية كويس، ولو ارتحت كويس برضه.',
+    ar: 'النهارده يومك. اتحرك شوية أو ارتاح، الاتنين كويسين.',
     en: 'The day is yours. A little movement is good, and so is rest.',
   },
   {

@@ -14,7 +14,7 @@ const ENTRIES = {
   weight: {
     title: { ar: 'ليه الوزن ده؟', en: 'Why this weight?' },
     body: {
-      ar: 'بناخد أدق مصدر عندنا، بالترتيب ده: **مجموعاتك المسجّلة** في التمرين، **وزن كتبته بنفسك**، **تمرين قريب منه** (وأخف شوية)، أو **تقدير للبداية** من وزنك وخبرتك. وبعدها بنقرّب الوزن لأقرب وزن موجود في أجهزتك.',
+      ar: 'بناخد أدق مصدر عندنا، بالترتيب ده: **مجموعاتك المسجّلة** في التمرين، **وزن كتبته بنفسك**، **تمرين مشابه** (وأخف شوية)، أو **تقدير للبداية** من وزن جسمك وخبرتك. وبعدها بنقرّب الوزن لأقرب وزن موجود في أجهزتك.',
       en: 'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.',
     },
   },
@@ -64,8 +64,8 @@ const ENTRIES = {
   strengthRank: {
     title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank calculated?' },
     body: {
-      ar: 'بنقسم أقصى وزن متوقع ليك على وزنك، ونقارنه بجداول قوة منشورة، من البرونز للماس. مش ترتيب بين الناس في فيلمو. وبتختار انت جدول الرجالة أو الستات. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
-      en: "We divide your estimated max by your bodyweight and compare the result with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.",
+      ar: 'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارنه بجداول قوة منشورة، من البرونز للماس. مش ترتيب بين الناس في فيلمو. وبتختار انت جدول الرجالة أو الستات. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
+      en: "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your level, from Bronze to Diamond. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.",
     },
   },
   readiness: {
@@ -113,7 +113,7 @@ const ENTRIES = {
     title: { ar: 'ليه الراحة دي؟', en: 'Why this rest?' },
     body: {
       ar: 'التمارين الكبيرة زي السكوات راحتها دقيقتين، والصغيرة زي الباي ٩٠ ثانية. لو هدفك القوة: ٣ دقايق للكبيرة ودقيقتين للصغيرة. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّرها.',
-      en: 'You rest 2 minutes after big lifts like squats, 90 seconds after small ones like curls. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.',
+      en: 'You rest 2 minutes after big lifts like squats, and 90 seconds after small ones like curls. If your goal is strength, you rest 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.',
     },
   },
   superset: {
@@ -184,7 +184,7 @@ const ENTRIES = {
   friendsPrivacy: {
     title: { ar: 'الصحاب بيشوفوا إيه؟', en: 'What do friends see?' },
     body: {
-      ar: 'اللي تشغّله بس: أوقات فراغك، وملخص تمارينك، ولما تبدأ تمرين، والتشجيع بينكم. كل واحدة ليها زرار لوحدها في «مين يشوف إيه».',
+      ar: 'اللي تشغّله بس: أوقات فراغك، وملخص تمارينك، ولما تبدأ تمرين، والتشجيع بينكم. كل حاجة ليها زرار لوحدها في «مين يشوف إيه».',
       en: "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and encouragement. Each has its own switch in “Who sees what”.",
     },
     learnMore: { href: '/friends', label: { ar: 'صحاب التمرين', en: 'Gym friends' } },

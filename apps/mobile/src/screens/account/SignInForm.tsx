@@ -66,7 +66,7 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
         <Label subtle size={14}>
           {text(
             '١٢ حرف على الأقل. هنبعتلك إيميل فيه رابط تأكيد.',
-            "At least 12 characters. We'll email you a link to confirm.",
+            "At least 12 characters. We'll email you a link to confirm your address.",
           )}
         </Label>
       )}

@@ -132,7 +132,7 @@ function SignOut({ page: { run } }: { readonly page: AccountPage }) {
     <MenuRow
       icon="log-out"
       title={text('سجّل خروج', 'Sign out')}
-      subtitle={text('بياناتك على الموبايل بتفضل محفوظة', 'You keep the data on this phone')}
+      subtitle={text('بياناتك على الموبايل بتفضل محفوظة', 'The data on this phone stays')}
       onPress={() => run(signOut)}
     />
   );

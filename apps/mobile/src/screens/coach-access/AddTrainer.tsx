@@ -85,7 +85,7 @@ export function AddTrainer({ linked, trainers }: AddTrainerProps) {
           />
           <Label subtle size={13}>
             {text(
-              'عمرنا ما هنشارك إيميلك. المدرب يقدر يبعتلك اقتراحات للبرنامج، ومفيش حاجة بتتغيّر غير لما توافق.',
+              'عمرنا ما هنشارك إيميلك. مدربك يقدر يبعتلك اقتراحات للبرنامج، ومفيش حاجة بتتغيّر غير لما توافق.',
               'Your email is never shared. Your trainer can suggest program changes; nothing changes unless you accept.',
             )}
           </Label>

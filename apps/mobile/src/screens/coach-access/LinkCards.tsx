@@ -68,7 +68,7 @@ function LinkCard({ link, trainers, isLeaving, onLeaving }: LinkCardProps) {
       <TaskNotice task={trainers} place={coachId} />
       <Label subtle size={13}>
         {text(
-          'المدرب عمره ما بيشوف المجموعات بالتفصيل ولا ملاحظاتك ولا صور الأكل ولا أرقام الألم. الملخص كفاية للمتابعة، والباقي خاص بيك.',
+          'مدربك عمره ما بيشوف المجموعات بالتفصيل ولا ملاحظاتك ولا صور الأكل ولا أرقام الألم. الملخص كفاية للمتابعة، والباقي خاص بيك.',
           'Your trainer never sees individual sets, your notes, food photos or pain scores. The summary is enough to follow your progress, and the rest stays private.',
         )}
       </Label>

@@ -28,7 +28,7 @@ const ACHES: readonly LocalizedText[] = [
   { ar: 'كتفي', en: 'My shoulder' },
   { ar: 'رقبتي', en: 'My neck' },
   { ar: 'كوعي', en: 'My elbow' },
-  { ar: 'رسغي', en: 'My wrist' },
+  { ar: 'رسغ إيدي', en: 'My wrist' },
   { ar: 'وركي', en: 'My hip' },
   { ar: 'كاحلي', en: 'My ankle' },
 ];

@@ -68,7 +68,7 @@ export const TOLD = {
     en: 'The settings that had changed are back to what they were.',
   },
   settingsChanged: {
-    ar: 'الإعدادات دي اتغيّرت بعد التعديل، فمش هينفع نرجع فيه. راجعها من صفحتها.',
+    ar: 'الإعدادات دي اتغيّرت بعد التعديل، فمش هينفع تتراجع عنه. راجعها من صفحتها.',
     en: "Those settings have changed again since, so we can't undo the earlier change. Have a look at them on their own page.",
   },
   markedAbsent: {

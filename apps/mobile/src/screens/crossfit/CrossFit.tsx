@@ -41,7 +41,7 @@ export function CrossFit() {
           <Pill
             tone="muted"
             icon="ellipse-outline"
-            title={text('مش أسلوب تمرينك دلوقتي', 'Not your training style now')}
+            title={text('مش أسلوب تمرينك دلوقتي', 'Not your current training style')}
           />
           <Label>
             {text(
@@ -56,7 +56,7 @@ export function CrossFit() {
           />
           <Label subtle size={13}>
             {text(
-              'أول تمرينين قصيرين وخفاف لحد ما تتعلم الحركات.',
+              'أول تمرينين قصيرين وخفاف عشان تتعلم الحركات.',
               'The first two workouts are short and light while you learn the movements.',
             )}
           </Label>

@@ -95,6 +95,6 @@ const MEANINGS: Readonly<Record<CrossfitTier, LocalizedText>> = Object.freeze({
   },
   foundations: {
     ar: 'أوزان خفيفة وحركات أساسية ووقت أقصر. أحسن بداية.',
-    en: 'Light weights, basic movements, shorter WODs. The best start.',
+    en: 'Light weights, basic movements, shorter WODs. The best place to start.',
   },
 });

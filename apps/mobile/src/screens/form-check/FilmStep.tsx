@@ -40,7 +40,7 @@ export function FilmStep({ check }: CheckPartProps) {
       ) : (
         <Label>
           {text(
-            'صوّر بكاميرا موبايلك واتفرّج على الفيديو جنب الشرح تحت.',
+            'صوّر بكاميرا موبايلك وقارن الفيديو بالشرح اللي تحت.',
             "Film with your phone's camera and watch it next to the demo below.",
           )}
         </Label>

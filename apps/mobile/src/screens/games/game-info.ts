@@ -147,7 +147,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     hint: { ar: 'خمّن الكلمة العربية', en: 'Find the Arabic word' },
     rules: {
       ar: 'خمّن كلمة من {count} حروف. مربع أخضر: الحرف في مكانه. دايرة لموني: الحرف في الكلمة، بس في مكان تاني.',
-      en: "Guess an Arabic word of {count} letters. Green box: the letter is in its place. Light green circle: it's in the word, but in another place.",
+      en: "Guess an Arabic word of {count} letters. Green box: the letter is in the right place. Light green circle: it's in the word, but in another place.",
     },
   },
   math: {

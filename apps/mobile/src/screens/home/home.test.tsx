@@ -157,7 +157,7 @@ it('offers a walk after a workout, but not to who is told to rest what hurts', a
   await screen.findByText(/^End with a .* walk/);
   await closeApp();
   await openAfter(true);
-  await screen.findByText('Give the part that hurts a rest.');
+  await screen.findByText('Rest the part that hurts.');
   expect(screen.queryByText(/^End with a .* walk/)).toBeNull();
 });
 

@@ -33,7 +33,7 @@ export function Groups({ onChoose }: GroupsProps) {
       <Label subtle>
         {text(
           'العضلات اللي تختارها هتتمرن بوزن جسمك، وكل مستوى أصعب شوية من اللي قبله (ده «السلّم»). وباقي العضلات بالحديد.',
-          "For the muscles you choose, you use your own weight, one level harder at a time (that's a “ladder”); for the rest, you use weights.",
+          "For the muscles you choose, you train with your bodyweight, one level harder at a time (that's a “ladder”); for the rest, you use weights.",
         )}
       </Label>
       {HYBRID_PATTERNS.map((group) => (
@@ -154,7 +154,7 @@ const GROUPS: Readonly<
       en: 'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.',
     },
     gym: {
-      ar: 'ابدأ بالحديد: وزنك لوحده خفيف على رجليك لحد ما تعرف تعمل سكوات بيستول.',
+      ar: 'ابدأ بالحديد: وزن جسمك لوحده خفيف على رجليك لحد ما تعرف تعمل سكوات بيستول.',
       en: 'Weights first: your bodyweight is too light a load for your legs until you can do pistol squats.',
     },
   },

@@ -81,7 +81,7 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
           title={
             isCurrent
               ? text('أسلوبك دلوقتي', 'Your style now')
-              : text('مش أسلوب تمرينك دلوقتي', 'Not your training style now')
+              : text('مش أسلوب تمرينك دلوقتي', 'Not your current training style')
           }
         />
       </Row>
@@ -117,7 +117,7 @@ function Budget() {
       <Label>
         {text(
           'بنعدّ مجموعات كل عضلة مع بعض طول الأسبوع. لو العقلة شغّلت ضهرك، الحديد مش هيعيد نفس الشغل.',
-          "We count all sets of a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.",
+          "We count all the sets for a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.",
         )}
       </Label>
       <ExplainLink

@@ -100,7 +100,7 @@ function Best({ result: { population, rows } }: { readonly result: LeaderboardRe
       </View>
       <Label subtle size={13}>
         {text(
-          'أعلى ١٠٠ مشارك. اللي نقاطهم زي بعض بياخدوا نفس الترتيب.',
+          'أعلى ١٠٠ مشارك. اللي نقطهم زي بعض بياخدوا نفس الترتيب.',
           'Top 100 participants. Equal scores share a rank.',
         )}
       </Label>

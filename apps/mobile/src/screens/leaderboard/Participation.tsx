@@ -52,7 +52,7 @@ function Form({ board }: { readonly board: Leaderboard }) {
       <CountryChoice country={country} onChange={(chosen) => edit({ country: chosen })} />
       <Label subtle size={13}>
         {text(
-          'بيظهر الاسم المستعار والبلد والنقاط بس. لو خرجت، ترتيبك بيختفي وسجلاتك بتفضل خاصة.',
+          'بيظهر الاسم المستعار والبلد والنقط بس. لو خرجت، ترتيبك بيختفي وسجلاتك بتفضل خاصة.',
           'Only your nickname, country and score are shown. Leaving hides your rank; your logs stay private.',
         )}
       </Label>

@@ -109,6 +109,6 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الترتيب لسه مش متاح.',
-    en: "The board isn't available yet.",
+    en: "The leaderboard isn't available yet.",
   },
 };

@@ -42,7 +42,7 @@ export function TrainingStart() {
         <>
           <Label subtle size={14}>
             {text(
-              'أوزان البداية: اكتب مجموعة عادية عملتها من قريب. بتظبط أول تمارينك بس، وعمرها ما بتتحسب في سجلك.',
+              'أوزان البداية: اكتب مجموعة عادية عملتها الفترة اللي فاتت. بنظبط بيها أول تمارينك بس، ومش هتتحسب في سجلك.',
               'Starting weights: an ordinary working set that you did recently. We use it only for your first workouts, and it never counts in your log.',
             )}
           </Label>

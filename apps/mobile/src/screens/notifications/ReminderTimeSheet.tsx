@@ -74,7 +74,7 @@ function Learned({ learned, reminderTime }: LearnedProps) {
           )
         : filled(
             'عادةً بتبدأ حوالي {start}، فهنفكّرك الساعة {remind}. بنعرف ده من آخر تمارينك.',
-            'You usually start around {start}, so we remind you at {remind}. We know this from your recent workouts.',
+            'Your recent workouts usually start around {start}, so we remind you at {remind}.',
             { start: clock(start), remind: clock(remind) },
           )}
     </Label>

@@ -153,7 +153,7 @@ function WhatIsSent({ provider, comparedWith }: WhatIsSentProps) {
           { provider: receiver, date: formatDate(comparedWith, locale, timezone) },
         ),
     text(
-      'سيرفرنا مش بيحفظ الصور، ومزوّد الـAI ليه سياسة الخصوصية بتاعته. النتيجة بتتحفظ على موبايلك.',
+      'سيرفرنا مش بيحفظ الصور، وشركة الـAI بتمشي على سياسة الخصوصية بتاعتها. النتيجة بتتحفظ على موبايلك.',
       "Our server doesn't keep the photos; the AI provider has its own privacy policy. The result is saved on your phone.",
     ),
     text('دي نفس موافقة صور الأكل.', 'This is the same consent as for food photos.'),

@@ -172,7 +172,7 @@ function AreasHeading({ title }: { readonly title: string }) {
               'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.',
             ),
             text(
-              '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على الساعة اللي جنبه) بيشيله من التمرين ده بس. الجهاز بيرجع متاح بعده، أو بعد ٨ ساعات بالكتير.',
+              '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على الساعة اللي جنبه) بيشيل الجهاز من التمرين ده بس، وبيرجّعه بعده أو بعد ٨ ساعات بالكتير.',
               '“Busy now” (press and hold an item, or tap its clock) keeps that item out of this workout only. The mark goes away after the workout, or after 8 hours.',
             ),
           ]}

@@ -69,7 +69,7 @@ function PlaceEditor({
       />
       {isOnly && (
         <Label subtle size={14}>
-          {text('لازم مكان واحد على الأقل.', 'You need at least one place.')}
+          {text('لازم يفضل عندك مكان واحد على الأقل.', 'You need at least one place.')}
         </Label>
       )}
       {isArmed && (

@@ -68,7 +68,7 @@ function FoodDay({ day, onConfirm }: FoodDayProps) {
             title={
               isComplete
                 ? text('أكّدت إن اليوم كامل', 'Confirmed as fully logged')
-                : text('كل أكل اليوم اتسجّل', 'All food for this day is logged')
+                : text('أكل اليوم كله اتسجّل', 'All food for this day is logged')
             }
             selected={isComplete}
             onPress={() => onConfirm(day.day, !isComplete)}

@@ -88,7 +88,7 @@ function Conflict({ conflict, task }: TaskProps & { readonly conflict: SyncConfl
 
 const UNSENDABLE: LocalizedText = {
   ar: 'جزء من بياناتك كبير أو ناقص، فما دخلش النسخة الاحتياطية، بس لسه محفوظ على موبايلك.',
-  en: "Part of your data is too large or incomplete for the backup. It's safe on this phone.",
+  en: "Part of your data is incomplete or too large for the backup. It's safe on this phone.",
 };
 const REJECTED: LocalizedText = {
   ar: 'جزء من بياناتك ما دخلش النسخة الاحتياطية. محفوظ على موبايلك، وهنجرّب تاني.',

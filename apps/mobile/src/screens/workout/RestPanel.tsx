@@ -206,7 +206,7 @@ const CHANGES = {
     en: 'As many reps as you just did. If the weight was too heavy, use less.',
   },
   asDoneUnloaded: {
-    ar: 'زي المجموعة اللي عملتها دلوقتي. لو التمرين صعب، بدّله.',
+    ar: 'زي المجموعة اللي لسه عاملها. لو التمرين صعب، بدّله.',
     en: 'As many as you just did. If that was too hard, swap the exercise.',
   },
 } as const;
@@ -273,9 +273,9 @@ const RestKeys = memo(function RestKeys({ tone }: { readonly tone: 'onHero' | 'o
         title={
           hasGame
             ? text('العب في الراحة • لعبتك محفوظة', 'Play during rest • your game is saved')
-            : text('العب في الراحة', 'Play during rest')
+            : text('العب لعبة في الراحة', 'Play during rest')
         }
-        label={text('العب في الراحة', 'Play during rest')}
+        label={text('العب لعبة في الراحة', 'Play during rest')}
         onPress={() => openPath('/rest-games')}
       />
     </View>

@@ -71,7 +71,7 @@ export function useFinish(
       <>
         <AskSheet
           visible={question === 'unsaved'}
-          title={text('فيه رقم ما اتحفظش', "A change isn't saved")}
+          title={text('فيه رقم ما اتحفظش', "A change hasn't been saved")}
           body={text(
             'غيّرت أرقام مجموعة متسجّلة. ارجع ودوس ✓ جنبها، أو خلّي الأرقام القديمة.',
             'You changed the numbers of a logged set. Go back and tap ✓ next to it, or keep the old numbers.',

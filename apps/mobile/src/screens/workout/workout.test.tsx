@@ -345,7 +345,7 @@ it('asks before it drops the new numbers of a logged set, in a care session befo
   fireEvent.click(screen.getByTestId('workout.finish'));
   await screen.findByText("A change isn't saved");
   fireEvent.click(screen.getByText('Keep the old numbers'));
-  fireEvent.click(await screen.findByText('Finish without the pain number'));
+  fireEvent.click(await screen.findByText('Finish without rating your pain'));
   await waitFor(() => expect(router.replace).toHaveBeenCalled());
   expect(setOf(0)?.load.value).toBe(60);
 });

@@ -57,7 +57,7 @@ export function CareAfterSheet({ visible, sessionId, hasSetsLeft, onDone, onClos
           <TextLink
             role="button"
             tone="muted"
-            title={text('خلّص من غير رقم الألم', 'Finish without the pain number')}
+            title={text('خلّص من غير رقم الألم', 'Finish without rating your pain')}
             onPress={onDone}
           />
         </>

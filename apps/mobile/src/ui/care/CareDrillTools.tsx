@@ -52,7 +52,7 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
         <>
           <CareLine icon="hand-left" color={error}>
             {text(
-              'اتخطّينا باقي مجموعات التمرين ده، ومش هتلاقيه في جلساتك لمدة أسبوع.',
+              'عدّينا باقي مجموعات التمرين ده، ومش هتلاقيه في جلساتك لمدة أسبوع.',
               'We skipped the remaining sets of this exercise, and your sessions will leave it out for a week.',
             )}
           </CareLine>

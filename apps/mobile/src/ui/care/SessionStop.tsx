@@ -27,7 +27,7 @@ export function SessionStop({ sessionId, onEnd }: SessionStopProps) {
       strong
       tone="error"
       text={text(
-        'وقّف الجلسة. الأعراض الجديدة دي لازم دكتور يشوفها. لو شديدة أو جت فجأة، كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ. وضع العناية متوقف لحد ما تجاوب أسئلة الأمان تاني.',
+        'وقّف الجلسة. الأعراض الجديدة دي لازم دكتور يشوفها. لو شديدة أو جت فجأة، كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ. وضع العناية متوقف لحد ما تجاوب على أسئلة الأمان تاني.',
         "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.",
       )}
     >

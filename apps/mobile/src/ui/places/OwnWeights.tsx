@@ -28,7 +28,7 @@ const TEXTS: Readonly<Record<OwnedItem, { readonly title: LocalizedText; readonl
   dumbbells: {
     title: { ar: 'الدمبل اللي عندك', en: 'Your dumbbells' },
     each: {
-      ar: 'اختار كل الأوزان اللي عندك: وزن الدمبل الواحد.',
+      ar: 'اختار كل الأوزان اللي عندك، بوزن الدمبل الواحد.',
       en: 'Pick every weight you have, counting one dumbbell, not the pair.',
     },
   },

@@ -33,7 +33,7 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
       <Label subtle size={12}>
         {text(
           'جولتين تلاتة بمجهود متوسط: وقّف كل حركة وانت لسه قادر على ٣ عدّات. الحركات على قد أجهزتك ومستواك: مفيش نط من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
-          '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping from age 60, and nothing that strains the belly in Care mode.',
+          "2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping if you're 60 or over, and in Care mode nothing that strains the belly.",
         )}
       </Label>
       {start}

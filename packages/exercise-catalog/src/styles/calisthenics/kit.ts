@@ -2,7 +2,7 @@ import { equipmentItems } from '../../equipment-items';
 
 export const CALISTHENICS_EQUIPMENT = equipmentItems([
   ['vertical_pole', 'عمود ثابت (للهيومن فلاج)', 'Fixed vertical pole'],
-  ['nordic_anchor', 'مكان لتثبيت الرجلين (نورديك)', 'Something to hold your feet (Nordic curl)'],
+  ['nordic_anchor', 'مكان لتثبيت الرجلين (نورديك)', 'Something to hold your feet down (Nordic curl)'],
   ['stall_bars', 'سلّم حيطة (ستول بارز)', 'Stall bars / wall bars'],
   ['gymnastic_box', 'صناديق جمباز', 'Gymnastics boxes'],
   ['low_bar', 'عقلة واطية (للتجديف)', 'Low bar (for rows)'],

@@ -362,7 +362,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
   {
     id: 'hanging',
     kind: 'core',
-    title: { ar: 'رفع الرجلين في التعلّق', en: 'Hanging leg raise' },
+    title: { ar: 'رفع الرجلين وانت متعلق', en: 'Hanging leg raise' },
     summary: {
       ar: 'من رفع الركب وانت متعلّق لحد نزول الرجلين يمين وشمال.',
       en: 'From hanging knee raises to windshield wipers.',
@@ -395,7 +395,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'handstand',
     title: { ar: 'وقفة على الإيدين', en: 'Handstand' },
     summary: {
-      ar: 'بلانك على الحيطة، المشي عليها، وقفة على الإيدين بسند الحيطة، وبعدين من غيرها.',
+      ar: 'بلانك على الحيطة، ومشي عليها، ووقفة على الإيدين بسند الحيطة، وبعدين من غير سند.',
       en: 'Wall plank, wall walk, wall handstand, freestanding handstand.',
     },
     stepGates: [{ from: 'wall_walk', ...AFTER_PUSH_UPS }],
@@ -417,7 +417,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     },
     gate: {
       requires: [{ ladder: 'pull', atLeast: 'pullup', minBest: 5 }],
-      why: { ar: '٥ عقلات مظبوطة الأول.', en: 'Build up to 5 pull-ups with good form first.' },
+      why: { ar: '٥ عدّات عقلة مظبوطة الأول.', en: 'Build up to 5 pull-ups with good form first.' },
     },
     steps: [
       { exerciseId: 'tuck_front_lever', type: 'hold', target: [5, 15], exit: 15, straightArm: true },
@@ -474,7 +474,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'dip', atLeast: 'dip', minBest: 10 },
         ],
         why: {
-          ar: 'البلانش بركب مضمومة للصدر محتاج ٢٠ ضغطة و١٠ عدّات متوازي مظبوطة الأول.',
+          ar: 'قبل البلانش بركب مضمومة للصدر، محتاج تعمل ٢٠ ضغطة و١٠ عدّات متوازي مظبوطة.',
           en: 'The tuck planche needs 20 push-ups and 10 dips first.',
         },
       },

@@ -209,7 +209,7 @@ export const CURL_TEXTS: FamilyTexts = {
         ],
         [
           'سيب رجلك تنزل بالراحة، وبدّل الناحية لما تخلّص.',
-          'Let the leg sink slowly, and change sides when you finish.',
+          'Let the leg sink slowly, and change sides after the set.',
         ],
       ],
     },
@@ -315,7 +315,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد دراعك لفوق، والطرف التاني من الفوطة مشدود لتحت بالراحة.',
+          'افرد دراعك لفوق، وزميلك بيشد الطرف التاني من الفوطة لتحت بالراحة.',
           'Straighten your arm upwards while your partner gently pulls the other end of the towel down.',
         ],
         [
@@ -347,7 +347,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Press into your palms and straighten your elbows until your forearms leave the floor.',
         ],
         [
-          'انزل على ساعديك بالراحة وحوضك ثابت.',
+          'انزل على سواعدك بالراحة وحوضك ثابت.',
           'Slowly lower yourself onto your forearms again, keeping your hips still.',
         ],
       ],
@@ -385,7 +385,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'افرد دراعاتك فوق صدرك، واتني كوعك بس لحد ما إيديك تقرب من جبهتك.',
+          'افرد دراعاتك فوق صدرك، واتني كوعك لوحده لحد ما إيديك تقرب من جبهتك.',
           'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.',
         ],
         [
@@ -547,7 +547,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني رسغك لفوق على قد ما تقدر ودراعاتك مفرودة.',
-          'Curl your wrists up as far as they go with straight arms.',
+          'Keep your arms straight and curl your wrists up as far as they go.',
         ],
         [
           'نزّل {weight} بالراحة لحد ما صوابعك تفتح شوية.',

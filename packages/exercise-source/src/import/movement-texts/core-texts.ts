@@ -39,7 +39,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل رجليك وضهرك بالراحة. لو التمرين صعب، اتني ركبك.',
-          "Lower your legs and back slowly. Bend your knees if it's too hard.",
+          "Lower your legs and upper body slowly. Bend your knees if it's too hard.",
         ],
       ],
     },
@@ -110,7 +110,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /legs up|legs on/,
       start: [
-        'نام على ضهرك وارفع رجليك أو اسندها على حاجة وركبك متنية زاوية قايمة.',
+        'نام على ضهرك وارفع رجليك أو اسندهم على حاجة وركبك متنية زاوية قايمة.',
         'Lie on your back with your legs up or supported, knees at a right angle.',
       ],
       steps: [
@@ -376,7 +376,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       when: /hip raise/,
       start: [
         'نام على ضهرك وامسك في حاجة ثابتة ورا راسك.',
-        'Lie on your back and hold something steady behind your head.',
+        'Lie on your back and hold on to something sturdy behind your head.',
       ],
       steps: [
         [
@@ -428,7 +428,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
-          'Come up the same way, and change sides. Start with a light weight.',
+          'Come up the same way, and change sides. Use a light weight at first.',
         ],
       ],
     },
@@ -524,7 +524,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ['لف وسطك بالراحة على ناحية وصدرك مرفوع.', 'Turn your waist slowly to one side with your chest up.'],
         [
           'ارجع للنص بتحكم، وبدّل الناحية لما تخلّص.',
-          'Return to the middle under control, and change sides when you finish.',
+          'Return to the middle under control, and change sides when you finish the set.',
         ],
       ],
     },
@@ -572,7 +572,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة من غير ما حوضك يلف، وبدّل الناحية لما تخلّص.',
-          'Return slowly with your hips facing forward, and change sides when you finish.',
+          'Return slowly with your hips facing forward, and change sides when you finish the set.',
         ],
       ],
     },
@@ -637,7 +637,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       steps: [
         [
           'لف جسمك وعدّي رجل من تحتك لحد ما تبص لفوق.',
-          'Turn your body and pass one leg underneath you until you face up.',
+          "Turn your body and pass one leg underneath you until you're facing up.",
         ],
         ['ارجع وكرر على الناحية التانية.', 'Come back and repeat on the other side.'],
       ],
@@ -807,11 +807,11 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       steps: [
         [
           'مد دراعاتك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
-          'Roll forward slowly, only as far as you can keep your back steady.',
+          'Roll forward slowly, only as far as you can with your back steady.',
         ],
         [
           'اسحب جسمك لورا بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
-          'Pull yourself back with your abs. Learn it on your knees first.',
+          'Pull yourself back with your abs. Learn the movement on your knees first.',
         ],
       ],
     },
@@ -846,7 +846,7 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
         ['انزل بجسمك على الجنب بالراحة.', 'Lower your torso sideways slowly.'],
         [
           'ارجع لفوق لحد ما تتعدل، وبدّل الناحية لما تخلّص.',
-          "Come up until you're straight, and change sides when you finish.",
+          "Come up until you're straight, and change sides after the set.",
         ],
       ],
     },
@@ -987,7 +987,7 @@ const ANTI_ROTATION_START: Phrase = [
 ];
 const HOLD_AND_RETURN: Phrase = [
   'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل الناحية لما تخلّص.',
-  'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.',
+  'Hold for two seconds, then bring your hands back to your chest. Finish one side, then switch.',
 ];
 
 export const ANTI_ROTATION_PRESS_TEXTS: FamilyTexts = {
@@ -1029,7 +1029,7 @@ export const MOUNTAIN_CLIMBER_TEXTS: FamilyTexts = {
           'Bring one knee towards your chest, then switch legs as if running.',
         ],
         [
-          'خلّي حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',
+          'خلّي حوضك واطي وبطنك مشدودة، وزوّد السرعة بالتدريج.',
           'Keep your hips low and your abs tight, and build speed gradually.',
         ],
       ],

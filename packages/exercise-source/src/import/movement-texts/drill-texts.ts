@@ -242,7 +242,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['اقعد أو نام مرتاح وحط إيد على بطنك.', 'Sit or lie comfortably with one hand on your belly.'],
     steps: [
       [
-        'خد نفس من مناخيرك ٤ ثواني لحد ما بطنك ترتفع.',
+        'خد نفس من مناخيرك ٤ ثواني لحد ما بطنك تعلى.',
         'Breathe in through your nose for four seconds, letting your belly rise.',
       ],
       [
@@ -296,7 +296,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /sphinx|upward facing dog/,
     start: [
-      'نام على بطنك واسند على ساعديك أو كفوفك تحت كتافك.',
+      'نام على بطنك واسند على سواعدك أو كفوفك، وهي تحت كتافك.',
       'Lie face down, resting on your forearms or palms under your shoulders.',
     ],
     steps: [
@@ -397,7 +397,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       ],
       [
         'كرر ٥ مرات وبدّل رجلك. لحد ما تتعوّد، اسند على حاجة.',
-        'Repeat five times and change legs. Hold on to something at first.',
+        'Hold on to something at first. Repeat five times and change legs.',
       ],
     ],
   },
@@ -412,7 +412,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'خلّي اللوح مستوي وركبك متنية شوية وبص لقدام.',
         'Keep the board level, your knees slightly bent and your eyes ahead.',
       ],
-      ['اثبت من ٣٠ لـ٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
+      ['اثبت من ٣٠ لـ٦٠ ثانية.', 'Keep your balance for 30 to 60 seconds.'],
     ],
   },
   {
@@ -493,7 +493,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'لف المقابض بدراعاتك بإيقاع ثابت وضهرك مفرود.',
         'Turn the handles with your arms at a steady rhythm, keeping your back straight.',
       ],
-      ['ابدأ بمقاومة خفيفة وزوّدها بالتدريج.', 'Start with light resistance and add more gradually.'],
+      ['ابدأ بمقاومة خفيفة وزوّدها بالتدريج.', 'Start with light resistance and increase it gradually.'],
     ],
   },
   {

@@ -388,7 +388,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       at: ['اقف ورجليك جنب بعض', 'Stand with your feet together'],
       steps: [
         [
-          'خد خطوة واسعة على الجنب واتني ركبة الرجل دي، والتانية مفرودة.',
+          'خد خطوة واسعة على الجنب واتني ركبة الرجل اللي اتحركت، والتانية مفرودة.',
           'Take a wide step to the side and bend that knee while the other leg stays straight.',
         ],
         [
@@ -401,7 +401,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /suspended/,
       start: [
         'حط مشط رجلك اللي ورا في الحبال وقدّم التانية خطوة.',
-        'Put your back foot in the straps and step the other foot forward.',
+        'Put one foot in the straps behind you and step the other foot forward.',
       ],
       steps: [
         [
@@ -440,8 +440,8 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Go straight down until your back knee is close to the floor.',
         ],
         [
-          'زق الأرض بكعبك اللي قدام واطلع، وبدّل رجلك لما تخلّص.',
-          'Push up from your front heel, and change legs when you finish.',
+          'زق الأرض بكعب رجلك اللي قدام واطلع، وبدّل رجلك لما تخلّص العدّات.',
+          'Push up from your front heel, and change legs after the set.',
         ],
       ],
     },
@@ -575,7 +575,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
           'Unhook the bar and lower it slowly until your knees form a right angle.',
         ],
         [
-          'زق البار لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
+          'خلّي حد جنبك، وزق البار لفوق من غير ما تفرد ركبك على الآخر.',
           'Have someone beside you. Push the bar up without fully straightening your knees.',
         ],
       ],
@@ -697,7 +697,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
           'اتني ركبتك التانية وهات كعبك ناحية مؤخرتك.',
           'Bend the other knee and bring your heel towards your glutes.',
         ],
-        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly. Finish one side, then switch.'],
       ],
     },
     {
@@ -1185,7 +1185,7 @@ const KICK_BACK: Move['steps'] = [
   ],
   [
     'ارجع بالراحة وجسمك ثابت، وبدّل رجلك لما تخلّص.',
-    'Return slowly, keeping your torso still, and change legs when you finish.',
+    'Return slowly, keeping your torso still, and change legs after the set.',
   ],
 ];
 
@@ -1425,7 +1425,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       start: CLAMSHELL_START,
       steps: [
         [
-          'افتح الركبة اللي فوق وكعوبك لازقة في بعض، وضمها تاني.',
+          'كعوبك لازقة في بعض، افتح الركبة اللي فوق وضمها تاني.',
           'Lift the top knee with your heels together, then bring it back down.',
         ],
         [
@@ -1463,7 +1463,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
     {
       when: /walk/,
       start: [
-        'اقف وركبك متنية شوية ورجليك بعرض حوضك، وممكن أستيك حوالين فخادك.',
+        'اقف وركبك متنية شوية ورجليك بعرض حوضك، وممكن تحط أستيك حوالين فخادك.',
         'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you like.',
       ],
       steps: [
@@ -1507,7 +1507,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'ارفع ركبة على الجنب وهي متنية من غير ما حوضك يلف.',
           'Lift one bent knee out to the side without twisting your hips.',
         ],
-        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly. Finish one side, then switch.'],
       ],
     },
     {
@@ -1532,7 +1532,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع الرجل اللي فوق وهي مفرودة.', 'Lift your top leg, keeping it straight.'],
-        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly. Finish one side, then switch.'],
       ],
     },
     {
@@ -1606,7 +1606,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع الرجل اللي تحت عن الأرض.', 'Lift the bottom leg off the floor.'],
-        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
+        ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly. Finish one side, then switch.'],
       ],
     },
     {

@@ -115,7 +115,7 @@ const INTERNAL_ROTATION: Move = {
       'Rotate your forearm in towards your stomach while your elbow stays still.',
     ],
     [
-      'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
+      'خد وزن خفيف وارجع بالراحة، وبدّل إيدك لما تخلّص.',
       'Use a light weight and return slowly. Change arms when you finish.',
     ],
   ],
@@ -284,7 +284,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_406: {
     start: [
       'نام على جنبك وامسك دمبل خفيف بالإيد اللي فوق، وكوعها متني زاوية قايمة ولازق في جنبك.',
-      'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.',
+      'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your waist.',
     ],
     steps: [
       [
@@ -466,8 +466,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.',
       ],
       [
-        'قوم بالرجل اللي واقف عليها، وبدّل رجلك. أجّل التمرين ده لحد ما السكوات برجل واحدة يبقى سهل.',
-        "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.",
+        'قوم بالرجل اللي واقف عليها، وبدّل رجلك. أجّل التمرين ده لحد ما السكوات العادي برجل واحدة يبقى سهل.',
+        "Push up with the leg you're standing on, then change legs. Leave this exercise until ordinary single-leg squats are easy.",
       ],
     ],
   },
@@ -734,7 +734,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زحلق ركبة من تحت جسمك ناحية كوع الإيد التانية.',
+        'زحلق ركبة من تحت جسمك ناحية الكوع العكسي.',
         'Slide one knee under your body towards the opposite elbow.',
       ],
       ['ارجع بالراحة وبدّل رجلك.', 'Return slowly and switch legs.'],
@@ -759,7 +759,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اجري لكل نقطة وارجع بالترتيب. دي لفة واحدة.',
-        "Run to each point in order, and back each time. That's one lap.",
+        'Run to each point in order, and back to the start each time. All the points together make one lap.',
       ],
       ['كمّل ٥ لفات من غير راحة وسجّل وقتك.', 'Do five laps without a break and note your time.'],
     ],
@@ -788,7 +788,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اتمرن في كل محطة المدة المحددة، بأوزان تقدر تتحكم فيها.',
         'Train at each station for the time given, with weights you can control.',
       ],
-      ['اشرب مية وارتاح لما نفسك يتقطع.', "Drink water and rest when you're out of breath."],
+      ['اشرب مية وارتاح لما نفسك يتقطع.', "Rest when you're out of breath, and drink water."],
     ],
   },
   wger_1687: {
@@ -845,7 +845,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بحوضك لتحت وركبك في اتجاه صوابع رجلك وضهرك مفرود.',
+        'انزل بحوضك لتحت وركبك في اتجاه صوابع رجليك وضهرك مفرود.',
         'Lower your hips straight down with your back upright and your knees in line with your toes.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية واطلع بالراحة.', 'Hold for 20 to 30 seconds and rise slowly.'],
@@ -933,7 +933,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انقل وزنك على إيديك وكتافك فوقها واثبت.',
+        'انقل وزنك على إيديك لحد ما كتافك تبقى فوقها، واثبت.',
         'Shift your weight over your hands, shoulders above them, and hold.',
       ],
       ['زق الأرض بإيديك واتنفس عادي.', 'Push the floor away and breathe normally.'],
@@ -1063,7 +1063,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل كتافك واسحب الحبل لأعلى صدرك وكوعك نازل لتحت.',
+        'نزّل كتافك واسحب الحبل ناحية أعلى صدرك وكوعك نازل لتحت.',
         'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
@@ -1318,7 +1318,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف حوضك ورجلك على ناحية بالراحة وكتافك ثابتة.',
         'Turn your hips and leg slowly to one side without moving your shoulders.',
       ],
-      ['ارجع للنص، وبدّل رجلك لما تخلّص.', 'Return to the middle, and change legs when you finish.'],
+      ['ارجع للنص، وبدّل رجلك لما تخلّص.', 'Return to the middle, and change legs after your reps.'],
     ],
   },
   dataset_1471: INCHWORM,
@@ -1520,7 +1520,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اتني ركبتك التانية وهات كعبك ناحية مؤخرتك.',
         'Bend the other knee and bring your heel towards your glutes.',
       ],
-      ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
+      ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly. Finish one side, then switch.'],
     ],
   },
   dataset_2289: SEATED_CALF_PRESS,

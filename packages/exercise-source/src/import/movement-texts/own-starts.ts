@@ -10,7 +10,7 @@ const FLAT_BENCH: Phrase = [
 ];
 const ELBOW_ON_THIGH: Phrase = [
   'اقعد على كورة التوازن وميّل لقدام، واسند كوعك على فخدك من جوه والدمبل في إيدك.',
-  'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.',
+  'Sit on a stability ball, lean forward and rest one elbow against the inside of your thigh, a dumbbell in that hand.',
 ];
 
 const aboveIncline = (heldAr: string, held: string): Phrase => [
@@ -118,7 +118,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.',
   ],
   dataset_1415: [
-    'اقعد واسند ساعدك على فخدك، وإيدك قدام ركبتك وصباعك الكبير لفوق، وامسك دمبل.',
+    'اقعد وامسك دمبل، واسند ساعدك على فخدك وإيدك قدام ركبتك وصباعك الكبير لفوق.',
     'Sit with your forearm on your thigh, hand past your knee and thumb up, holding a dumbbell.',
   ],
   dataset_1426: [
@@ -178,7 +178,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit tall on a bench under the Smith bar and hold it wider than your shoulders.',
   ],
   dataset_2364: [
-    'اسند ركبك على مخدة الجهاز وامسك المقابض بقبضة أوسع من كتافك ودراعاتك مفرودة.',
+    'امسك المقابض بقبضة أوسع من كتافك ودراعاتك مفرودة، واسند ركبك على مخدة الجهاز.',
     "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.",
   ],
   wger_1298: [
@@ -301,7 +301,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0219: HANDLES_AT_SHOULDERS,
   dataset_0014: [
     'اقعد وركبك متنية وزميلك ماسك رجليك والكورة في إيديك، وميّل لورا شوية وضهرك مستقيم.',
-    'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.',
+    'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little with a straight back.',
   ],
   dataset_0636: [
     'اقف وامسك البار من المقبضين اللي بالطول، وكفوفك باصة لبعض.',
@@ -381,16 +381,16 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back with your knees bent and a band across your hips, and hold its ends down on the floor.',
   ],
   dataset_1002: [
-    'نام على ضهرك وافرد رجليك، وحط حواليها أستيك متثبت في حاجة واطية قدامك.',
-    'Lie on your back with your legs straight and a band around your feet, attached to something low in front of you.',
+    'ثبّت أستيك في حاجة واطية ودخّل رجليك فيه، ونام على ضهرك ورجليك مفرودة.',
+    "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.",
   ],
   dataset_0058: [
     'نام على ضهرك وركبك متنية والبار على حوضك فوق مخدة.',
-    'Lie on your back with your knees bent and the bar across your hips, on a cushion.',
+    'Lie on your back with your knees bent and the bar across your hips, with a cushion under the bar.',
   ],
   dataset_3562: [
     'نام على ضهرك على الأرض وكعوبك على بنش، والبار على حوضك فوق مخدة.',
-    'Lie on your back on the floor with your heels on a bench and the bar across your hips, on a cushion.',
+    'Lie on your back on the floor with your heels on a bench and the padded bar across your hips.',
   ],
   dataset_0112: [
     'اقف ورجليك بعرض كتافك والبار على أعلى ضهرك.',
@@ -848,8 +848,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.',
   ],
   dataset_1000: [
-    'حط نص الأستيك على حرف ثابت واقف عليه بكعب رجل واحدة، وامسك الطرفين.',
-    'Stand on one leg with its heel on a steady edge and the middle of the band under it, holding both ends.',
+    'حط نص الأستيك على حرف ثابت ودوس عليه بكعب رجل واحدة، وامسك الطرفين.',
+    'Stand on one leg with your heel on a steady edge and the middle of the band under your foot, holding both ends.',
   ],
   dataset_1001: [
     'دوس على نص الأستيك برجلك اللي قدام وحط مشط رجلك اللي ورا على بنش، وامسك طرفين الأستيك.',
@@ -876,11 +876,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a chair with the band around your ankles and attached to a back leg of the chair.',
   ],
   wger_1603: [
-    'ثبّت الأستيك في حاجة واطية وراك، ونام على بطنك وهو حوالين رجليك عند الكاحل.',
+    'ثبّت الأستيك في حاجة واطية وراك ولفّه حوالين رجليك عند الكاحل، ونام على بطنك.',
     'Attach the band low behind you and lie face down with it around your ankles.',
   ],
   dataset_1369: [
-    'حط نص الأستيك على حرف ثابت واقف عليه بمشط رجليك وكعوبك في الهوا، وامسك الطرفين.',
+    'حط نص الأستيك على حرف ثابت ودوس عليه بمشط رجليك وكعوبك في الهوا، وامسك الطرفين.',
     'Lay the middle of the band over a steady edge. Stand on it with the balls of your feet, heels hanging off, and hold both ends.',
   ],
   dataset_3144: [

@@ -127,7 +127,7 @@ const LEG_RAISE_WITH_TURN: Move = {
   ],
   steps: [
     [
-      'ارفع رجليك الاتنين لحد ما تشاور على السقف، ولف حوضك على ناحية.',
+      'ارفع رجليك الاتنين لفوق على الآخر، ولف حوضك على ناحية.',
       'Raise both legs until they point at the ceiling, then turn your hips to one side.',
     ],
     ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, go down slowly and switch sides.'],
@@ -456,7 +456,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الحبلين لبطنك وكوعك جنب جسمك، وقرّب لوحي كتفك من بعض.',
+        'اسحب الحبلين لبطنك وكوعك جنب جسمك، وقرّب لوحين كتافك من بعض.',
         'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
@@ -524,7 +524,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'خد خطوة واسعة على الجنب واتني ركبة الرجل دي، والتانية مفرودة.',
+        'خد خطوة واسعة على الجنب واتني ركبة الرجل اللي اتحركت، والتانية مفرودة.',
         'Take a wide step to the side and bend that knee while the other leg stays straight.',
       ],
       [
@@ -575,7 +575,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bring one knee towards the opposite elbow, then switch legs as if running.',
       ],
       [
-        'خلّي حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',
+        'خلّي حوضك واطي وبطنك مشدودة، وزوّد السرعة بالتدريج.',
         'Keep your hips low and your abs tight, and build speed gradually.',
       ],
     ],
@@ -587,12 +587,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'عينك على الكيتل بل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، ونزّل التاني قريب من الرجل اللي جنبه.',
+        'عينك على الكيتل بل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، ونزّل الكيتل بل التاني ناحية رجلك اللي تحته.',
         'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.',
       ],
       [
         'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
-        'Come up the same way, and change sides. Start with a light weight.',
+        'Come up the same way, and change sides. Use a light weight at first.',
       ],
     ],
   },
@@ -760,7 +760,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افرد دراعاتك فوق صدرك، واتني كوعك بس لحد ما البار يقرب من دقنك.',
+        'افرد دراعاتك فوق صدرك، واتني كوعك بس، لحد ما البار يقرّب من دقنك.',
         'Start with your arms straight over your chest, then bend only your elbows until the bar is close to your chin.',
       ],
       [
@@ -779,7 +779,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'افرد دراعك فوق صدرك، واتني كوعك بس وعدّي الدمبل من فوق وشك للناحية التانية.',
         'Start with your arm straight over your chest, then bend only your elbow so that the dumbbell passes over your face to the other side.',
       ],
-      ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
+      ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms after the set.'],
     ],
   },
   dataset_0010: {
@@ -822,7 +822,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0019: {
     start: [
-      'اسند ركبك على مخدة الجهاز وامسك المقابض ودراعاتك مفرودة.',
+      'امسك المقابض ودراعاتك مفرودة، واسند ركبك على مخدة الجهاز.',
       "Kneel on the machine's pad and hold the handles with straight arms.",
     ],
     steps: [
@@ -1166,7 +1166,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين للجنبين لمستوى كتافك، ولف إيديك وانت بترفع لحد ما الإبهام يبص لفوق.',
+        'ارفع الدمبلين للجنبين لمستوى كتافك، ولف إيديك وانت بترفع لحد ما صباعك الكبير يبص لفوق.',
         'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.',
       ],
       [
@@ -1296,7 +1296,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الكيتل بل بالراحة، وبدّل إيدك لما تخلّص.',
-        'Lower the kettlebell slowly, and change hands when you finish.',
+        'Lower the kettlebell slowly, and change hands after the set.',
       ],
     ],
   },
@@ -1357,7 +1357,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0986: {
     start: [
-      'ثبّت الأستيك في مستوى كتفك وخلّيه على جنبك، وامسك طرفه ودراعك مفرود على الجنب.',
+      'ثبّت الأستيك في مستوى كتفك واقف وجنبك ناحيته، وامسك طرفه ودراعك مفرود على الجنب.',
       'Stand sideways to a band attached at shoulder height and hold its end with your arm straight out to the side.',
     ],
     steps: [
@@ -1562,7 +1562,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'سيب رجلك تنزل بالراحة، وبدّل الناحية لما تخلّص.',
-        'Let the leg sink slowly, and change sides when you finish.',
+        'Let the leg sink slowly, and change sides after the set.',
       ],
     ],
   },
@@ -1631,7 +1631,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك بس لحد ما إيديك تنزل ورا راسك.',
+        'اتني كوعك لحد ما إيديك تنزل ورا راسك، وأعلى دراعك ثابت.',
         'Bend only your elbows until your hands are behind your head.',
       ],
       [
@@ -1674,7 +1674,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية.',
         'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
       ],
-      ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
+      ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms after your reps.'],
     ],
   },
   dataset_3655: {
@@ -1755,7 +1755,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'افتح دراعك لبرا ولورا وكوعك متني شوية.',
         'Open your arm out and back with a slight bend in your elbow.',
       ],
-      ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
+      ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms after your reps.'],
     ],
   },
   wger_1966: {
@@ -2080,7 +2080,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_312: {
     start: [
-      'خد وضع الضغط ورجليك مرفوعة على درجة ثابتة.',
+      'خد وضع الضغط ورجليك مرفوعة على درجة سلم.',
       'Get into a push-up position with your feet up on a steady step.',
     ],
     steps: [
@@ -2117,7 +2117,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1304: SIDE_LANDMINE_ROW,
   wger_1372: {
     start: [
-      'اسند ركبك على مخدة الجهاز وامسك المقابض ودراعاتك مفرودة.',
+      'امسك المقابض ودراعاتك مفرودة، واسند ركبك على مخدة الجهاز.',
       "Rest your knees on the machine's pad and hold the handles with straight arms.",
     ],
     steps: [
@@ -2238,7 +2238,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1688: {
     start: [
-      'امسك البار واقف، ورجّع رجل نص خطوة لورا وكعبها مرفوع.',
+      'اقف وامسك البار، ورجّع رجل نص خطوة لورا وكعبها مرفوع.',
       'Stand with one foot half a step back, only the toes of that foot on the floor, and hold the bar.',
     ],
     steps: [
@@ -2431,7 +2431,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل على الرجل الثابتة، وزحلق التانية على الجنب وهي مفرودة.',
-        'Bend your standing leg as you slide the other leg out to the side, straight.',
+        'Bend your standing leg as you slide the other one out to the side, keeping it straight.',
       ],
       [
         'قوم واسحب رجلك للنص تاني، وبدّل الرجل لما تخلّص.',
@@ -2506,7 +2506,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الدمبلين بالراحة وهات كوعك قدامك تاني.',
-        'Lower the dumbbells slowly and bring your elbows back in front of you.',
+        'Lower the dumbbells slowly until your elbows are in front of you again.',
       ],
     ],
   },
@@ -2680,7 +2680,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف معدول وقدامك مكان تتحرك فيه.', 'Stand tall with room to move forward.'],
     steps: [
       [
-        'نط نطة خفيفة على رجل، وارفع ركبة التانية لمستوى وسطك والدراع العكسي لقدام.',
+        'نط نطة خفيفة على رجل، وارفع الركبة التانية لمستوى وسطك والدراع العكسي لقدام.',
         'Hop lightly on one foot as your other knee comes up to hip height and the opposite arm swings forward.',
       ],
       [
@@ -2757,7 +2757,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الحبل لتحت في قوس لحد فخادك، وبعدين اتني كوعك واسحبه لوسطك.',
+        'اسحب الحبل لتحت في قوس لحد فخادك، وبعدين اتني كوعك واسحب الحبل لوسطك.',
         'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.',
       ],
       [
@@ -2926,7 +2926,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
-        'Come up the same way, and change sides. Start with a light weight.',
+        'Come up the same way, and change sides. Use a light weight at first.',
       ],
     ],
   },
@@ -2938,7 +2938,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'امشي بخطوات واسعة: كل رجل تخطي لقدام ولبرا.',
-        'Walk forward in wide, slanting steps: forward and out with each foot.',
+        'Walk forward in wide diagonal steps: forward and out with each foot.',
       ],
       [
         'ركبك بعيدة عن بعض طول الوقت. بعد كام خطوة ارجع لورا بنفس الطريقة.',
@@ -2957,7 +2957,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise the incline little by little. Walk naturally and keep your back straight.',
       ],
       [
-        'سيب المسند. لو احتجته، قلّل الميل أو السرعة.',
+        'امشي من غير ما تمسك في المسند. لو احتجته، قلّل الميل أو السرعة.',
         'Let go of the rails. If you need them, lower the incline or the speed.',
       ],
     ],
@@ -3122,7 +3122,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1708: {
     start: [
       'نام على ضهرك وارفع رجل مفرودة، وخلّي زميلك يمسك كعبها.',
-      'Lie on your back with one leg straight up and let a partner hold its heel.',
+      'Lie on your back with one leg straight up and let a partner hold that heel.',
     ],
     steps: [
       [
@@ -3322,7 +3322,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1275: DROP_PUSH_UP,
   dataset_1310: {
     start: [
-      'البس سديري أوزان. اتعلم الحركة من غيره الأول.',
+      'اتعلم الحركة الأول من غير وزن، وبعدين البس سديري أوزان.',
       'Learn the movement without weight first, then wear a weighted vest.',
     ],
     steps: [HANDS_ON_STEPS, ...DROP_PUSH_UP.steps],

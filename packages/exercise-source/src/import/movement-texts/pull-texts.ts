@@ -249,7 +249,7 @@ export const ROW_TEXTS: FamilyTexts = {
       tools: ['none', 'straps'],
       start: [
         'امسك بار واطي أو الحبال أو حرف ترابيزة متينة. افرد جسمك تحت إيديك وكعبك على الأرض.',
-        'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.',
+        'Hold a low bar, straps or the edge of a sturdy table. Keep your body straight below it, with your heels on the floor.',
       ],
       steps: [
         [
@@ -517,7 +517,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب إيديك ناحية وشك وكوعك عالي ومفتوح لبرا.',
+          'اسحب إيديك ناحية وشك، وكوعك عالي ومفتوح لبرا.',
           'Pull your hands towards your face with your elbows high and wide.',
         ],
         [
@@ -676,7 +676,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
         ],
         [
           'رجّع دراعاتك فوق صدرك من غير ما ضهرك يترفع.',
-          'Bring your arms back over your chest without arching your back.',
+          'Raise your arms over your chest again without arching your back.',
         ],
       ],
     },
@@ -709,7 +709,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
         ],
         [
           'رجّع دراعاتك فوق صدرك من غير ما ضهرك يترفع.',
-          'Bring your arms back over your chest without arching your back.',
+          'Raise your arms over your chest again without arching your back.',
         ],
       ],
     },
@@ -945,7 +945,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
       steps: [
         ELBOWS_UP_THEN_ROTATE,
         [
-          'خد وزن خفيف جداً، وارجع بنفس الطريقة بالراحة.',
+          'ارجع بالراحة بنفس الطريقة. خلّي الوزن خفيف جداً.',
           'Go back the same way slowly. Use a very light weight.',
         ],
       ],
@@ -989,7 +989,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'Rotate your forearm away from your stomach while your elbow stays still.',
         ],
         [
-          'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
+          'خد وزن خفيف وارجع بالراحة، وبدّل إيدك لما تخلّص.',
           'Use a light weight and return slowly. Change arms when you finish.',
         ],
       ],

@@ -23,7 +23,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           [
             'زق الطارة لقدام لحد ما دراعاتك تتفرد، وانت ضاغط عليها طول الوقت.',
-            'Push the plate forward until your arms are straight, squeezing all the way.',
+            'Push the plate forward until your arms are straight, squeezing it all the way.',
           ],
           ['رجّع إيديك لصدرك بالراحة.', 'Bring your hands back to your chest slowly.'],
         ],
@@ -231,7 +231,7 @@ const OPEN_BACK: Move['steps'] = [
     'Open your arms out and back in a wide arc, elbows slightly bent.',
   ],
   [
-    'قرّب لوحي كتفك من بعض لحظة، وارجع بالراحة.',
+    'قرّب لوحين كتفك من بعض لحظة، وارجع بالراحة.',
     'Bring your shoulder blades together for a moment, then return slowly.',
   ],
 ];
@@ -788,7 +788,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
         ],
         [
           'زق جسمك لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
-          'Push up without twisting your body, and change hands when you finish.',
+          'Push up without twisting your body, and change hands after the set.',
         ],
       ],
     },
@@ -805,7 +805,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /diamond|close|narrow|triceps/,
       steps: [
-        ['انزل بصدرك على إيديك وكوعك جنب جسمك.', 'Lower your chest to your hands, elbows by your sides.'],
+        ['انزل بصدرك ناحية إيديك وكوعك جنب جسمك.', 'Lower your chest to your hands, elbows by your sides.'],
         [
           'زق جسمك لفوق وهو خط واحد لحد ما دراعاتك تتفرد.',
           'Push up until your arms are straight, keeping your body in one line.',
@@ -916,7 +916,7 @@ export const DIP_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       start: [
-        'اسند ركبك على مخدة الجهاز وامسك المقابض ودراعاتك مفرودة.',
+        'امسك المقابض ودراعاتك مفرودة، واسند ركبك على مخدة الجهاز.',
         "Kneel on the machine's pad and hold the handles with straight arms.",
       ],
       steps: [
@@ -984,7 +984,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل وضهرك قريب من البنش، لحد ما كوعك يبقى زاوية قايمة.',
-          'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.',
+          'Keep your back close to the bench and your elbows pointing straight back, and go down until they form a right angle.',
         ],
         [
           'زق جسمك لفوق. كل ما تتني ركبك أكتر، التمرين يبقى أسهل.',

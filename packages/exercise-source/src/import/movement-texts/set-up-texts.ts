@@ -2,7 +2,7 @@ import type { Move, Phrase } from './phrases';
 
 const CHANGE_ARMS: Phrase = [
   'ارجع بالراحة، وبدّل إيدك لما تخلّص.',
-  'Return slowly, and change arms when you finish.',
+  'Return slowly, and change arms after your reps.',
 ];
 
 const BENT_CABLE_RAISE: Move = {
@@ -94,7 +94,7 @@ const lyingOneArm = (grip: Phrase, goal: Phrase): Move => ({
   ],
   steps: [
     [`اتني كوعك بس ${goal[0]}.`, `Bend only your elbow ${goal[1]}.`],
-    ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
+    ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms after the set.'],
   ],
 });
 
@@ -165,7 +165,7 @@ const STORK_CURL: Move = {
     ],
     [
       'نزّل الدمبلين بالراحة، وبدّل رجلك في نص العدّات.',
-      'Lower the dumbbells slowly, and change legs halfway through.',
+      'Lower the dumbbells slowly, and change legs halfway through the set.',
     ],
   ],
 };
@@ -177,7 +177,7 @@ const LEGS_UP_HIP_RAISE: Move = {
   ],
   steps: [
     [
-      'ارفع رجليك لفوق، وبعدين ارفع حوضك عن الأرض ببطنك.',
+      'ارفع رجليك لفوق، وبعدين ارفع حوضك عن الأرض بعضلات بطنك.',
       'Raise your legs, then use your abs to lift your hips off the floor.',
     ],
     [
@@ -229,7 +229,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_877: SMITH_BAR_BEHIND,
   everkinetic_898: {
     start: [
-      'اقف قدام بنش بخطوة والبار على أعلى ضهرك، وحط مشط رجلك اللي ورا على البنش.',
+      'اقف والبنش وراك بخطوة والبار على أعلى ضهرك، وحط مشط رجلك اللي ورا على البنش.',
       'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.',
     ],
     steps: [
@@ -336,11 +336,11 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'مد دراعاتك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
-        'Roll forward slowly, only as far as you can keep your back steady.',
+        'Roll forward slowly, only as far as you can with your back steady.',
       ],
       [
         'ارجع بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
-        'Pull yourself back with your abs. Learn it on your knees first.',
+        'Pull yourself back with your abs. Learn the movement on your knees first.',
       ],
     ],
   },
@@ -392,7 +392,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1634: FLOOR_CABLE_CURL,
   dataset_1649: curlWithFootOnBall([
     'اتني كوعك وارفع دمبل لكتفك وكوعك ثابت جنبك، إيد بعد إيد.',
-    'Curl one dumbbell up to your shoulder with your elbow by your side, one arm after the other.',
+    'Curl the dumbbells up to your shoulders one at a time, with your elbows by your sides.',
   ]),
   dataset_1652: curlWithFootOnBall(BOTH_ARMS_CURL),
   dataset_1653: STORK_CURL,
@@ -467,7 +467,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'افرد ركبك وانت لسه ماسك صوابع رجلك لحد ما تحس بشد خفيف ورا فخادك، وكرر.',
-        'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs. Go back down and repeat.',
+        'Keep holding your toes and straighten your knees until you feel a light stretch in the back of your thighs. Go back down and repeat.',
       ],
     ],
   },

@@ -209,7 +209,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\binternally rotated\b|\bextension\W+internal rotation\b/,
-    says: ['خلّي كفوفك باصة لبعض طول الحركة.', 'Keep your hands turned in throughout.'],
+    says: ['خلّي كفوفك باصة لبعض طول الحركة.', 'Keep your palms facing in throughout.'],
   },
   {
     when: /\bexternally rotated\b/,

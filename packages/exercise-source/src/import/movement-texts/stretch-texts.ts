@@ -225,7 +225,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'لف صدرك وارفع دراع ناحية السقف، واتنفس مرتين.',
+        'لف صدرك وارفع دراع نفس الناحية للسقف، واتنفس مرتين.',
         'Turn your chest and reach one arm to the ceiling for two breaths.',
       ],
       ['نزّل دراعك وبدّل رجلك.', 'Bring your arm down and change legs.'],
@@ -234,7 +234,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /weighted stretch lunge/,
     start: [
-      'خد خطوة طويلة لقدام ووزن خفيف في إيديك.',
+      'امسك وزن خفيف في إيديك وخد خطوة طويلة لقدام.',
       'Take a long step forward with a light weight in your hands.',
     ],
     steps: [

@@ -23,7 +23,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بصدرك قريب من الأرض وكوعك جنب جسمك، وزق جسمك لفوق من غير ما ترجع لورا.',
-        'Lower your chest close to the floor with your elbows by your sides and push up without moving back.',
+        'Lower your chest close to the floor with your elbows by your sides and push up without letting your shoulders shift back.',
       ],
     ],
     cue: ['المهم الميل لقدام، مش قد إيه بتنزل.', 'What counts is the forward lean, not how low you go.'],
@@ -431,7 +431,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'وقّف لما كتافك توصل لمستوى كوعك، وارجع لفوق برجليك.',
-        'Stop when your shoulders reach elbow height and use your feet to get back up.',
+        'Stop when your shoulders reach elbow height, then use your feet to get back up.',
       ],
     ],
     cue: ['النزول هو التمرين، والطلوع برجليك.', 'The way down is the exercise; your feet bring you up.'],
@@ -457,7 +457,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     load: 'addedToBodyweight',
     setup: [
       'ثبّت الوزن في الحزام أو السديري، واطلع على المتوازي ودراعاتك مفرودة.',
-      'Attach the weight to the belt or vest and get on the bars with straight arms.',
+      'Put on the weighted belt or vest and get on the bars with straight arms.',
     ],
     steps: [
       [
@@ -596,7 +596,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي وزنك على الرجل اللي قدام.', 'Keep your weight on the front leg.'],
     mistakes: [
       [
-        'رجلك اللي قدام قريبة من البنش، فكعبها بيترفع.',
+        'رجلك اللي قدام قريبة زيادة من البنش، فكعبها بيترفع.',
         'Setting the front foot so close to the bench that its heel lifts.',
       ],
       ['تزق برجلك اللي ورا.', 'Pushing with the back leg.'],
@@ -748,7 +748,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل لقدام بالراحة على قد ما تقدر، وإيديك جاهزة قدامك.',
-        'Lower yourself forward as slowly as you can with your hands ready in front.',
+        'Lower yourself forward as slowly as you can, with your hands ready to catch you.',
       ],
       [
         'لما توصل للأرض اسند بإيديك وزق نفسك لفوق.',
@@ -836,7 +836,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل في ٣ لـ٥ ثواني لحد ما راسك تلمس المخدة بلطف.',
+        'انزل في ٣ لـ٥ ثواني لحد ما راسك تلمس المخدة بالراحة.',
         'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.',
       ],
       [
@@ -928,7 +928,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['افرد رجل واحدة قدامك في مستوى حوضك.', 'Straighten one leg in front of you at hip height.'],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change legs for the next set.'],
     ],
-    cue: ['ركبة الرجل الممدودة مفرودة على الآخر.', 'Keep the knee fully straight.'],
+    cue: ['ركبة الرجل الممدودة مفرودة على الآخر.', 'Keep the knee of the stretched-out leg fully straight.'],
     mistakes: [
       ['رجلك مفرودة بس نازلة.', 'Letting the straight leg hang low.'],
       ['تشتغل بنفس الرجل كل مرة.', 'Always training the same leg.'],
@@ -1132,7 +1132,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     hold: 30,
     setup: [
       'فضّي مكان حواليك، وحط إيديك على عرض كتافك وبص بينهم.',
-      'Clear the space around you, place your hands shoulder-width apart and look between them.',
+      'Clear the space around you, place your hands on the floor shoulder-width apart and look between them.',
     ],
     steps: [
       [

@@ -81,7 +81,7 @@ export const BACK_ROWS = {
     ],
     cue: [
       'ابدأ بميلة صغيرة، وخليك جنب حاجة تسندك لو بتدوخ.',
-      'Start small, and keep a support nearby in case you get dizzy.',
+      'Start small, and keep something to hold on to nearby in case you get dizzy.',
     ],
   },
   sciatic_nerve_slider: {
@@ -119,7 +119,7 @@ export const BACK_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس ونزّل رجلك بالراحة، وبعدين اعمل التانية.',
-        'Hold while you breathe, lower your leg gently, then switch.',
+        'Hold and keep breathing, lower your leg gently, then switch legs.',
       ],
     ],
     cue: ['راسك وكتافك مرتاحين على الأرض.', 'Rest your head and shoulders on the floor.'],
@@ -158,7 +158,7 @@ export const BACK_ROWS = {
     steps: [
       [
         'اقعد وضهر الكرسي واصل لتحت لوحين كتفك، وإيديك ورا راسك سانداها.',
-        'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.',
+        'Sit with the top of the backrest just below your shoulder blades and your hands supporting your head.',
       ],
       [
         'افتح صدرك لفوق وميّل لورا على ضهر الكرسي شوية.',

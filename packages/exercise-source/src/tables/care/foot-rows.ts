@@ -60,7 +60,7 @@ export const FOOT_ROWS = {
     steps: [
       ['اقعد وحط رجلك على الركبة التانية.', 'Sit with one foot resting on the other knee.'],
       [
-        'امسك صوابع رجلك واسحبها ناحية ساقك لحد ما تحس بشد خفيف في باطن القدم.',
+        'امسك صوابع رجلك واسحبها ناحيتك لحد ما تحس بشد خفيف في باطن القدم.',
         'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الرجل.', 'Hold while you breathe, then switch feet.'],
@@ -108,7 +108,7 @@ export const FOOT_ROWS = {
       ],
       [
         'اطلع على مشط رجليك الاتنين وانقل وزنك على رجل واحدة.',
-        'Rise onto your toes with both feet and shift your weight to one.',
+        'Rise onto your toes with both feet, then shift your weight to one foot.',
       ],
       [
         'نزّل كعبك على مهلك في ٣ ثواني لحد مستوى مريح. خلّص رجل وبعدين بدّل.',

@@ -244,7 +244,7 @@ export const HAND_ROWS = {
     dur: 40,
     steps: [
       [
-        'ضم صوابعك وإبهامك وحط عليهم أستك فلوس خفيف.',
+        'ضم صوابعك الخمسة ولف حواليها أستك فلوس خفيف.',
         'Bring your fingers and thumb together and put a light rubber band around them.',
       ],
       [

@@ -241,7 +241,7 @@ export const LEG_ROWS = {
       ],
       [
         'ارفع ناحية حوضك اللي في الهوا بعضلات الورك التاني، لحد ما تبقى في مستوى الناحية التانية أو أعلى شوية. خلّص رجل وبعدين بدّل.',
-        'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.',
+        "Lift the free side with the muscles of your other hip until it's level with that hip or slightly higher. Finish one leg, then switch.",
       ],
     ],
     cue: ['الحركة من الحوض، وركبتك ثابتة.', 'Move from your pelvis and keep your standing knee still.'],
@@ -338,7 +338,7 @@ export const LEG_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل الناحية.',
-        'Hold while you breathe, come down gently, then switch sides.',
+        'Hold and keep breathing, come down gently, then switch sides.',
       ],
     ],
     cue: [

@@ -30,7 +30,7 @@ export const NECK_ROWS = {
       ['اقعد معدول وحط كفك على جبهتك.', 'Sit tall and place your palm on your forehead.'],
       [
         'زق براسك على إيدك بحوالي ٣٠٪ من قوتك من غير ما راسك تتحرك، واثبت ٥ ثواني.',
-        'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.',
+        'Press your head into your hand with about 30% of your strength, keep your head still and hold for 5 seconds.',
       ],
       [
         'خفّف الضغط بالراحة. في العدّات اللي بعدها، انقل إيدك ورا راسك وبعدين لكل جنب.',
@@ -189,7 +189,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وسيب مسافة صغيرة بين سنانك.', 'Sit tall with your teeth slightly apart.'],
       [
-        'حرّك فكك التحتاني لناحية كام ملي وارجع للنص.',
+        'حرّك فكك التحتاني كام ملي لناحية وارجع للنص.',
         'Slide your lower jaw a few millimetres to one side and back to the middle.',
       ],
       ['كرر للناحية التانية بالراحة.', 'Do the same to the other side, gently.'],

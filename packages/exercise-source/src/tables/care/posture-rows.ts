@@ -143,7 +143,7 @@ export const POSTURE_ROWS = {
   },
   mirror_posture_reset: {
     ar: 'ظبط الوقفة قدام المراية',
-    en: 'Posture check at the mirror',
+    en: 'Posture check in the mirror',
     aka: ['posture check', 'standing reset'],
     j: ['thoracic', 'lumbar', 'hips'],
     t: ['abs', 'glutes'],

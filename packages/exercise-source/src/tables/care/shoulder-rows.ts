@@ -139,7 +139,7 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على جنبك السليم، وحط فوطة مطوية بين ضلوعك وكوعك اللي فوق وهو متني.',
+        'نام على جنبك السليم، وحط فوطة مطبّقة بين ضلوعك وكوعك اللي فوق وهو متني.',
         'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.',
       ],
       [
@@ -264,7 +264,7 @@ export const SHOULDER_ROWS = {
         'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.',
       ],
       [
-        'اثبت وانت بتتنفس وارخي إيديك بالراحة. لو كتافك الاتنين متيبسين، اعمل الناحية التانية كمان.',
+        'اثبت وانت بتتنفس، وبعدين ارخي إيديك بالراحة. لو كتافك الاتنين متيبسين، اعمل الناحية التانية كمان.',
         'Hold while you breathe, then let go gently. If both shoulders are stiff, do the other side too.',
       ],
     ],

@@ -376,11 +376,11 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'قوّس ضهرك لورا، ومرجح رجليك لقدام ولفوق واسحب في نفس اللحظة.',
-        'With your back arched, swing your feet forward and up and pull at the same moment.',
+        'With your back arched, swing your feet forward and up, pulling at the same moment.',
       ],
       [
         'عدّي دقنك فوق العقلة وانزل قدامها وكمّل نفس الدايرة.',
-        'Pass your chin over the bar and drop in front of it in the same circle.',
+        'Bring your chin over the bar and come down in front of it in one circular movement.',
       ],
     ],
     cue: ['كمّل الدواير من غير وقفة بين العدّات.', 'Keep circling, without a pause between reps.'],
@@ -442,7 +442,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خلّي الحلقات لامسة ضلوعك.', 'Keep the rings touching your ribs.'],
     mistakes: [
       ['الحلقات بتبعد عن جسمك.', 'Letting the rings move away from you.'],
-      ['كوع يطلع قبل التاني.', 'Getting one elbow over before the other.'],
+      ['كوع يطلع قبل التاني.', 'Getting one elbow above the rings before the other.'],
     ],
   },
   {
@@ -597,7 +597,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['glutes', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. اتعلم الأول تعمل ٣ عدّات بدراعاتك بس.',
+      'اتعلم الأول تعمل ٣ عدّات بدراعاتك بس. بعدها اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك.',
       'First learn to do 3 reps with your arms alone. Then kick up to a handstand with your back to the wall and a pad under your head.',
     ],
     steps: [
@@ -778,7 +778,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'انزل وامسك الكورة وضهرك مفرود وصدرك مرفوع.',
-        'Squat down and take the ball with a flat back and your chest up.',
+        'Squat down with a flat back and your chest up, and take the ball.',
       ],
       ['قوم بقوة والكورة قريبة من جسمك.', 'Stand up fast with the ball close to your body.'],
       [

@@ -78,7 +78,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Lower the dumbbells to your shoulders as you go down into the next rep.',
       ],
     ],
-    cue: ['رجليك بترفع الوزن، وكتافك بتكمّل.', 'Your legs lift the weight and your shoulders finish.'],
+    cue: ['رجليك بترفع الوزن، وكتافك بتكمّل.', 'Your legs start the lift and your shoulders finish it.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['تتني ضهرك لورا لما توصل فوق.', 'Arching the back at the top.'],
@@ -187,10 +187,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'اسحب المقابض لتحت بحوضك وبطنك، وبعدين بدراعاتك.',
         'Pull the handles down with your hips and belly first, then your arms.',
       ],
-      ['كمّل لحد ما إيديك تعدّي فخادك.', 'Continue until your hands pass your thighs.'],
+      ['كمّل السحب لحد ما إيديك تعدّي فخادك.', 'Continue until your hands pass your thighs.'],
       ['اطلع تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
     ],
-    cue: ['سيب وزنك يساعدك.', 'Let your bodyweight help you pull.'],
+    cue: ['سيب وزن جسمك يساعدك.', 'Let your bodyweight help you pull.'],
     mistakes: [
       ['تسحب بدراعاتك بس.', 'Pulling with the arms only.'],
       ['تنزل سكوات عميق مع كل سحبة.', 'Squatting deep on every pull.'],
@@ -213,7 +213,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['زق الأرض بخطوات قصيرة وقوية.', 'Push the floor away with short, strong steps.'],
       [
         'خلّي ضهرك مفرود واتنفس عادي لحد آخر المسافة.',
-        'Keep a flat back and keep breathing to the end of the distance.',
+        'Keep your back flat and keep breathing all the way.',
       ],
     ],
     cue: ['زق برجليك مش بدراعاتك.', 'Push with your legs, not your arms.'],
@@ -394,7 +394,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       [
         'قوم، وارجع بنفس الخطوات بالعكس وبدّل الناحية.',
-        'Stand up, then go back the same way, step by step, and switch sides.',
+        'Stand up, then go back down the same way, step by step, and switch sides.',
       ],
     ],
     cue: ['الأول اتعلم الحركة من غير وزن.', 'Learn the movement without weight first.'],

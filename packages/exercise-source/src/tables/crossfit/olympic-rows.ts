@@ -303,7 +303,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف والبار فوق نص قدمك. انزل وامسكه وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet. Bend down and hold it with a flat back.',
+      'Stand with the bar over the middle of your feet. Bend down with a flat back and hold the bar.',
     ],
     steps: [
       [
@@ -510,7 +510,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'الرجلين على خط واحد، كأنك ماشي على حبل.',
         'Landing with both feet in one line, as if on a tightrope.',
       ],
-      ['ركبتك اللي قدام بتعدّي مشط رجلك كتير.', 'Letting the front knee go far past the toes.'],
+      ['ركبتك اللي قدام بتعدّي مشط رجلك بكتير.', 'Letting the front knee go far past the toes.'],
     ],
   },
   {

@@ -55,7 +55,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقف جنب حيطة على رجل واحدة وركبتها متنية شوية.',
-        'Stand beside a wall on one leg, with that knee slightly bent.',
+        'Stand on one leg beside a wall, with that knee slightly bent.',
       ],
       ['مد إيدك لقدام وبعدين للجنب بالراحة.', 'Reach one hand slowly forward, then out to the side.'],
       [
@@ -104,7 +104,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
         'Stand on one leg and picture a star on the floor around you.',
       ],
       [
-        'مد الرجل التانية لقدام والمس الأرض بخفة وارجع.',
+        'مد الرجل التانية لقدام والمس بيها الأرض بخفة وارجع.',
         'Reach your free foot forward, tap the floor lightly and return.',
       ],
       [
@@ -152,11 +152,11 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     dur: 20,
     tier: 'intermediate',
     steps: [
-      ['اقف على رجل واحدة وصوابعك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
+      ['اقف على رجل واحدة وصوابع إيدك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
       ['اثبت الأول، وبعدين غمّض عينيك.', 'Get steady first, then close your eyes.'],
       ['افتح عينك أول ما تهتز، وبعدين بدّل الرجل.', 'Open your eyes as soon as you wobble, then switch legs.'],
     ],
-    cue: ['إيدك ما تبعدش عن الحيطة.', 'Never take your hand far from the wall.'],
+    cue: ['إيدك ما تبعدش عن الحيطة.', 'Always keep one hand close to the wall.'],
   },
   {
     id: 'bird_dog_hold',
@@ -190,7 +190,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف على رجل واحدة وصوابعك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
+      ['اقف على رجل واحدة وصوابع إيدك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
       ['اطلع على مشط رجلك واثبت ثانيتين.', 'Rise onto the ball of your foot and hold for two seconds.'],
       ['انزل على مهلك وكرر، وبعدين بدّل رجلك.', 'Come down slowly and repeat, then switch legs.'],
     ],

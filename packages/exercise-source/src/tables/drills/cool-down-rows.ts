@@ -123,7 +123,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على ركبك وافتحهم على قد راحتك.', 'Kneel down with your knees as wide as you like.'],
       [
-        'ارجع لورا ناحية كعبك ونزّل صدرك ودراعاتك قدامك.',
+        'ارجع لورا ناحية كعبك ونزّل صدرك، ودراعاتك مفرودة قدامك.',
         'Sit back towards your heels and lower your chest, arms forward.',
       ],
       [
@@ -207,7 +207,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'seated_hamstring_stretch',
-    ar: 'إطالة الرجل الخلفي قاعد',
+    ar: 'إطالة الفخد الخلفي قاعد',
     en: 'Seated hamstring stretch',
     m: 'stretch',
     role: 'cooldown',

@@ -99,7 +99,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     eq: [['bench']],
     dur: 40,
     steps: [
-      ['انزل على ركبك قدام بنش واسند كوعينك عليه.', 'Kneel in front of a bench and rest your elbows on it.'],
+      ['انزل على ركبك قدام بنش واسند كيعانك عليه.', 'Kneel in front of a bench and rest your elbows on it.'],
       [
         'رجّع حوضك لورا ونزّل صدرك بين دراعاتك.',
         'Push your hips back and let your chest come down between your arms.',
@@ -123,9 +123,9 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ['اقف مفرود ودراع جنبك وبطنك مشدودة.', 'Stand tall with one arm at your side and your belly tight.'],
       [
         'ارفع دراعك لقدام ولفوق، ولف كفك ودراعك راجع لورا.',
-        'Lift your arm forward and up, then turn your palm as the arm goes back.',
+        'Lift your arm forward and up, then turn your palm as the arm moves behind you.',
       ],
-      ['ارجع بنفس الدايرة، وبعدين بدّل دراعك.', 'Go back round the same circle, then switch arms.'],
+      ['ارجع بنفس الدايرة، وبعدين بدّل دراعك.', 'Circle back the other way, then switch arms.'],
     ],
     cue: [
       'على مهلك، واتخطى أي حتة من الدايرة بتوجع.',

@@ -90,7 +90,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand sideways to a wall with one hand on it.'],
       [
         'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
-        'Gently swing the leg farther from the wall forward and back.',
+        'Gently swing your outer leg forward and back.',
       ],
       ['كبّر المرجحة واحدة واحدة، وبعدين بدّل رجلك.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
@@ -112,7 +112,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['اقف قدام حيطة واسند كفوفك عليها.', 'Face a wall and rest both hands on it.'],
       ['مرجح رجل واحدة يمين وشمال قدام جسمك.', 'Swing one leg from side to side in front of you.'],
       [
-        'ابدأ بمدى صغير وكبّره، وبعدين بدّل رجلك.',
+        'ابدأ بمرجحة صغيرة وكبّرها، وبعدين بدّل رجلك.',
         'Start with small swings, make them bigger, then switch legs.',
       ],
     ],
@@ -221,14 +221,14 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'خد خطوة طويلة لقدام وانزل لانج، وإيديك على الأرض جنب رجلك من جوه.',
-        'Take a long lunge with both hands on the floor, on the inner side of your front foot.',
+        'Step into a long lunge with both hands on the floor, on the inner side of your front foot.',
       ],
       [
         'قرّب من الأرض الكوع اللي جنب رجلك اللي قدام، على قد ما يريّحك.',
         'Lower the elbow on the side of your front leg towards the floor, as far as is comfortable.',
       ],
       [
-        'لف صدرك وارفع نفس الدراع لفوق ناحية السقف.',
+        'لف صدرك وارفع دراع نفس الناحية لفوق ناحية السقف.',
         'Turn your chest towards your front leg and reach the arm on that side up to the ceiling.',
       ],
       ['رجّع إيدك، وبعدين بدّل الناحية.', 'Bring your hand down, then switch sides.'],
@@ -416,7 +416,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'lateral_lunge_shift',
     ar: 'لانج جانبي من رجل لرجل',
-    en: 'Side lunge from leg to leg',
+    en: 'Alternating side lunge',
     m: 'mobility',
     role: 'warmup',
     j: ['hips', 'knees'],

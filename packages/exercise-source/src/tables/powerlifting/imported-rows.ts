@@ -273,7 +273,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['زق حوضك لورا ونزّل البار قريب من رجليك.', 'Push your hips back and lower the bar close to your legs.'],
       [
-        'وقّف لما تحس بشد جامد ورا فخادك، وضهرك لسه مفرود.',
+        'وقّف النزول لما تحس بشد جامد ورا فخادك، وضهرك لسه مفرود.',
         'Stop when you feel a strong stretch in the backs of your thighs, with your back still flat.',
       ],
       ['زق حوضك لقدام وارجع اقف.', 'Push your hips forward to stand up again.'],
@@ -301,7 +301,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
       [
         'رجّع البار على الأرض وسيبه يقف خالص في كل عدّة.',
-        'Put the bar back on the floor and let it stop on every rep.',
+        'On every rep, put the bar back on the floor and let it stop.',
       ],
     ],
     cue: ['ثبّت ضهرك وانت بتسحب.', 'Keep your back still as you pull.'],

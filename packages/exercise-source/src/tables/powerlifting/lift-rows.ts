@@ -119,7 +119,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['كوعك لو نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
     mistakes: [
-      ['كوعك بينزل وانت ثابت تحت.', 'Letting the elbows drop in the pause.'],
+      ['كوعك بينزل وانت ثابت تحت.', 'Letting the elbows drop during the pause.'],
       ['ترخي جسمك وانت تحت.', 'Relaxing at the bottom.'],
     ],
   },
@@ -174,7 +174,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['نزّل البار على الألواح بهدوء.', 'Lower the bar gently to the boards.'],
-      ['سيب البار يستقر لحظة وجسمك مشدود.', 'Let the bar rest there for a moment with your body tight.'],
+      ['سيب البار يستقر على اللوح لحظة وجسمك مشدود.', 'Let the bar rest on the board for a moment with your body tight.'],
       [
         'زق البار لفوق لحد ما كوعك يتفرد على الآخر.',
         'Press the bar up until your elbows are fully straight.',
@@ -276,7 +276,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['عدّ الثواني في سرّك.', 'Count the seconds in your head.'],
     mistakes: [
       ['تسيب البار يقع على صدرك.', 'Letting the bar drop onto your chest.'],
-      ['ترتخي فالبار يضغط على صدرك.', 'Relaxing, so that the bar presses into your chest.'],
+      ['ترخي جسمك فالبار يضغط على صدرك.', 'Relaxing, so that the bar presses into your chest.'],
     ],
   },
   {
@@ -458,7 +458,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['شد بطنك وزق حوضك لورا.', 'Tighten your belly and push your hips back.'],
       [
         'ميّل لقدام وضهرك مفرود، لحد ما تحس بشد ورا فخادك.',
-        'Lean forward with a flat back until you feel a stretch behind your thighs.',
+        'Lean forward with a flat back until you feel a stretch in the back of your thighs.',
       ],
       ['زق حوضك لقدام وارجع اقف.', 'Push your hips forward to stand up again.'],
     ],
@@ -544,7 +544,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'push_press',
     setup: [
-      'امسك البار التخين كويس بإيديك الاتنين من فوق، من على الأرض أو من على الراك.',
+      'امسك البار التخين كويس بإيديك الاتنين وكفوفك لتحت، من على الأرض أو من على الراك.',
       'With the thick bar on the floor or in the rack, grip it firmly from above with both hands.',
     ],
     steps: [

@@ -51,7 +51,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اظبط البنش على ميل من ٣٠ لـ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتافك. زق الدمبلين فوق أعلى صدرك، ونزّلهم بتحكم. ما ترفعش ضهرك عن البنش عشان تكمّل العدّة.',
+      'اظبط البنش على ميل من ٣٠ لـ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتافك. زق الدمبلين فوق أعلى صدرك، ونزّلهم بتحكم. خلّي ضهرك على البنش لحد آخر عدّة.',
     howEn:
       "Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders. Press the dumbbells up over your upper chest, then lower them under control. Don't lift your back off the bench to finish a rep.",
   },
@@ -196,7 +196,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك العقلة أوسع من كتافك شوية وكفوفك لقدام، واتعلق ودراعاتك مفرودة. نزّل كتافك لتحت الأول وبعدين اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل بتحكم. ما تسيبش جسمك يقع فجأة.',
     howEn:
-      "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Pull your shoulders down first, then pull yourself up until your chin passes the bar, and lower yourself under control. Don't drop at the end.",
+      "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Pull your shoulders down first, then pull yourself up until your chin passes the bar, and lower yourself under control. Lower yourself all the way; don\'t drop at the end.",
   },
   {
     id: 'assisted_pullup',
@@ -313,7 +313,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف وفي كل إيد دمبل وكفك لقدام وكوعك جنب جسمك. اتني كوعك وارفع الدمبلين لكتافك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد. ما تحرّكش كوعك لقدام وما تتمرجحش.',
     howEn:
-      "Stand with a dumbbell in each hand, palms forward and elbows at your sides. Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight. Keep your elbows still and don't swing.",
+      "Stand with a dumbbell in each hand, palms forward and elbows at your sides. Bend your elbows to bring the dumbbells to your shoulders, then lower them slowly until your arms are straight. Keep your elbows still and don't swing.",
   },
   {
     id: 'hammer_curl',
@@ -402,7 +402,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقف ورجليك على عرض كتافك وإيديك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو ده أسهل ليك، حط كرسي وراك واقعد عليه وقوم.',
+      'اقف ورجليك على عرض كتافك وإيديك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو عايزه أسهل، حط كرسي وراك واقعد عليه وقوم.',
     howEn:
       'Stand with your feet shoulder-width apart and your arms in front of you for balance. Sit down as if onto a chair, chest up, then stand up under control. If it helps, use a real chair: sit down and get up again.',
   },
@@ -417,7 +417,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد وضهرك وحوضك لازقين في المسند، ورجليك على عرض كتافك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زق المنصة من غير ما تفرد ركبك على الآخر. ما تسيبش حوضك يترفع عن المسند.',
     howEn:
-      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the safety locks and lower the platform under control until your knees are near 90 degrees. Press the platform away without straightening your knees all the way. Don't let your hips lift off the pad.",
+      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Take the weight with your legs, release the safety locks, then lower the platform under control until your knees are near 90 degrees. Press the platform away without straightening your knees all the way. Don't let your hips lift off the pad.",
   },
   {
     id: 'split_squat',
@@ -456,7 +456,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف والدمبلين قدام فخادك وركبك متنية شوية. زق حوضك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
     howEn:
-      "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up. Don't round your back to go lower.",
+      "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch in the back of your thighs. Push your hips forward to stand up. Don't round your back to go lower.",
   },
   {
     id: 'barbell_rdl',
@@ -480,7 +480,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من حوضك. ارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وشد مؤخرتك لحظة ونزّل حوضك. ارفع حوضك بشد مؤخرتك، من غير ما تقوّس أسفل ضهرك.',
+      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من حوضك. ارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وشد مؤخرتك لحظة ونزّل حوضك. شد مؤخرتك وارفع حوضك، من غير ما تقوّس أسفل ضهرك.',
     howEn:
       'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift with your glutes, not by arching your back.',
   },
@@ -532,7 +532,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف واسند إيدك على حيطة، وحط مشط رجليك على حافة ثابتة لو تحب مدى أكبر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنترش الوزن وكعبك في أوطى نقطة.',
+      'اقف واسند إيدك على حيطة، وحط مشط رجليك على حافة ثابتة لو عايز كعبك ينزل أكتر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنترش الوزن وكعبك في أوطى نقطة.',
     howEn:
       "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
   },
@@ -558,7 +558,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hip_abductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين على ركبك من برا. افتح رجليك لبرا بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لحوضك.',
+      'اقعد وضهرك مسنود والمسندين على ركبك من برا. افتح رجليك لبرا بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى حركة مريح لحوضك.',
     howEn:
       'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights slam. Use a range that feels comfortable in your hips.',
   },
@@ -649,7 +649,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'فضّي الطريق قدامك، وارفع وزن في كل إيد من الأرض وركبك متنية وضهرك مفرود. اقف معدول وامشي بخطوات قصيرة وكتافك لورا وتحت. نزّل الوزن زي ما رفعته.',
+      'فضّي الطريق قدامك، وارفع من الأرض وزن في كل إيد، وركبك متنية وضهرك مفرود. اقف معدول وامشي بخطوات قصيرة وكتافك لورا وتحت. نزّل الوزن زي ما رفعته.',
     howEn:
       'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back. Stand tall and walk with short steps, shoulders back and down. Put the weights down the way you picked them up.',
   },

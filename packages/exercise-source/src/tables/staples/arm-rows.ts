@@ -72,7 +72,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     tAr: 'اقعد ورجليك مفتوحة وفي إيدك دمبل، واسند ضهر دراعك على فخدك من جوه. ارفع الدمبل ناحية كتفك، ونزّله بالراحة لحد ما دراعك يتفرد. خلّص إيد وبعدين بدّل.',
-    tEn: 'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand. Curl the dumbbell towards your shoulder, then lower it slowly until your arm is straight. Finish one arm, then switch.',
+    tEn: 'Sit with your legs apart and a dumbbell in one hand, and rest the back of that upper arm against your inner thigh. Curl the dumbbell towards your shoulder, then lower it slowly until your arm is straight. Finish one arm, then switch.',
   },
   {
     id: 'cable_hammer_curl',
@@ -112,7 +112,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.2,
-    tAr: 'اقعد واسند ساعديك على فخادك وكفوفك لفوق ورسغك معدّي ركبك شوية، وفي كل إيد دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. خلّي ساعدك ثابت مكانه.',
+    tAr: 'اقعد واسند سواعدك على فخادك وكفوفك لفوق ورسغك معدّي ركبك شوية، وفي كل إيد دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. خلّي ساعدك ثابت مكانه.',
     tEn: 'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells. Let your wrists bend down slowly, then curl them up again. Keep your forearms still.',
   },
   {

@@ -155,7 +155,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'band',
     manual: true,
-    tAr: 'اتأكد إن الأستيك مفيهوش شقوق، واربطه كويس حوالين العقلة، وامسكها وحط ركبتك أو رجلك فيه. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
+    tAr: 'اتأكد إن الأستيك مفيهوش شقوق، واربطه كويس حوالين العقلة، وامسك العقلة وحط ركبتك أو رجلك في الأستيك. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
     tEn: "Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on. Pull yourself up until your chin passes the bar, then lower yourself slowly. When you're done, step out of the band slowly so that it doesn't snap up at you. As you get stronger, use a thinner band.",
   },
   {
@@ -197,7 +197,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['upper_back', 'lats'],
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
-    tAr: 'اختار ترابيزة تقيلة ومتينة، وهزها وشد حرفها لتحت عشان تتأكد إنها مش بتتقلب ولا بتتزحلق. نام تحت الترابيزة وامسك حرفها بإيديك الاتنين، وجسمك مفرود وكعبك على الأرض. اسحب صدرك ناحية الحرف، وانزل بالراحة. لو التمرين صعب، اتني ركبك. وقّف فوراً لو الترابيزة اتحركت.',
+    tAr: 'اختار ترابيزة تقيلة ومتينة، وهزها وشد حرفها لتحت عشان تتأكد إنها مش بتتقلب ولا بتتزحلق. نام تحت الترابيزة وامسك حرفها بإيديك الاتنين، وجسمك مفرود وكعبك على الأرض. اسحب صدرك ناحية حرف الترابيزة، وانزل بالراحة. لو التمرين صعب، اتني ركبك. وقّف فوراً لو الترابيزة اتحركت.',
     tEn: "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide. Lie under the table and hold its edge with both hands, your body straight and your heels on the floor. Pull your chest towards the edge, then lower yourself slowly. If it's too hard, bend your knees. Stop at once if the table moves.",
   },
   {

@@ -13,7 +13,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'distanceDuration',
     tAr: 'اطلع على الجهاز وانت ماسك المقابض، وابدأ بأبطأ سرعة. حط قدمك كلها على الدرجة، وجسمك مفرود وإيديك ساندة شوية بس. لو بقيت متعلق في المقابض، هدّي السرعة.',
-    tEn: 'Step onto the machine while you hold the rails, and start at the slowest speed. Put your whole foot on each step and stay upright, with only a light touch on the rails. If you find yourself leaning on the rails, slow down.',
+    tEn: 'Hold the rails as you step onto the machine, and start at the slowest speed. Put your whole foot on each step and stay upright, with only a light touch on the rails. If you find yourself leaning on the rails, slow down.',
   },
   {
     id: 'air_bike_cardio',
@@ -91,6 +91,6 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     log: 'duration',
     dur: 60,
     tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض طرية شوية. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما نزولك على الأرض يتقل، خد راحة قصيرة.',
-    tEn: "Choose a rope whose handles reach your armpits when you stand on the middle, and a floor that isn't too hard. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.",
+    tEn: "Choose a floor that isn\'t too hard, and a rope whose handles reach your armpits when you stand on its middle. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.",
   },
 ];

@@ -15,8 +15,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
-    tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحين كتفك مضمومين، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
+    tEn: 'Set the bench to about 30 degrees and the safety arms just below your chest when you lie back, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
   },
   {
     id: 'decline_barbell_bench',
@@ -218,7 +218,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'خد وضع الضغط وإيديك جنب بعض تحت صدرك، والسبابة والإبهام عاملين شكل مثلث. انزل وكوعك قريب من جسمك، وزق نفسك لفوق. لو رسغك أو كوعك تعب، بعّد إيديك عن بعض شوية.',
-    tEn: 'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle. Lower yourself with your elbows close to your body, then push up again. If your wrists or elbows feel uncomfortable, move your hands a little apart.',
+    tEn: 'Get into a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle. Lower yourself with your elbows close to your body, then push up again. If your wrists or elbows feel uncomfortable, move your hands a little apart.',
   },
   {
     id: 'archer_pushup',
@@ -252,7 +252,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.38,
     family: 'close_grip_press',
-    tAr: 'نام على بنش مستوي وامسك البار على عرض كتافك، مش أضيق من كده عشان رسغك، وارفعه من الراك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يقف معاك.',
+    tAr: 'نام على بنش مستوي وامسك البار على عرض كتافك، مش أضيق من كده عشان رسغك، وارفع البار من الراك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يسندك.',
     tEn: 'Lie on a flat bench and grip the bar at shoulder width (any narrower strains your wrists), then lift it off the rack. Lower the bar to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have someone beside you who can help.',
   },
 ];

@@ -54,7 +54,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك ورجليك مفرودة وإيديك جنبك، وأسفل ضهرك لازق في الأرض. ارفع رجليك لفوق، ونزّلها بالراحة طول ما أسفل ضهرك لازق في الأرض. لو التمرين صعب، اتني ركبك.',
+    tAr: 'نام على ضهرك ورجليك مفرودة وإيديك جنبك، وأسفل ضهرك لازق في الأرض. ارفع رجليك لفوق، ونزّلهم بالراحة طول ما أسفل ضهرك لازق في الأرض. لو التمرين صعب، اتني ركبك.',
     tEn: "Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor. Raise your legs, then lower them slowly, only as far as you can keep your back on the floor. If it's too hard, bend your knees.",
   },
   {

@@ -31,7 +31,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     staple: true,
-    tAr: 'اقف وضهرك لبنش وحط وش قدمك عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
+    tAr: 'اقف وضهرك لبنش وحط وش رجلك عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
     tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push up with the front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something to hold.",
   },
   {
@@ -75,7 +75,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes', 'hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف ورجليك جنب بعض وصوابعهم لقدام. خد خطوة واسعة للجنب وانزل بحوضك لورا على الرجل دي، والتانية مفرودة. زق برجلك وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
+    tAr: 'اقف ورجليك جنب بعض وصوابعهم لقدام. خد خطوة واسعة للجنب برجل، وانزل بحوضك لورا عليها والتانية مفرودة. زق برجلك وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
     tEn: "Stand with your feet together and your toes pointing forward. Take a wide step to the side and sit back over that leg while the other stays straight. Push back to the middle and switch sides. If you're new to this, go down only a little.",
   },
   {
@@ -110,8 +110,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     family: 'step_up',
-    tAr: 'اقف وفي كل إيد دمبل قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
-    tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
+    tAr: 'اقف قدام صندوق ثابت مش أعلى من ركبتك وفي كل إيد دمبل، وحط رجلك كلها على الصندوق. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
+    tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
   },
   {
     id: 'barbell_hip_thrust',
@@ -140,7 +140,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     start: 0.55,
     tAr: 'نام على ضهرك وركبك متنية، والبار فوق حوضك وبينهم فوطة أو مخدة، وامسك البار بإيديك الاتنين. شد مؤخرتك وارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، ونزّل حوضك بالراحة. ثبّت البار بإيديك طول الوقت.',
-    tEn: 'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands. Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly. Hold the bar steady all the time.',
+    tEn: 'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands. Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly. Hold the bar steady the whole time.',
   },
   {
     id: 'single_leg_glute_bridge',

@@ -129,7 +129,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'هدّي الألم', en: 'Ease the pain' },
         goal: {
           ar: 'تزق برسغك بالراحة في إيدك التانية من غير ما يتحرك، عشان الألم يهدى، وتحرّك صوابعك ورسغك حركات هادية.',
-          en: 'You push your wrist lightly against your other hand without moving it, to ease the pain, and move your fingers and wrist gently.',
+          en: 'To ease the pain, you push your wrist lightly against your other hand without letting the wrist move. You also move your fingers and wrist gently.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -205,7 +205,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     title: { ar: 'الرسغ والإيد', en: 'Wrist & hand' },
     who: {
       ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو مسك الحاجات، أو بعد الجبس لما الدكتور يسمحلك تحرّك إيدك، ومن غير تنميل مستمر.',
-      en: 'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.',
+      en: 'A sore or stiff wrist, thumb or finger from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.',
     },
     stages: {
       1: {

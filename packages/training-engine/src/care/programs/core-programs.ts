@@ -12,7 +12,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       1: {
         title: { ar: 'تنفس وتحكّم', en: 'Breathing & control' },
         goal: {
-          ar: 'تتعلم تشد بطنك وانت بتتنفس، من غير ما تحزق أو تكتم نفسك، وكمان تمشي.',
+          ar: 'مشي، وتمارين تعلّمك تشد بطنك وانت بتتنفس، من غير ما تحزق أو تكتم نفسك.',
           en: 'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.',
         },
         entries: [
@@ -187,7 +187,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سكوات وسحب ومشي بوزن، كله خفيف والبطن ثابتة، ولسه من غير كرانش ولا سيت أب.',
-          en: 'Light squats, pulling and walking with a weight, with a steady belly and still no crunches or sit-ups.',
+          en: 'Light squats, pulling and walking with a weight while you keep your belly steady. Still no crunches or sit-ups.',
         },
         entries: [
           { id: 'abdominal_brace', sets: 1, reps: 8, part: 'warmup', core: true, note: 'exhale' },

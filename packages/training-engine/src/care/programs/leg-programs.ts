@@ -10,7 +10,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'اتحرّك ونشّط المؤخرة', en: 'Move & work your glutes' },
+        title: { ar: 'اتحرّك ونشّط المؤخرة', en: 'Get moving & work your glutes' },
         goal: {
           ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم على ضهرك أو جنبك.',
           en: 'You move your hips gently and train your glutes, lying down.',
@@ -123,14 +123,14 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     title: { ar: 'مفصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
       ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة. ممكن ييجي مع الحمل أو بعده. ابدأ بعد ما دكتور يكشف عليك.',
-      en: 'Pain low on one side at the back of your pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come with or after pregnancy. Start once a doctor has checked you.',
+      en: 'Pain low on one side at the back of your pelvis, or at the front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.',
     },
     stages: {
       1: {
         title: { ar: 'هدّي الألم وثبّت حوضك', en: 'Ease the pain & steady your hips' },
         goal: {
           ar: 'تقوية خفيفة للعضلات اللي بتثبّت الحوض من الناحيتين، مع مشي قصير.',
-          en: 'You gently strengthen the muscles that steady your pelvis on both sides, and take short walks.',
+          en: 'You gently strengthen the muscles on both sides that steady your pelvis, and take short walks.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -196,7 +196,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف، وحوضك ثابت وانت على رجل واحدة.',
-          en: 'Light squats, bends from the hips and walks with a weight. Your hips learn to stay steady on one leg.',
+          en: 'Light squats, bending from the hips and walking with a weight. Your hips learn to stay steady on one leg.',
         },
         entries: [
           { id: 'bird_dog', sets: 1, reps: 6, part: 'warmup', core: true, alt: ['bird_dog_hold'] },
@@ -557,7 +557,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'رفع كعب على رجل واحدة وتوازن أصعب وطلوع ونزول درجة.',
+          ar: 'رفع كعب على رجل واحدة وتوازن أصعب وطلوع ونزول درجة سلم.',
           en: 'Single-leg calf raises, harder balance, and stepping up and down.',
         },
         entries: [

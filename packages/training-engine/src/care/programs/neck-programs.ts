@@ -106,7 +106,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       2: {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
-          ar: 'تزق إيدك براسك بالراحة ورقبتك ثابتة، مع تمارين هادية للعصب وتقوية العضلات حوالين لوحي الكتف.',
+          ar: 'تزق إيدك براسك بالراحة ورقبتك ثابتة، مع تمارين هادية للعصب وتقوية العضلات حوالين لوحين الكتف.',
           en: 'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.',
         },
         entries: [
@@ -185,7 +185,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'تفتح بقك في خط مستقيم وتحرّك فكك للجنبين بالراحة، مع مقاومة خفيفة من إيدك.',
-          en: 'You open your mouth in a straight line and move your jaw smoothly to the sides, with light resistance from your hand.',
+          en: 'You lower your jaw in a straight line and move it smoothly to the sides, with light resistance from your hand.',
         },
         entries: [
           { id: 'jaw_rest_position', sets: 1, hold: 45, part: 'warmup', core: true, primer: true },

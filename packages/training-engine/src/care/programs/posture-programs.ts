@@ -346,7 +346,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سند على الإيدين ورفع أوزان خفيفة، قبل ما ترجع لتمرين الضغط ورفع الدراع فوق الراس.',
-          en: 'You lean on your hands and lift light weights, before you go back to push-ups and lifting overhead.',
+          en: 'You lean on your hands and lift light weights before you go back to push-ups and lifting overhead.',
         },
         entries: [
           { id: 'wall_pushup_plus', sets: 1, reps: 10, part: 'warmup', core: true, note: 'bladesFlat' },
@@ -375,7 +375,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     title: { ar: 'كتاف أو حوض مش متساويين', en: 'Uneven shoulders or hips' },
     who: {
       ar: 'كتف أعلى من التاني، أو ناحية من الحوض أعلى، أو متعوّد تسند على ناحية واحدة. والبرنامج ينفع كمان لو ضهرك فيه انحناء بسيط وثابت على الجنب (جنف) والدكتور عارف بيه.',
-      en: 'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have a mild, stable scoliosis that a doctor knows about.',
+      en: 'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have mild, stable scoliosis that a doctor knows about.',
     },
     stages: {
       1: {

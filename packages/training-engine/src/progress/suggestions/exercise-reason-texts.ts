@@ -12,7 +12,7 @@ export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], Locali
     en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",
   },
   self_report: {
-    ar: 'الوزن من المجموعة اللي كتبتها في البداية، أخف شوية. عدّله بعد أول مجموعة.',
+    ar: 'الوزن ده محسوب من المجموعة اللي كتبتها في البداية، وأخف منها شوية. عدّله بعد أول مجموعة.',
     en: 'This weight is a little lighter than in the set you entered at the start. Adjust it after the first set.',
   },
   starting: {
@@ -48,7 +48,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     CALF_STRETCH_PARTIALS: {
       ar: 'السمانة بتكبر أكتر لما تطلع من تحت لحد النص بس، مش لحد فوق.',
-      en: 'Your calves grow more when you come up only halfway than when you go all the way.',
+      en: 'Your calves grow more when you rise only halfway than when you rise to the top.',
     },
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {

@@ -15,7 +15,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "After {days} days off you step back one level to {toEn}. You'll climb back quickly.",
   },
   CALI_TWO_SETS_FIRST: {
-    ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما المجموعتين يوصلوا لأقل عدّات المستوى.',
+    ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما توصل في الاتنين لأقل عدّات مطلوبة في المستوى.',
     en: "A new level: two sets today. The third comes once both reach the level's lowest number of reps.",
   },
   CALI_CONSOLIDATION: {
@@ -40,7 +40,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_NO_PULL_KIT: {
     ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة متينة)، فضهرك مش بيتمرن. لفّ فوطة قوية حوالين أكرة باب مقفول مش بيفتح ناحيتك، وشد نفسك بيها. ولو جبت عقلة باب، تقدر تبدأ سلّم العقلة.',
-    en: "You have nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.",
+    en: "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.",
   },
   CALI_TIME_FILLED: {
     ar: 'زوّدنا مجموعات على سلالمك (وتمرين ختام قصير لو لسه فيه وقت) عشان التمرين ياخد الوقت اللي اخترته.',
@@ -52,12 +52,12 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Target hit! One more workout like this, then you move up to {nextEn}. It's a big step, so your knees and tendons need the time.",
   },
   CALI_WAITS_TO_RETRY: {
-    ar: 'تمرين {nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك دلوقتي على هدف التمرين ده.',
+    ar: 'تمرين {nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك دلوقتي على هدف تمرينك الحالي.',
     en: "Still too hard: {nextEn}. We'll wait two weeks before you try it again. Keep hitting this level's target.",
   },
   CALI_LEVEL_CHECK_FIRST: {
     ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',
-    en: "You haven't done the level check yet: it takes two minutes on the Calisthenics page, and each ladder starts at your real level.",
+    en: "You haven't done the level check yet. It takes two minutes on the Calisthenics page, and then each ladder starts at your real level.",
   },
   CALI_STALE_LADDER: {
     ar: 'بقالك أسبوع من غير تمرين {nameAr}، فجه الأول النهارده.',
@@ -81,7 +81,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_CALISTHENICS_DAY: {
     ar: 'النهارده يوم الكالستنكس: الأول المهارات وسلالم وزن الجسم، وبعدها الحديد للعضلات اللي اخترتها، على قد الوقت اللي فاضل.',
-    en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and to fill any time that's left.",
+    en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose and to fill any time that's left.",
   },
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. في يوم الكالستنكس الجاي هتكمّل سلالمك من مكان ما وقفت.',

@@ -11,7 +11,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'First CrossFit workouts: a short, easy WOD, so that you learn the movements and your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
-    ar: 'أول كام أسبوع (أو بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر أكتر، ودايماً بتقف قبل آخر عدّة تقدر عليها.',
+    ar: 'أول كام أسبوع (أو بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر العضل أكتر، ودايماً بتقف قبل آخر عدّة تقدر عليها.',
     en: 'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.',
   },
   CROSSFIT_TIER_CAPPED: {
@@ -28,7 +28,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_TIME_CAP: {
     ar: 'فيه وقت محدد (تايم كاب): لو خلص، وقّف وسجّل العدّات اللي عملتها.',
-    en: "There's a time limit: when it runs out, stop and log the reps you finished.",
+    en: "There's a time limit: when time is up, stop and log the reps you finished.",
   },
   CROSSFIT_TECHNIQUE: {
     ar: 'تدريب خفيف على طريقة الأداء قبل القوة: عدّات مظبوطة بوزن خفيف، مش تمرين كامل.',

@@ -24,8 +24,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Today is your day. Good luck!',
   },
   PL_MEET_NEEDS_CONFIRMATION: {
-    ar: 'من سن ٦٠، الأول اسأل دكتورك وأكّد البطولة، وبعدها برنامجك يحضّرك ليها.',
-    en: 'From age 60, check with your doctor and confirm the meet. Then your plan prepares you for it.',
+    ar: 'لو سنك ٦٠ أو أكتر، اسأل دكتورك الأول وأكّد البطولة، وبعدها برنامجك يحضّرك ليها.',
+    en: 'From age 60, check with your doctor first, then confirm the meet so that your plan prepares you for it.',
   },
   PL_MEET_PAUSED_CARE: {
     ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
@@ -59,7 +59,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   PL_VARIATION: { ar: 'تمرين قريب من رفعة البطولة.', en: 'A variation of the competition lift.' },
   PL_WEAK_POINT_VARIATION: {
     ar: 'اخترنا التمرين ده عشان النقطة اللي قلت إن البار بيقف عندها.',
-    en: 'Chosen for the point where you said the bar gets stuck.',
+    en: 'Chosen to make you stronger at the point where the bar gets stuck.',
   },
   PL_AXIAL_48H: {
     ar: 'كان فيه يوم تقيل على الضهر في آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (وقّف وانت لسه قادر على ٣ عدّات).',
@@ -70,7 +70,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your back has carried heavy weights on enough days this week, so today is lighter.',
   },
   PL_NO_SPOTTER_CAP: {
-    ar: 'لو مفيش حد يسندك ولا حواجز أمان، في البنش التقيل وقّف وانت لسه قادر على عدّتين.',
+    ar: 'في البنش التقيل، لو مفيش حد يسندك ولا حواجز أمان، وقّف وانت لسه قادر على عدّتين.',
     en: 'On heavy bench presses without a spotter or safety arms, stop 2 reps before your limit.',
   },
   PL_NO_SAFETIES_CAP: {
@@ -82,7 +82,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Low energy: no heavy set today, only lighter ones.',
   },
   PL_TAXED_LIGHTER: {
-    ar: 'العضلات دي لسه تعبانة، فشلنا منها مجموعة وخفّفنا الباقي.',
+    ar: 'العضلات دي لسه تعبانة، فنقّصنا منها مجموعة وخفّفنا الباقي.',
     en: 'These muscles are still tired, so you do one set fewer, with less weight.',
   },
   PL_NO_HEAVY_SINGLES: {
@@ -126,7 +126,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it with good form.",
   },
   PL_TEST_SAFETY_BENCH: {
-    ar: 'أمان الاختبار: ما تختبرش البنش من غير حد فاهم يسندك، أو حواجز أمان (سيفتي آرمز) تمسك البار لو وقع، متظبطة تحته بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
+    ar: 'أمان الاختبار: ما تختبرش البنش غير ومعاك حد فاهم يسندك، أو حواجز أمان (سيفتي آرمز) تمسك البار لو وقع، ومستواها تحت البار بشوية لما يكون على صدرك. لو حسيت بوجع، وقّف فوراً.',
     en: 'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.',
   },
   PL_TEST_SAFETY_DEADLIFT: {
@@ -147,7 +147,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_ACCESSORY_FROM_MAX: {
     ar: 'وزن البداية محسوب من أرقامك في الرفعات الأساسية؛ لو أول مجموعة طلعت سهلة أوي أو صعبة أوي، عدّله.',
-    en: 'Your starting weight comes from your main lifts; adjust it if the first set feels too easy or too hard.',
+    en: 'The weight you start with here comes from your main lifts; adjust it if the first set feels too easy or too hard.',
   },
   PL_STRONGMAN_EVENT: {
     ar: 'تمرين سترونج مان: عدّات مظبوطة، وبتقف قبل آخرك بكتير.',

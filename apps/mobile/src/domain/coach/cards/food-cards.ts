@@ -72,11 +72,11 @@ const averageEvidence = (text: LocalizedText, { average, target, days }: Nutrien
 
 const PROTEIN_AVERAGE: LocalizedText = {
   ar: 'في المتوسط {average} جم بروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة اللي عارفين بروتينها: {days}.',
-  en: 'On average {average} g of protein a day; your target is {target} g. Based on {days} full days whose protein we know.',
+  en: 'On average {average} g of protein a day; your target is {target} g. Based on {days} fully logged days with known protein.',
 };
 const ENERGY_AVERAGE: LocalizedText = {
   ar: 'في المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. محسوب من الأيام الكاملة اللي عارفين سعراتها: {days}.',
-  en: 'On average {average} kcal a day; your target is {target} kcal. Based on {days} full days whose calories we know.',
+  en: 'On average {average} kcal a day; your target is {target} kcal. Based on {days} fully logged days whose calories we know.',
 };
 
 const logEvidence = (logged: number, complete: number): LocalizedText =>
@@ -102,7 +102,7 @@ const INCOMPLETE: CardText = {
   category: 'nutrition',
   title: { ar: 'إيه الأيام اللي سجّلت فيها كل أكلك؟', en: 'Which days are fully logged?' },
   detail: {
-    ar: 'سجّل الوجبات والمشروبات والزيت والسناكس، وبعدين علّم هنا على الأيام اللي سجّلت فيها كل أكلك. وجبة ناقصة مش معناها إنك أكلت أقل من احتياجك. هنقارن متوسط ٣ أيام كاملة على الأقل بهدفك الحالي.',
+    ar: 'سجّل الوجبات والمشروبات والزيت والسناكس، وبعدين علّم هنا على الأيام اللي سجّلت فيها كل أكلك. وجبة ما اتسجّلتش مش معناها إنك أكلت أقل من احتياجك. هنقارن متوسط ٣ أيام كاملة على الأقل بهدفك الحالي.',
     en: "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we compare them with your target.",
   },
   action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'See your food log' } },

@@ -67,7 +67,7 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
     },
     detail: {
       ar: 'لو كمّلت كل مجموعة لآخر عدّة تقدر عليها، الاستشفاء بيبقى أبطأ والنتيجة مش بتزيد كتير. في أغلب المجموعات، وقّف قبلها بعدّة أو اتنين.',
-      en: 'Always going to your last possible rep slows your recovery without adding much. Stop most sets one or two reps earlier.',
+      en: 'Taking every set to your last possible rep slows your recovery without adding much. Stop most sets one or two reps earlier.',
     },
     evidence: filledText(
       {

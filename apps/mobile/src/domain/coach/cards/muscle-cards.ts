@@ -101,7 +101,7 @@ export function focusEndingCard(profile: TrainingProfile, now: string): Recommen
     title: { ar: `التركيز على ${names.ar} بيخلص قريب`, en: `Your ${names.en} focus ends soon` },
     detail: {
       ar: 'لو التركيز نافع معاك، كمّله ٤ أسابيع كمان. ولو لأ، هيخلص لوحده وبرنامجك يرجع يمرّن كل العضلات زي العادة.',
-      en: 'If the focus is working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.',
+      en: "If the focus is working, you can keep it for four more weeks. If you don't, it ends by itself, and your program trains all muscles as usual.",
     },
     evidence: { ar: `بيخلص يوم ${date.ar}.`, en: `Ends ${date.en}.` },
     action: {

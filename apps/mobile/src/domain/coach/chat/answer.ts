@@ -411,7 +411,7 @@ const UNDERSTOOD: LocalizedText = {
   en: "Here's the change as I understood it. Have a look and confirm it.",
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
-  ar: 'لو حاجة بتوجعك، روح لدكتور أو أخصائي علاج طبيعي. من المكتبة تقدر تشيل الحركة من خطتك، وقواعد الأمان بتفضل زي ما هي.',
+  ar: 'لو حاجة بتوجعك، روح لدكتور أو أخصائي علاج طبيعي. ومن المكتبة تقدر تشيل الحركة اللي بتوجعك من خطتك، وقواعد الأمان بتفضل زي ما هي.',
   en: 'If something hurts, see a doctor or physiotherapist. To leave out a movement, open it in the library; the safety rules still apply.',
 };
 const TAKE_PHOTOS: LocalizedText = {

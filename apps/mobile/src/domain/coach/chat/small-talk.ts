@@ -88,6 +88,6 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
 
 /** A yes counts only where one sees what it is for. */
 export const YES_IS_BELOW: LocalizedText = {
-  ar: 'دوس «موافق» تحت التعديل. كده بتشوف هيتغيّر إيه قبل ما يتغيّر.',
+  ar: 'شوف الأول هيتغيّر إيه، وبعدها دوس «موافق» تحت التعديل.',
   en: 'Tap “Confirm” under the change. That way you see every change before it happens.',
 };

@@ -26,5 +26,5 @@ export function splitIn(text: string) {
 
 export const NEW_SPLIT: LocalizedText = {
   ar: 'تقسيمة تمرينك هتتغيّر بعد ما توافق، وباقي الخطة هيمشي عليها.',
-  en: 'Your split will change once you confirm. The rest of the plan follows.',
+  en: 'Your split will change once you confirm, and the rest of the plan will follow it.',
 };

@@ -89,7 +89,7 @@ const formulaLine = ({ trainingFormula }: TrainingProfile): LocalizedText =>
   trainingFormula?.targetRir === undefined ? FORMULA_LINE : EFFORT_LINE;
 
 const EFFORT_LINE: LocalizedText = {
-  ar: 'المرحلة بتحدد العدّات والمجموعات والراحة، وتوقّف كل مجموعة إمتى؛ باقي إعداداتك زي ما هي.',
+  ar: 'المرحلة بتحدد العدّات والمجموعات والراحة، وإمتى توقّف كل مجموعة؛ باقي إعداداتك زي ما هي.',
   en: 'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.',
 };
 const FORMULA_LINE: LocalizedText = {

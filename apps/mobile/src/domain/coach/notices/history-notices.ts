@@ -99,7 +99,7 @@ function comebackNotices(state: AppState, lastDay: string, finishedAt: string, n
       title: { ar: 'خطوة صغيرة وترجع لتمرينك', en: "A small step, and you're back" },
       body: {
         ar: 'عدّت فترة من آخر تمرين. وقت ما تحب، افتح التطبيق ونرجع واحدة واحدة. ولو الراحة أحسن دلوقتي، قولّنا.',
-        en: "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.",
+        en: "It's been a while since your last logged workout. Open the app to start again gently, or to tell us that you need rest.",
       },
     },
   ];

@@ -147,7 +147,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'كابتن كيفو المتحرك', en: 'Animated Coach Kivo' },
     subtitle: {
       ar: 'تقدر تخفي كيفو، ومش بيتحرك لو «تقليل الحركة» شغّال',
-      en: 'He stays still when Reduce Motion is on, and you can hide him',
+      en: 'Kivo stays still when Reduce Motion is on, and you can hide him',
     },
     keywords: ['كيفو', 'kivo', 'mascot', 'شخصية', 'animation', 'حركة'],
   },

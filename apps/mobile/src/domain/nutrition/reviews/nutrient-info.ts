@@ -90,7 +90,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Folate (B9)',
     'µg',
     'vitamin',
-    'تكوين الدم والخلايا؛ مهم جداً قبل الحمل وفي شهوره',
+    'تكوين الدم والخلايا؛ مهم جداً قبل الحمل وخلاله',
     'Helps make blood and new cells; very important before and during pregnancy',
   ),
   vitB12Ug: info(
@@ -99,7 +99,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'µg',
     'vitamin',
     'الدم والأعصاب؛ وموجود طبيعي في الأكل الحيواني بس',
-    'Blood and nerves; naturally only in food from animals',
+    'Blood and nerves; found naturally only in food from animals',
   ),
   pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Energy production'),
   cholineMg: info('كولين', 'Choline', 'mg', 'vitamin', 'الكبد والمخ والعضلات', 'Liver, brain and muscle'),

@@ -124,7 +124,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
     case 'default':
       return text(
         'ده رقم مبدئي لحد ما تكمّل بياناتك (سنك وطولك ووزنك وهدفك وشغلك). كمّل الناقص وهنحسبهولك.',
-        "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate it.",
+        "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate your own.",
       );
     case 'smart':
       return '';

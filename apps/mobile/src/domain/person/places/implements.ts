@@ -57,7 +57,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     typicalKg: null,
     rangeKg: [5, 25],
     hint: {
-      ar: 'بار السميث بيختلف من جهاز لجهاز (وفيه أجهزة بتشيل جزء من وزنه). اسأل الجيم أو اكتب الرقم اللي على الجهاز.',
+      ar: 'وزن بار السميث بيختلف من جهاز لجهاز (وفيه أجهزة بتشيل جزء منه). اسأل الجيم أو اكتب الرقم اللي على الجهاز.',
       en: "A Smith bar's weight differs from machine to machine (some carry part of it). Ask your gym, or use the number on the machine.",
     },
   },

@@ -10,7 +10,7 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
   RATE_LIMITED: { ar: 'طلبات كتير ورا بعض. استنى دقيقة.', en: 'Too many requests. Wait a minute.' },
   PROVIDER_UNAVAILABLE: {
     ar: 'مقدرناش نوصل لنتيجة نثق فيها، فمش هنعرض حاجة. جرّب صور أوضح، أو جرّب بعدين.',
-    en: "We couldn't get a reliable result, so we show nothing. Try clearer photos, or try again later.",
+    en: "We couldn't get a reliable result, so we aren't showing one. Try clearer photos, or try again later.",
   },
 };
 

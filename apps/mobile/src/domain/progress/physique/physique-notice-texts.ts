@@ -68,14 +68,14 @@ const NEXT_PHOTOS = {
     en: 'Take your check-in photos and see for yourself.',
   },
   reason: {
-    ar: 'قوتك زادت بوضوح من آخر صور متابعة.',
+    ar: 'قوتك زادت بوضوح من ساعة آخر صور متابعة.',
     en: 'Your lifts have clearly gone up since your last check-in photos.',
   },
 };
 const FIRST_PHOTOS = {
   invitation: {
     ar: 'صوّر نفسك دلوقتي عشان تقارن بعدين.',
-    en: 'Take your starting photos to compare with later.',
+    en: 'Take your starting photos so you can compare later.',
   },
   reason: {
     ar: 'قوتك زادت بوضوح في آخر ٦ أسابيع.',

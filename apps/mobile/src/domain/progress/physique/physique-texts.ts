@@ -104,6 +104,6 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   },
   {
     ar: 'وقفة مريحة وطبيعية: من قدام ومن الجنب ومن ورا. نفس الوقفة كل مرة.',
-    en: 'Stand relaxed, as you normally do: front, side and back. Same pose every time.',
+    en: 'Take one photo each from the front, side and back. Stand relaxed, as you normally do, in the same pose every time.',
   },
 ]);

@@ -65,7 +65,7 @@ export const PATTERN_FILTERS: readonly FilterOption<PatternFamily>[] = Object.fr
   { id: 'core', label: { ar: 'بطن وجذع', en: 'Core' } },
   { id: 'arms', label: { ar: 'دراع', en: 'Arms' } },
   { id: 'shoulders', label: { ar: 'عضلات الكتف لوحدها', en: 'Shoulder muscles only' } },
-  { id: 'legs', label: { ar: 'عضلات الرجل لوحدها', en: 'Leg muscles only' } },
+  { id: 'legs', label: { ar: 'عضلات الرجلين لوحدها', en: 'Leg muscles only' } },
   { id: 'hips', label: { ar: 'حركة الحوض', en: 'Hip movements' } },
   { id: 'carry', label: { ar: 'مشي بوزن', en: 'Carry' } },
   { id: 'cardio', label: { ar: 'كارديو', en: 'Cardio' } },

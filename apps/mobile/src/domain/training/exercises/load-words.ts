@@ -67,7 +67,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
   allPlates: {
     tip: {
       ar: 'سجّل وزن الطارات كلها مع بعض، أو الرقم اللي على الجهاز.',
-      en: 'Log all the plates together, or the number on the machine.',
+      en: 'Log the total weight of the plates, or the number on the machine.',
     },
     line: { ar: 'الوزن = الطارات كلها', en: 'Weight = all the plates' },
     field: { ar: '{unit} (الطارات كلها)', en: '{unit} (all plates)' },

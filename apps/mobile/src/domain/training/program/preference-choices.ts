@@ -14,7 +14,7 @@ export const VARIETY_CHOICES = Object.freeze([
       ar: 'نفس التمارين لفترة أطول عشان تتقنها',
       en: 'Keep familiar exercises longer so you master them',
     },
-    short: { ar: 'نفس التمارين لفترة أطول', en: 'Keep the same exercises longer' },
+    short: { ar: 'نفس التمارين لفترة أطول', en: 'Keep the same exercises for longer' },
   },
   {
     id: 'balanced',

@@ -188,7 +188,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'setup',
       ar: 'الكرسي والمسند مظبوطين، والمفصل اللي بتحركه قصاد النقطة اللي الجهاز بيلف عليها',
-      en: 'Seat and pad set so that the joint you move is level with the point where the machine turns',
+      en: "Seat and pad set so that the joint you move is in line with the machine's pivot",
     },
     {
       cue: 'range_of_motion',

@@ -39,7 +39,7 @@ export const LOAD_SOURCES = Object.freeze([
     title: { ar: 'تقدير من تمرين مشابه', en: 'Estimated from a related lift' },
     detail: {
       ar: 'مثلاً من بنش بار، وأخف شوية للأمان',
-      en: 'For example from your barbell bench press, a little lighter to be safe',
+      en: 'For example, from your barbell bench press, but a little lighter to be safe',
     },
   },
   {
@@ -247,7 +247,7 @@ const FEWER_REPS: LocalizedText = {
 
 const AS_ENTERED: LocalizedText = {
   ar: 'من الوزن اللي كتبته للتمرين ده في البداية.',
-  en: 'From the weight you entered at setup for this exercise.',
+  en: 'From the weight you entered for this exercise at setup.',
 };
 
 const ENTERED_SET: LocalizedText = {

@@ -47,7 +47,7 @@ function Badge({ isMode, isHybrid }: Pick<Calisthenics, 'isMode' | 'isHybrid'>) 
   const { text } = useDisplay();
   if (isMode) return <Pill title={text('أسلوبك دلوقتي', 'Your style now')} />;
   if (isHybrid) return <Pill title={text('جزء من برنامجك الهايبرد', 'Part of your hybrid training')} />;
-  return <Pill tone="muted" title={text('مش أسلوب تمرينك دلوقتي', 'Not your training style now')} />;
+  return <Pill tone="muted" title={text('مش أسلوب تمرينك دلوقتي', 'Not your current training style')} />;
 }
 
 function InHybrid() {

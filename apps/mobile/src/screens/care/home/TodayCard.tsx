@@ -55,7 +55,7 @@ function Planned({ care }: { readonly care: CareMode }) {
       ? text('العناية الأول • في أيام تمرينك', 'Care first • on your training days')
       : text('مع تمرينك • {sessions} في أيام الراحة', 'Alongside training • {sessions} on rest days');
   const optional = isToRest
-    ? text('ريّح المكان اللي بيوجعك النهارده', 'Give the part that hurts a rest today')
+    ? text('ريّح المكان اللي بيوجعك النهارده', 'Today, rest the part that hurts')
     : text('اختيارية • النهارده مش من أيام جلساتك', 'Optional • not one of your session days');
   const place = isOptional ? optional : ofPlan;
   const drills = plan ? text('{exercises} على الهادي. ', '{exercises}, all gentle. ') : '';

@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 
 export const CARE_SAFETY_RULES: readonly LocalizedText[] = [
   {
-    ar: 'إزعاج خفيف لحد ٣ من ١٠ مقبول. أكتر من كده، صغّر الحركة أو اتخطاها.',
+    ar: 'وجع خفيف لحد ٣ من ١٠ مقبول. لو أكتر من كده، صغّر الحركة أو اتخطاها.',
     en: "Mild discomfort up to 3 out of 10 is fine. If it's more than that, make the movement smaller or skip it.",
   },
   {

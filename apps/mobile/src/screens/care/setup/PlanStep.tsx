@@ -97,7 +97,7 @@ function Fit({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) {
           icon="barbell"
           title={text('مع تمريني العادي', 'Alongside my training')}
           subtitle={text(
-            'بتكمّل تمرينك، وبنشيل منه الحركات اللي بتحمّل على المناطق اللي اخترتها، وبنضيف في أوله حركتين للعناية، وجلسات عناية في أيام الراحة.',
+            'بتكمّل تمرينك، وبنشيل منه الحركات اللي بتحمّل على المناطق اللي اخترتها، وبنضيف حركتين للعناية في أوله، وجلسات عناية في أيام الراحة.',
             'You keep training. We leave out movements that load the areas you chose, add two care exercises before each workout, and put care sessions on rest days.',
           )}
           selected={choices.plan === 'alongside'}

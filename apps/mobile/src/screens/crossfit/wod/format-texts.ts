@@ -83,7 +83,7 @@ export function useFormatLine(wod: Wod): string {
             "Every minute: all of these in a row, rest for what's left of the minute.",
           )
         : text(
-            'كل دقيقة حركة بالدور، وارتاح لآخر الدقيقة.',
+            'كل دقيقة حركة بالدور، وارتاح باقي الدقيقة.',
             "One movement a minute, in turn; rest for what's left of the minute.",
           );
     case 'for_time':

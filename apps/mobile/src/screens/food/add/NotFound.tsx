@@ -20,7 +20,7 @@ export function NotFound({ onDescribe, onCreate }: NotFoundProps) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'جرّب اسم تاني، أو اوصفها بالكلام (ببلاش)، أو ضيفها بنفسك من الملصق.',
+          'جرّب اسم تاني، أو اوصف الأكلة بالكلام (ببلاش)، أو ضيفها بنفسك من الملصق.',
           'Try another name, describe it in words (free), or add it yourself from the label.',
         )}
       </Label>

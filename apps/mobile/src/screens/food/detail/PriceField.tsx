@@ -46,7 +46,7 @@ export function PriceField({ price: { typed, setTyped, save }, currency }: Price
           value={typed}
           error={
             isTooHigh
-              ? filled('اكتب سعر لحد {max}.', 'Enter a price up to {max}.', { max: MOST_PRICE })
+              ? filled('اكتب سعر ما يعدّيش {max}.', 'Enter a price up to {max}.', { max: MOST_PRICE })
               : undefined
           }
           onChangeText={setTyped}

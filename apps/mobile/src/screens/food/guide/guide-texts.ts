@@ -36,7 +36,7 @@ const FAMILY_POT: Steps = {
       en: "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.",
     },
     {
-      ar: 'سجّل الطبخة كوصفة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين اوزن طبقك بس.',
+      ar: 'سجّل الطبخة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين اوزن طبقك بس.',
       en: 'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your portion.',
     },
     {

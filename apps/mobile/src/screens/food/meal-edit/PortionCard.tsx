@@ -87,7 +87,7 @@ function Estimated({ component }: { readonly component: MealComponent }) {
             range,
           )
         : filled(
-            'كمية تقديرية: {low}–{high} سعرة. اوزن الأكل لو تقدر، وصحّح الجرامات هنا.',
+            'الكمية تقديرية، يعني {low}–{high} سعرة. اوزن الأكل لو تقدر، وصحّح الجرامات هنا.',
             'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.',
             range,
           )}

@@ -91,7 +91,7 @@ function LikelyRange({ range: { low, high }, kcal }: Pick<EstimateTotals, 'range
           {number(low, locale)}
         </Label>
         <Label subtle size={13}>
-          {text('السعرات المتوقعة', 'Likely calories')}
+          {text('السعرات التقريبية', 'Likely calories')}
         </Label>
         <Label subtle size={13}>
           {number(high, locale)}

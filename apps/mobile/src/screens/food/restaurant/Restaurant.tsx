@@ -114,7 +114,7 @@ export function Restaurant() {
       <Section>
         <Row style={{ gap: 8 }}>
           <Icon name="bulb" size={18} color={muted} />
-          <Label weight="semibold">{text('نصايح للطلب', 'Ordering tips')}</Label>
+          <Label weight="semibold">{text('نصايح وانت بتطلب', 'Ordering tips')}</Label>
         </Row>
         {EATING_OUT_TIPS.map((tip) => {
           const line = `• ${name(tip)}`;

@@ -81,7 +81,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       tagTone: 'accent',
       sub: text(
         'بنقدّر الأكلات والكميات، وانت تراجعها قبل ما تتسجّل',
-        'We estimate the foods and portions, and you check them first',
+        'We estimate the foods and portions, and you check them before logging',
       ),
     },
     {

@@ -117,7 +117,7 @@ function Status({ link, now }: Pick<CaredForCardProps, 'link' | 'now'>) {
       text('الألم اللي بيسجّله في وضع العناية بيقل.', 'The pain they log in Care mode is easing.'),
     trend === 'worse' &&
       text(
-        'الألم اللي بيسجّله في وضع العناية بيزيد. ممكن تقترح عليه زيارة دكتور.',
+        'الألم اللي بيسجّله في وضع العناية بيزيد. ممكن تقترح عليه يروح لدكتور.',
         'The pain they log in Care mode is getting worse. You could ask whether they want to see a doctor.',
       ),
     trend === 'same' &&

@@ -52,7 +52,7 @@ export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
       <Label subtle size={13}>
         {text(
           'تقدر تشغّل الملخص الأسبوعي والتشجيع وترتيب الصحاب بعدين من «مين يشوف إيه».',
-          'Later, you can turn on a weekly summary, encouragement between friends and the friends board in “Who sees what”.',
+          'Later, in “Who sees what”, you can turn on a weekly summary, encouragement between friends and the friends board.',
         )}
       </Label>
     </DockedPage>

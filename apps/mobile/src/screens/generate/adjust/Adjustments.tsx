@@ -118,7 +118,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
         {[
           text(
             'الوقت والعضلات والأسلوب بيتغيّروا للتمرين ده بس، إلا لو دوست «خلّيه الافتراضي».',
-            'Time, muscles and style change for this workout only, unless you tap “Save as default”.',
+            'Changes to time, muscles and style apply to this workout only, unless you tap “Save as default”.',
           ),
           text('المستوى بيغيّر برنامجك كله.', 'The level changes your whole program.'),
         ].join(' ')}

@@ -40,7 +40,7 @@ export function InputFace() {
         <HeroLine>
           {text(
             'مفيش تمرين مناسب للوقت والأجهزة دول. غيّر واحد منهم ونطلعلك تمرين.',
-            "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.",
+            "No workout fits the time and equipment you chose. Change one or the other, and we'll make you a workout.",
           )}
         </HeroLine>
         <Button

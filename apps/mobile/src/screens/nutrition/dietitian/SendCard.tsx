@@ -57,7 +57,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
         aria-label={text('سؤالك', 'Your question')}
         placeholder={text(
           'سؤالك (اختياري): «أنا بتعب بعد التمرين، أكلي كفاية؟»',
-          'Your question (optional): “I feel very tired after training. Am I eating enough?”',
+          'Your question (optional), such as “I feel very tired after training. Am I eating enough?”',
         )}
         value={question}
         onChangeText={setQuestion}

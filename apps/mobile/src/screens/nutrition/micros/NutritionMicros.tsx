@@ -101,7 +101,7 @@ function TooFewDays({ days }: { readonly days: number }) {
             )
           : filled(
               'الأيام اللي تنفع للمقارنة: {days}. محتاجين ٣ على الأقل، وبرضه مش هنعرف منها أكلك المعتاد كفاية ولا لأ.',
-              "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.",
+              "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.",
               { days: countMessage('days', days, locale) },
             )}
       </Label>

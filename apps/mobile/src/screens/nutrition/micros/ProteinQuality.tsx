@@ -21,7 +21,7 @@ export function ProteinQuality() {
       <Label size={15}>
         {text(
           'جودة البروتين بتعتمد على أحماضه الأمينية وسهولة هضمه. الرقم ده مش بيقيس جسمك استفاد قد إيه.',
-          "How good a protein is depends on its amino acids and on how well you digest it. This number can't measure how much your body used.",
+          "How good a protein is depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.",
         )}
       </Label>
       <Label subtle size={13}>

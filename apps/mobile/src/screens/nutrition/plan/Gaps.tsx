@@ -38,7 +38,7 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
         {gaps.some(({ nutrient }) => nutrient === 'vitDUg') && (
           <Label subtle size={14}>
             {text(
-              'فيتامين د صعب ييجي من الأكل لوحده. شوية شمس على دراعاتك بتساعد، أو مكمل لو دكتورك نصحك بيه.',
+              'فيتامين د صعب ييجي من الأكل لوحده. شوية شمس على دراعاتك بتساعد، أو مكمل غذائي لو دكتورك نصحك بيه.',
               'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.',
             )}
           </Label>

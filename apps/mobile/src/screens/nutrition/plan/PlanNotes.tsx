@@ -38,7 +38,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
       isCheapest &&
       filled(
         'بالميزانية دي البروتين أقل من هدفك في {days}. ميزانية أعلى بدرجة بتكمّله، أو زوّد بيض أو عدس أو جبنة قريش.',
-        'On this budget, protein is below your target on {days}. The next budget up makes up for it, or add eggs, lentils or cottage cheese.',
+        'On this budget, protein is below your target on {days}. Choose the next budget up, or add eggs, lentils or cottage cheese.',
         daysText(shortDays),
       ),
     shortDays > 0 &&

@@ -37,7 +37,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.',
   },
   large_weight_change_review_raw_data_and_confounders: {
-    ar: 'وزنك اتغيّر كتير. راجع الأول الميزان واللي سجّلته، وشوف لو السبب مرض أو سفر.',
+    ar: 'وزنك اتغيّر كتير. الأول راجع الميزان واللي سجّلته، وشوف لو السبب مرض أو سفر.',
     en: 'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.',
   },
   rapid_weight_change_requires_context_review: {

@@ -23,7 +23,7 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
       />
       <Label size={15}>
         {text(
-          'لو وافقت، التطبيق هيبص على وزنك وأكلك كل أسبوع تقريباً. محتاج يشوف الوزن والأكل أسبوعين على الأقل، وبيحسب بس الأيام اللي أكّدت إنك سجّلت فيها كل أكلك. لو وزنك مش ماشي ناحية هدفك، هيقترح تعديل صغير (غالباً ١٠٠ سعرة).',
+          'لو وافقت، هنبص على وزنك وأكلك كل أسبوع تقريباً. محتاجين نشوف الوزن والأكل أسبوعين على الأقل، وبنحسب بس الأيام اللي أكّدت إنك سجّلت فيها كل أكلك. لو وزنك مش ماشي ناحية هدفك، هنقترح تعديل صغير (غالباً ١٠٠ سعرة).',
           "If you agree, we look at your weight and your food about once a week. We need at least two weeks of both, and only count days that you've confirmed as fully logged. If your weight isn't moving towards your goal, we suggest a small change (usually 100 kcal).",
         )}
       </Label>

@@ -22,7 +22,7 @@ export function TargetsFields({ form, onChange }: TargetsFieldsProps) {
         value={form.mode}
         testID="targets.mode"
         options={[
-          { id: 'estimated', title: text('احسب تقدير', 'Calculate an estimate') },
+          { id: 'estimated', title: text('احسبها بالتقريب', 'Calculate an estimate') },
           { id: 'manual', title: text('أرقامي أنا', 'My own numbers') },
         ]}
         onChange={(mode) => onChange({ mode })}

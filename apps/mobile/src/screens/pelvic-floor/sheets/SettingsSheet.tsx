@@ -96,7 +96,7 @@ export function SettingsSheet({ visible, onClose, practice }: PracticeSheetProps
       <ToggleRow
         title={text('فكّرني', 'Remind me')}
         subtitle={text(
-          'تذكير عمره ما بيجيب سيرة قاع الحوض: «تمرينك الهادي».',
+          'تذكير مكتوب فيه «تمرينك الهادي» بس، من غير أي سيرة لقاع الحوض.',
           'A reminder that never mentions the pelvic floor: “Your quiet practice”.',
         )}
         value={settings.reminders}

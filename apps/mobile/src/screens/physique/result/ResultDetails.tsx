@@ -43,7 +43,7 @@ export function ResultDetails({ check, earlier }: ComparedChecks) {
         <Label subtle size={14}>
           {filled(
             'شلنا ملاحظات بتحكم على الشكل أو شبه النصيحة الطبية: {n}.',
-            'Notes we removed because they judged looks or read like medical advice: {n}.',
+            'Notes we removed because they judged your looks or sounded like medical advice: {n}.',
             { n: number(withheld, locale) },
           )}
         </Label>

@@ -36,7 +36,7 @@ export function TypedMaxes({ lifter, isOpen, onDone }: TypedMaxesProps) {
     const atUtc = new Date().toISOString();
     const isDone = await setPl((stored) => ({ maxes: withTypedMaxes(stored, typed, unit, atUtc) }), [], {
       ar: 'الماكسات اتحفظت. البرنامج هيمشي عليها ٤ أسابيع، وبعدها يرجع يحسب من مجموعاتك.',
-      en: 'Maxes saved. The plan uses them for 4 weeks, then goes back to your logged sets.',
+      en: 'Maxes saved. The plan uses them for 4 weeks, then works from your logged sets again.',
     });
     if (!isDone) return;
     setTyped({});

@@ -39,7 +39,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
           <Pill
             tone="muted"
             icon="ellipse-outline"
-            title={text('مش أسلوب تمرينك دلوقتي', 'Not your training style now')}
+            title={text('مش أسلوب تمرينك دلوقتي', 'Not your current training style')}
           />
         )}
         <ExplainLink

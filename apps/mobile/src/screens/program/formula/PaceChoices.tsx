@@ -66,7 +66,7 @@ export function PaceChoices({ resolved, change }: FormulaChoiceProps) {
         title={text('عدّل المجموعة الجاية حسب أدائك', 'Adjust the next set to how you did')}
         subtitle={text(
           'لو المجموعة جت أقل بكتير من المطلوب نخفّف اللي بعدها، ولو سهلة جداً نزوّد الوزن خطوة.',
-          'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add weight.',
+          'If you clearly miss the target in a set, we make the next one lighter. If the set was very easy, we add weight.',
         )}
         value={autoregulateSets}
         onValueChange={(isOn) => change({ autoregulateSets: isOn ? undefined : false })}

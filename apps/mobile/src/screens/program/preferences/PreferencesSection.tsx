@@ -76,7 +76,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       <ToggleRow
         icon="git-compare"
         color={muted}
-        title={text('أفضّل تمارين كل ناحية لوحدها', 'Prefer exercises that work one side at a time')}
+        title={text('بفضّل تمارين كل ناحية لوحدها', 'Prefer exercises that work one side at a time')}
         value={preferUnilateral}
         onValueChange={(isOn) => changes.set({ preferUnilateral: isOn })}
       />

@@ -60,7 +60,7 @@ export function ExerciseTerminologyPicker() {
           <Label subtle size={14}>
             {text(
               'الأسماء بتختلف من جيم للتاني، ولسه محدش من أهل البلد راجعها. التمرين اللي مالوش اسم محلي بياخد اسمه العربي المشترك.',
-              'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.',
+              'Names differ from gym to gym, and nobody from these countries has checked them yet. An exercise without a local name shows its common Arabic name.',
             )}
           </Label>
         </>

@@ -48,7 +48,7 @@ function AutoSync({ entry }: SettingProps) {
         entry={entry}
         icon="sync"
         subtitle={text(
-          'بنحفظ نسخة بعد كل تعديل بشوية ولما تفتح التطبيق، بس مش وسط التمرين. اللي بتسجّله دايماً بيتحفظ الأول على موبايلك.',
+          'بنحفظ نسخة بعد كل تعديل بشوية ولما تفتح التطبيق، بس مش وسط التمرين. اللي بتسجّله بيتحفظ الأول على موبايلك دايماً.',
           'We back up your data shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.',
         )}
         value={autoSync !== false}
@@ -60,7 +60,7 @@ function AutoSync({ entry }: SettingProps) {
       {failure && (
         <Label size={13} color={error}>
           {text(
-            'هنحاول تاني لوحدنا. آخر محاولة ما نجحتش: ',
+            'هنحاول تاني تلقائي. آخر محاولة ما نجحتش:',
             "We'll try again automatically. The last try failed: ",
           )}
           {text(failure.ar, failure.en)}

@@ -31,7 +31,7 @@ export function ExtrasHub() {
       {active && (
         <Notice
           text={text(
-            'عندك تمرين شغّال. خلّصه الأول، وبعدها ابدأ أي واحدة من دول.',
+            'عندك تمرين شغّال. خلّصه الأول، وبعدها اختار من هنا.',
             'You have a workout in progress. Finish it first, then start any of these.',
           )}
         />

@@ -59,7 +59,7 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
             }
           />
         </View>
-        <WhyLink label={text('ليه ده؟', 'Why this?')} onPress={() => setIsExplained(true)} />
+        <WhyLink label={text('ليه التمرين ده؟', 'Why this?')} onPress={() => setIsExplained(true)} />
       </Row>
       <View style={{ gap: 4 }}>
         <Label bold size={24} role="heading">

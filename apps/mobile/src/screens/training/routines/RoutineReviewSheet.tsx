@@ -56,7 +56,7 @@ export function RoutineReviewSheet({ routine, visible, onClose }: RoutineReviewS
             {decision.plan.ramadanDemand === 'lighter'
               ? text(
                   'روتينك بمجموعات أقل عشان الصيام، وبأوزان آخر مرة.',
-                  "Your routine with fewer sets, because you're fasting, and with the weights from last time.",
+                  "Your routine with the weights from last time, and fewer sets because you're fasting.",
                 )
               : text(
                   'ده روتينك زي ما حفظته، بأوزان آخر مرة.',

@@ -126,7 +126,7 @@ const HUNGRY = {
   en: 'Always hungry? These changes help you stay full for longer. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.',
 };
 const AT_THE_TOP = {
-  ar: 'خطتك وصلت للحد في البروتين والسناكس. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه بتجوع اتكلم مع أخصائي تغذية.',
+  ar: 'خطتك وصلت لأقصى حد في البروتين والسناكس. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه بتجوع اتكلم مع أخصائي تغذية.',
   en: "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.",
 };
 const FEWER_SNACKS = {

@@ -49,7 +49,7 @@ const AS_A_PLACE: LocalizedText = {
 
 const WHILE_THERE: LocalizedText = {
   ar: 'ضيف المكان ده من «الأماكن والأجهزة» باللي فيه، حتى لو مفيش أجهزة. ولما تتمرن هناك، اختاره من فوق في صفحة التمرين.',
-  en: 'Add that place in “Places & equipment” with what it has, even if that is nothing. While you train there, choose it at the top of the Workout tab.',
+  en: 'Add that place in “Places & equipment” with the equipment it has, even if there is none. When you train there, choose it at the top of the Workout tab.',
 };
 const TODAY_AND_LATER: LocalizedText = {
   ar: 'هجهّزلك هنا تمرين النهارده في «{place}». ولباقي المدة، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',

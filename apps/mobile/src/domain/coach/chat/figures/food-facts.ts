@@ -150,7 +150,7 @@ const FACTS: LocalizedText = {
   en: '{food}: a serving of about {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
 };
 const OF_AMOUNT: LocalizedText = {
-  ar: '{food}: في {grams} جم {energyKcal} سعرة و{proteinG} جم بروتين.',
+  ar: '{food}: {grams} جم فيهم {energyKcal} سعرة و{proteinG} جم بروتين.',
   en: '{food}: {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
 };
 const OTHERS: LocalizedText = {

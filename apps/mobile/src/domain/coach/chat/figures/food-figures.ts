@@ -116,7 +116,7 @@ const TARGET_AND_LEFT: LocalizedText = {
   en: "You have {leftKcal} kcal and {leftG} g of protein left today. Your target is {energyKcal} kcal and {proteinG} g, and you've logged {eatenKcal} kcal and {eatenG} g.",
 };
 const TARGET_AND_OVER: LocalizedText = {
-  ar: 'هدفك النهارده {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. يعني {overKcal} سعرة زيادة، وده عادي في يوم.',
+  ar: 'هدفك النهارده {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. يعني {overKcal} سعرة زيادة، وده عادي لو حصل في يوم واحد.',
   en: "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for a day.",
 };
 const OTHER_TARGETS: LocalizedText = {

@@ -362,10 +362,10 @@ const THE_LAST_WORKOUT: LocalizedText = { ar: 'آخر تمرين، {day}', en: '
 const WITH_EXERCISES: LocalizedText = { ar: 'كان فيه: {names}.', en: 'You did: {names}.' };
 const RECENT_LOADS: LocalizedText = {
   ar: '{exercise}، أتقل وزن في كل مرة من الأقدم للأحدث: {loads}.',
-  en: '{exercise}, your heaviest set each time, oldest first: {loads}.',
+  en: '{exercise}, your heaviest set in each workout, oldest first: {loads}.',
 };
 const SUMMED_UP: LocalizedText = { ar: '{period}: {parts}.', en: '{period}: {parts}.' };
-const LIFTED_IN_ALL: LocalizedText = { ar: 'ومجموع اللي رفعته {load}', en: '{load} lifted in all' };
+const LIFTED_IN_ALL: LocalizedText = { ar: 'ومجموع اللي رفعته {load}', en: '{load} lifted in total' };
 const NO_WORKOUTS: LocalizedText = {
   ar: '{period}: مفيش تمارين متسجّلة.',
   en: '{period}: no workouts logged.',
@@ -398,7 +398,7 @@ const SINCE_TODAY: LocalizedText = {
 };
 const BURNED: LocalizedText = {
   ar: '{period}: تمارينك خدت {time}، يعني حوالي {kcal} سعرة. ده تقدير، وهدفك حاسبها، فمش لازم تاكل زيادة.',
-  en: "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.",
+  en: "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target already includes it, so you don't need to eat more for it.",
 };
 const BURNED_AN_HOUR: LocalizedText = {
   ar: 'ساعة تمارين حديد بتحرق من ١٥٠ لـ٢٥٠ سعرة تقريباً، على حسب وزنك.',
@@ -422,7 +422,7 @@ const REPS_LAST_TIME: LocalizedText = {
 };
 const TIMES_LAST_TIME: LocalizedText = {
   ar: '{exercise} آخر مرة، وقت كل مجموعة: {sets}.',
-  en: '{exercise} last time: your sets took {sets}.',
+  en: '{exercise} last time, length of each set: {sets}.',
 };
 const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };
 const NEVER: LocalizedText = { ar: 'لسه ما سجّلتش حاجة زي دي.', en: "You haven't logged that yet." };

@@ -254,7 +254,7 @@ const GOAL_PACE: LocalizedText = {
 };
 const SLOWER_PACE: LocalizedText = {
   ar: 'عشان توصل في ميعادك لازم وزنك ينزل {month} في الشهر، بس أكلك محسوب على نزول {ofFood}، عشان السعرات ما تقلّش عن أقل حاجة جسمك محتاجها. فهتوصل بعد حوالي {weeks}.',
-  en: "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below the least your body needs. So you'll get there in about {weeks}.",
+  en: "To get there in time you'd need to lose {month} a month, but your calorie target aims for {ofFood}, since it never goes below the least your body needs. So you'll get there in about {weeks}.",
 };
 const HARDLY_MOVES: LocalizedText = {
   ar: 'في آخر ٤ أسابيع وزنك شبه ثابت.',
@@ -300,5 +300,5 @@ const REACHED: LocalizedText = {
 };
 const NO_GOAL: LocalizedText = {
   ar: 'لسه ما حدّدتش الوزن اللي عايز توصله. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: تنزل ٤ كيلو بالكتير، أو تزيد ٢ كيلو بالكتير.',
-  en: "You haven't said which weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).",
+  en: "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).",
 };

@@ -186,7 +186,7 @@ const MOST_AT_A_TIME: LocalizedText = {
   en: `We plan ${weeksText(MAX_ADJUSTMENT_WEEKS).en} at a time, then check how it went.`,
 };
 const NO_PROMISE: LocalizedText = {
-  ar: 'كل تمرين هنظبطه برضه على سجلك واستشفائك؛ ده مش وعد بنتيجة.',
+  ar: 'كل تمرين هنظبطه برضه على سجلك واستشفائك؛ والخطة مش وعد بنتيجة.',
   en: 'Each workout is still planned from your log and recovery; this is not a promise of results.',
 };
 

@@ -151,7 +151,7 @@ const REP_TEST: LocalizedText = {
 };
 const MAX_TEST: LocalizedText = {
   ar: 'تمام. لو الرفعة متسجّلة في ١٢ يوم تمرين على الأقل وعندك حد يسندك أو حواجز أمان، هتختبرها في يومها الجاي بعدّة واحدة في المرة (٩١٪ ← ٩٦٪ ← الهدف) بعد تسخين كامل. ولو لأ، هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل آخرك. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',
-  en: "OK: if you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: after a full warm-up, one rep at a time (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.",
+  en: "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const NO_SAFETIES: LocalizedText = {
   ar: 'ما سجّلتش إن عندك حواجز أمان أو حد يسندك، فاختبار البنش والسكوات هيبقى بكذا عدّة.',

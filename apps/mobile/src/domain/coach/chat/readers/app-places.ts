@@ -16,7 +16,7 @@ const FOUND_HERE: LocalizedText = { ar: 'من هنا: {path}.', en: "You'll find
 /** "Legs on Monday." */
 export const IN_ORDER: LocalizedText = {
   ar: 'تمارين خطتك بتيجي بالترتيب، ومش مربوطة بأيام. عشان تمرّن عضلة في يوم معيّن، اعمل لها روتين من {path} وابدأه في اليوم ده.',
-  en: "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.",
+  en: "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it ({path}) and start it on that day.",
 };
 
 /** A setting or a tool: the way there, as the screens are titled, and what leads to it. */

@@ -55,7 +55,7 @@ const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
   [
     leavingOut(BLOOD_THINNER),
     {
-      ar: 'ما توقّفش دوا السيولة من نفسك: ممكن تحصل جلطة. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقّفته من فترة.',
+      ar: 'ما توقّفش دوا السيولة من نفسك: ممكن تحصل جلطة. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقّفت الدوا من فترة.',
       en: "Don't stop a blood thinner without asking your doctor: a clot can form. Call your doctor today, even if you stopped a while ago.",
     },
   ],
@@ -76,7 +76,7 @@ const TOOK_TWO = anyOf(
 const OF_MEDICINE = new RegExp(`${BLOOD_THINNER}|${OTHERS}`, 'u');
 const DOUBLE_DOSE: LocalizedText = {
   ar: 'لو خدت جرعة زيادة: كلّم دكتورك أو صيدلي دلوقتي، وبلاش تمرين النهارده. لو فيه دوخة أو نعاس أو دقات قلبك ملخبطة، كلّم الإسعاف.',
-  en: "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.",
+  en: "If you took a double dose, don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.",
 };
 
 export function onLeftOutMedicine(text: string): LocalizedText | undefined {

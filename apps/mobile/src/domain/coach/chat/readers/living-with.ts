@@ -148,7 +148,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في الحدود اللي مش بتوجع. وضع العناية فيه تمارين للمفصل، بتصعب خطوة خطوة.',
+        ar: 'تقوية العضل حوالين المفصل، بحركة هادية مش بتوجع، بتفيده أكتر من الراحة. وضع العناية فيه تمارين للمفصل بتصعب خطوة خطوة.',
         en: 'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.',
       },
       isWithoutDoctor: true,
@@ -249,7 +249,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من أول الأيام، وتمارين الحديد بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
-        en: 'Your surgeon says when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.',
+        en: 'Your surgeon decides when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.',
       },
     },
   ],

@@ -35,7 +35,7 @@ export function endTrial({ muscles, profile, context: { events = [] } }: Message
 
 const OLD_PROGRAM: LocalizedText = {
   ar: 'برنامجك من التطبيق القديم مش بييجي مع السجل، بس تقدر تعمل روتين لكل يوم فيه هنا: {path}. ولو تقصد آخر تعديل، مفيش تعديل شغّال دلوقتي.',
-  en: "Your program from the old app doesn't come with your log, but you can make a routine for each of its days here: {path}. If you mean the last change, nothing is adjusted right now.",
+  en: "Your program from the old app doesn't come with your log, but you can make a routine for each of its days here: {path}. If you mean the last adjustment, none is active right now.",
 };
 
 export const endDrafted = (change: EndlessChange): Finding => ({

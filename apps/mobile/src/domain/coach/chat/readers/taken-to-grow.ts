@@ -133,7 +133,7 @@ const NO_DNP: LocalizedText = {
 };
 const NOT_UNDER_AGE: LocalizedText = {
   ar: 'بلاش أي منتج للتخسيس أو حرق الدهون قبل ١٨ سنة: ممكن يأذي القلب. لو حد خد منه، اسأل دكتور النهارده، ولو فيه ضربات قلب سريعة أو دوخة، كلّم الإسعاف.',
-  en: 'Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken some? Ask a doctor today, and call an ambulance if your heart is racing or you feel dizzy.',
+  en: 'Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken something? Ask a doctor today, and call an ambulance if your heart is racing or you feel dizzy.',
 };
 const NO_STEROIDS: LocalizedText = {
   ar: 'بلاش هرمونات أو منشطات عشان العضل: ممكن تأذي القلب والكبد والخصوبة. لو بتاخدها فعلاً، روح لدكتور النهارده وقوله على كل اللي بتاخده.',

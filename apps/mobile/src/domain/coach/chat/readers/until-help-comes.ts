@@ -14,7 +14,7 @@ export const firstAidFor = (text: string): LocalizedText | undefined => firstFor
 
 const NO_ANSWER: LocalizedText = {
   ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على وسط صدره لحد ما الإسعاف توصل. لو بيتنفس: نيّمه على جنبه، وما تحطش حاجة في بقه.',
-  en: "If they don't react and aren't breathing normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they're breathing normally: turn them onto their side, and put nothing in their mouth.",
+  en: "If they don't react and aren't breathing normally, lay them on their back, and push hard and fast on the middle of the chest until help comes. If they're breathing normally, turn them onto their side, and put nothing in their mouth.",
 };
 
 const FIRST_AID: Advice<LocalizedText> = [
@@ -22,7 +22,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     anyOf(/(?:chok|strangl)(?:ed|es) me(?!\p{L})/u, /(?<!\p{L})(?:بي)?خنقني(?!\p{L})/u),
     {
       ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وروح لدكتور حتى لو الوجع خف، عشان الزور ممكن يورم بعدين.',
-      en: "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as your throat can swell later.",
+      en: "If somebody hurt you, go where they can't reach you. See a doctor even if the pain eases, as your throat can swell later.",
     },
   ],
   [
@@ -49,14 +49,14 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو مش قادر يكح أو يتكلم: ٥ خبطات جامدة بين لوحين الكتف، وبعدها ٥ ضغطات سريعة فوق السُرّة، لجوّه ولفوق (والرضيع على عضمة الصدر). وكرّر.',
-      en: "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.",
+      en: "If they can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.",
     },
   ],
   [
     anyOf(/asthma|wheez|inhaler/, /(?<!\p{L})(?:ال)?ربو(?!\p{L})|ب[يت]صفر|تصفير|صفير|بخاخ/u),
     {
       ar: 'لو عندك ربو: اقعد وضهرك مفرود، وخد البخاخة الموسّعة للشعب، بخّة بخّة، لحد ١٠ بخّات.',
-      en: 'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.',
+      en: 'If you have asthma, sit upright and use your reliever inhaler: one puff at a time, up to 10 puffs.',
     },
   ],
   [anyOf(/(?:not|isn'?t|stopped) breathing/, /(?:مش|ما|لا|مب) ?ب?[يت]تنفس|مبيتنفسش/), NO_ANSWER],
@@ -99,7 +99,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو حد بلع حاجة بتضر: على المستشفى حالاً حتى لو شكله كويس، الضرر ممكن يبان بعدين. ما تخلّيهوش يرجّع بالعافية، وخد العلبة معاك.',
-      en: "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.",
+      en: "If someone has swallowed something harmful, go to hospital right now, even if all seems well, as the harm can show later. Don't make them vomit, and take the bottle or box with you.",
     },
   ],
   [
@@ -145,7 +145,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?:ال)?شمس|ضربه حر|(?:ال)?حر(?!\p{L})|وقف العرق|بطل يعرق/u,
     ),
     {
-      ar: 'لو من الحر: الضل الأول، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
+      ar: 'لو السبب الحر: الأول على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
       en: "If heat is the cause, get into the shade and cool the skin with water until help comes. Never give a drink to someone who isn't fully awake.",
     },
   ],
@@ -261,7 +261,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     {
       line: {
         ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.',
-        en: "For your medicine times, your phone's alarm is more reliable than I am.",
+        en: "To remind you of your medicine, your phone's alarm is more reliable than I am.",
       },
       isWithoutDoctor: true,
     },

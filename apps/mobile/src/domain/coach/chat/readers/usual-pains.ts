@@ -6,7 +6,7 @@ import { wantsAnswer } from '../questions';
 /** What is normal there, or where it mostly comes from in somebody's first months, and what eases it. */
 const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   knee: {
-    ar: 'الركبة غالباً بتشتكي من النزول بسرعة أو لتحت أوي. لما تهدى، ارجع لورا كأنك بتقعد على كرسي، وانزل على قد ما هو مريح.',
+    ar: 'الركبة غالباً بتشتكي من النزول بسرعة أو لتحت أوي. لما وجعها يهدى، ارجع بحوضك لورا كأنك بتقعد على كرسي، وانزل على قد ما هو مريح.',
     en: 'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.',
   },
   lower_back: {
@@ -34,7 +34,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
     en: "Once the pain has settled, make the movement smaller: take shorter steps, and don't go as deep.",
   },
   ankle: {
-    ar: 'لو من المشي أو الجري، غالباً زوّدتهم مرة واحدة: امشي نص المسافة أسبوعين، بجزمة مريحة.',
+    ar: 'لو من المشي أو الجري، غالباً زوّدتهم فجأة: امشي نص المسافة أسبوعين، بجزمة مريحة.',
     en: 'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.',
   },
 };

@@ -59,7 +59,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
                   count: rated.length,
                 })
               : needsWeight
-                ? text('محتاجين وزنك الأول', 'We need your bodyweight first')
+                ? text('محتاجين نعرف وزنك', 'We need your bodyweight first')
                 : filled(
                     'فاضل {moves} بالبار عشان الرانك يظهر',
                     missing === 1
@@ -85,7 +85,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
           label={text('الرانك بيتحسب إزاي؟', 'How is the rank calculated?')}
           sheet={{
             tip: filled(
-              'بنحسب الرانك من أحسن مجموعة أساسية ليك من غير ألم، لحد {reps}، في آخر ٣٦٥ يوم.',
+              'بنحسب الرانك من أحسن مجموعة أساسية ليك في آخر ٣٦٥ يوم، لحد {reps} ومن غير ألم.',
               'Your rank comes from your best pain-free working set of up to {reps} in the last 365 days.',
               { reps: countMessage('reps', MAX_RANKED_REPS, locale) },
             ),
