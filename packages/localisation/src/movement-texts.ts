@@ -122,7 +122,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a high cable and hold the handle in your near hand, arm straight out to the side.':
     'قف وجانبك نحو كيبل مرتفع، وأمسك المقبض باليد القريبة وذراعك مفرودة إلى الجانب.',
   'Pull the handle down to your thigh without bending your elbow.': 'اسحب المقبض إلى فخذك دون أن تثني مرفقك.',
-  'Return slowly to shoulder height, and change arms when you finish.':
+  'Return slowly to shoulder height, and change arms after the set.':
     'أعد ذراعك ببطء إلى مستوى كتفك، وبدّل الذراع بعد إكمال التكرارات.',
   'Lie on your back on a bench with a dumbbell in each hand by your thighs, palms up.':
     'استلقِ على ظهرك على مقعد، وفي كل يد دمبل بجانب فخذيك وكفّاك إلى أعلى.',
@@ -155,7 +155,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang the weight from a belt around your hips, then push yourself up on a single bar at waist height until your arms are straight.':
     'علّق الوزن بحزام حول حوضك، وارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Lean forward as your hands come up, until you feel a stretch in your triceps.':
-    'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في العضلة الثلاثية الرؤوس.',
+    'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في الترايسبس.',
   'Straighten up as you push the handle down, until your arms are straight.':
     'افرد جسمك وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend forward from your hips with a flat back and grip both dumbbells.':
@@ -445,7 +445,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وارفع دمبلًا في كل يد فوق رأسك وكفّاك إلى الأمام.',
   'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your feet.':
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو قدميك.',
-  'Stand up as you slide your foot back in, and change legs when you finish.':
+  'Stand up as you slide your foot back in, and change legs after the set.':
     'انهض وأنت تعيد قدمك إلى المنتصف، وبدّل الساق عندما تنتهي.',
   'Bend your standing leg as you slide the other one out to the side, keeping it straight.':
     'اثنِ الساق الثابتة ومرّر الأخرى إلى الجانب وهي مفرودة.',
@@ -453,7 +453,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
   'Attach the band low behind you and lie face down with it around your ankles.':
     'ثبّت حبل المقاومة في مكان منخفض خلفك، واستلقِ على بطنك والحبل حول كاحليك.',
-  'Return slowly without letting your elbow drop, and change arms when you finish.':
+  'Return slowly without letting your elbow drop, and change arms after the set.':
     'ارجع ببطء دون أن يهبط مرفقك، وبدّل الذراع عندما تنتهي.',
   'Stand facing a low cable, lean forward with a flat back and hold the handle in one hand, elbow bent by your side.':
     'قف أمام كيبل منخفض وانحنِ إلى الأمام وظهرك مستقيم، وأمسك المقبض بيد واحدة ومرفقك مثني بجانب جسمك.',
@@ -465,7 +465,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
   'Press the kettlebell up until your arm is straight beside your ear.':
     'ادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
-  'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms when you finish.':
+  'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms after the set.':
     'أنزل الكيتل بل ببطء إلى كتفك وبطنك مشدود. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك متباعدتان أكثر من عرض كتفيك.',
@@ -1732,7 +1732,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
-  'Raise the dumbbell from in front of your chest towards the ceiling.': 'ارفع الدمبل من أمام صدرك نحو السقف وأنت تفتح ذراعك.',
+  'Raise the dumbbell from in front of your chest towards the ceiling.':
+    'ارفع الدمبل من أمام صدرك نحو السقف وأنت تفتح ذراعك.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضَعْ يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
@@ -2008,7 +2009,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds and relax slowly.': 'اثبت ثانيتين، ثم استرخِ ببطء.',
   'Hold for two seconds and come down slowly.': 'اثبت ثانيتين وانزل ببطء.',
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
-  'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
+  'Hold for two seconds, and change legs after the set.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
   'Hold for two seconds, then bring your hands back to your chest. Finish one side, then switch.':
     'اثبت ثانيتين وأرجع يديك إلى صدرك. أكمل التكرارات ثم بدّل الجانب.',
   'Hold for two seconds, return and switch sides.': 'اثبت ثانيتين، ثم ارجع وبدّل الجانب.',
@@ -2050,7 +2051,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الحلقات ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
-  'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
+  'Use the side of your waist to come back up until your body is straight, and change sides after the set.':
     'ارتفع بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, reach up to hold the rope and wrap your feet around it.':
     'قف على مرتبة وأمسك الحبل عاليًا فوق رأسك ولُفّ قدميك حوله.',
@@ -2068,7 +2069,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. إن كانت كتفاك كلتاهما متيبستين فكرر على الجانب الآخر.',
   'Hold and keep breathing, come down gently, then switch sides.':
     'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
-  'Hold and keep breathing, lower your leg gently, then switch legs.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
+  'Hold and keep breathing, lower your leg gently, then switch legs.':
+    'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
   'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
   'Hold while you breathe, then lower your hips slowly.': 'اثبت وأنت تتنفس، ثم أنزل حوضك ببطء.',
   'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
@@ -2158,8 +2160,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If you have to swing to finish a rep, take some weight off the bar.':
     'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
   'If you start to swing, pause between reps.': 'إن بدأت تتأرجح فتوقف لحظة بين التكرارات.',
-  "If you're just starting out, switch between running and walking.":
-    'إن كنت مبتدئًا فبدّل بين الجري والمشي.',
+  "If you're just starting out, switch between running and walking.": 'إن كنت مبتدئًا فبدّل بين الجري والمشي.',
   "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
   "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
     'في البداية ادفع العجلة مسافة قصيرة فقط، نحو حائط يوقفها.',
@@ -2595,7 +2596,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower yourself with the other for 5 seconds or more.':
     'اترك العقلة بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
-  'Let the bar rest on the board for a moment with your body tight.': 'دع البار يستقر على اللوح لحظة وجسمك مشدود.',
+  'Let the bar rest on the board for a moment with your body tight.':
+    'دع البار يستقر على اللوح لحظة وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower the band slowly, letting your wrists bend back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
@@ -2771,7 +2773,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك ومرفقاك تحت كتفيك وساعداك على الأرض.',
   'Lie face down with your forehead near the floor and your arms by your sides.':
     'استلقِ على بطنك وجبهتك قريبة من الأرض وذراعاك بجانبيك.',
-  'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels.':
+  "Lie face down with your knees just off the edge of the pad and in line with the machine's pivot, the roller above your heels.":
     'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند النقطة التي يدور حولها الجهاز، والمسند فوق كعبيك.',
   'Lie face down with your palms beside your shoulders.': 'استلقِ على بطنك وكفّاك بجانب كتفيك.',
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
@@ -2810,7 +2812,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على الأرض وركبتاك مثنيتان وقدماك ثابتتان والدمبلان فوق صدرك.',
   'Lie on the floor with your lower legs on the ball and your hands beside your ears.':
     'استلقِ على الأرض وساقاك على الكرة ويداك بجانب أذنيك.',
-  'Lie on your back and hold on to something sturdy behind your head.': 'استلقِ على ظهرك وتمسّك بشيء ثابت خلف رأسك.',
+  'Lie on your back and hold on to something sturdy behind your head.':
+    'استلقِ على ظهرك وتمسّك بشيء ثابت خلف رأسك.',
   'Lie on your back and hold the ankles of a partner who stands at your head.':
     'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
   'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
@@ -3367,8 +3370,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء دون أن تؤرجح جسمك، وبدّل الساق في منتصف التكرارات.',
   'Lower the dumbbells slowly, and change legs halfway through the set.':
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
-  'Lower your hips slowly, and change legs when you finish.': 'أنزل حوضك ببطء، وبدّل الساق عندما تنتهي.',
-  'Come down slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب بعد إكمال التكرارات.',
+  'Lower your hips slowly, and change legs after the set.': 'أنزل حوضك ببطء، وبدّل الساق عندما تنتهي.',
+  'Come down slowly, and change sides after the set.': 'انزل ببطء، وبدّل الجانب بعد إكمال التكرارات.',
   'Come down slowly, and switch your stance in the next set.':
     'انزل ببطء، وبدّل القدم الأمامية في المجموعة التالية.',
   'Lower your legs slowly.': 'أنزل ساقيك ببطء.',
@@ -3443,7 +3446,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
   'Come down under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
-  'Go down with your elbows close to your body and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
+  'Go down with your elbows close to your body and the rings steady.':
+    'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع الأرض بقدمك لتقف، ثم بدّل الساق.',
   'Lower your body in one straight line over 3 to 5 seconds.': 'أنزل جسمك مستقيمًا خلال ٣ إلى ٥ ثوانٍ.',
   "Lower your body in one straight line until it's parallel to the floor.":
@@ -3492,7 +3496,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your head slowly to a point just in front of your hands, then push back up.':
     'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع نفسك إلى الأعلى.',
   'Lower your head slowly to below the level of your hands.': 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
-  'Lower your heel slowly to the floor, and change legs when you finish.':
+  'Lower your heel slowly to the floor, and change legs after the set.':
     'أنزل كعبك إلى الأرض ببطء، وبدّل الساق عندما تنتهي.',
   'Lower your heel slowly until you feel a stretch in your calf.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
@@ -4144,7 +4148,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع جسمك إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without fully straightening your knees.': 'ادفع جسمك إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without shrugging your shoulders.': 'ادفع جسمك إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
-  'Push up without twisting your body, and change sides when you finish.':
+  'Push up without twisting your body, and change sides after the set.':
     'ادفع جسمك إلى أعلى دون أن يدور، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your body, and change hands after the set.':
     'ادفع جسمك إلى أعلى دون أن يلتف، وبدّل اليد عندما تنتهي.',
@@ -4178,7 +4182,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch in the back of your thighs.':
     'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك بظهر مفرود، حتى تشعر بشد خلف فخذيك.',
-  'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
+  'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch in the back of your thighs.':
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and squat down with your chest up.':
     'أرجع حوضك إلى الخلف وانزل إلى وضع القرفصاء وصدرك مرفوع.',
@@ -4604,7 +4608,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return over about 3 seconds. Finish your reps with one foot, then switch.':
     'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على المسار نفسه.',
-  'Return slowly along the same path, and change arms when you finish.':
+  'Return slowly along the same path, and change arms after the set.':
     'ارجع ببطء على المسار نفسه. أكمل تكراراتك وبدّل الذراع.',
   'Return slowly along the same path.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly and repeat on the other side.': 'ارجع ببطء وكرر على الجانب الآخر.',
@@ -4613,7 +4617,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your hands rise slowly to face height without bending your elbows.':
     'دع يديك ترتفعان ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
   'Bring your hands back slowly to the sides of your chest.': 'أرجع يديك ببطء إلى جانبي صدرك.',
-  'Return slowly until your arm is straight, and change arms when you finish.':
+  'Return slowly until your arm is straight, and change arms after the set.':
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your arm is straight, chest still up.':
     'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
@@ -4634,7 +4638,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the handles rise slowly until your arms are straight, without swinging your body.':
     'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بجسمك إلى الخلف.',
   'Return slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
-  'Return slowly until you feel a stretch in your back, and change arms when you finish.':
+  'Return slowly until you feel a stretch in your back, and change arms after the set.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until you feel a stretch in your calf, and leave the safety stops in place.':
     'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ مساند الأمان في مكانها.',
@@ -4651,17 +4655,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
   'Return slowly with your back against the pad.': 'أنزل المقبض ببطء وظهرك على المسند.',
-  'Return slowly with your back straight and your shoulders down.': 'دع المقبضين يرتفعان ببطء وظهرك مفرود وكتفاك إلى أسفل.',
+  'Return slowly with your back straight and your shoulders down.':
+    'دع المقبضين يرتفعان ببطء وظهرك مفرود وكتفاك إلى أسفل.',
   'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
   'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
-  'Return slowly with your elbow close to your head, and change arms when you finish.':
+  'Return slowly with your elbow close to your head, and change arms after the set.':
     'ارجع ببطء ومرفقك قريب من رأسك، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Return slowly with your elbows close to your head.': 'ارجع ببطء ومرفقاك قريبان من رأسك.',
   'Return slowly with your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
   'Return slowly with your hips facing forward, and change sides when you finish the set.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
-  'Return slowly with your hips up, and change sides when you finish.':
+  'Return slowly with your hips up, and change sides after the set.':
     'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
   'Return slowly without arching your back, and change arms after your last rep.':
     'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تنتهي.',
@@ -4672,9 +4677,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly without moving your back.': 'ارجع ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms after your reps.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
-  'Return slowly, and change legs when you finish.': 'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
+  'Return slowly, and change legs after the set.': 'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
-  'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
+  'Return slowly, and change sides after the set.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
   'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
@@ -6644,7 +6649,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
     'ارفع نفسك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
-  'Use the other side of your waist to come back up, and change hands when you finish.':
+  'Use the other side of your waist to come back up, and change hands after the set.':
     'ارتفع بعضلات الجانب الآخر من خصرك، وبدّل اليد بعد إكمال التكرارات.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Press very lightly, with just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
@@ -6889,7 +6894,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك على الكرسي الروماني وحوضك على الوسادة، وثبّت قدميك.',
   'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.':
     'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأرجعهما.',
-  'Lower the bar slowly until your arm is straight, and change arms when you finish.':
+  'Lower the bar slowly until your arm is straight, and change arms after the set.':
     'أنزل البار ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Reach under your body with the hand further from the dumbbell and drag it to the other side.':
     'اسحب الدمبل من تحتك إلى الجانب الآخر باليد البعيدة عنه.',
@@ -7074,7 +7079,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب من شخص أن يقف بجانبك.',
   'Pull hard until your chest is above the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
-  'Slide your free foot back in as you rise, and change legs when you finish.':
+  'Slide your free foot back in as you rise, and change legs after the set.':
     'أعد قدمك إلى جانب الأخرى وأنت ترتفع، وبدّل الساق عندما تنتهي.',
   'Pull the bar up along your body while your elbows move back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
@@ -7639,8 +7644,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Gently swing your outer leg forward and back.':
-    'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
+  'Gently swing your outer leg forward and back.': 'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
   'Take a long step forward and lower yourself under control.': 'تقدّم خطوة طويلة وانزل بتحكم.',
@@ -7879,7 +7883,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly along the same path.': 'أنزل البار ببطء على المسار نفسه.',
   'Lower the bar slowly and stop just before your elbows are straight.':
     'أنزل البار ببطء، وتوقف قبل أن يستقيم مرفقاك تمامًا.',
-  'Lower the bar slowly until your arm is straight without twisting your body.':
+  'Lower the bar slowly until your arm is straight, without twisting your body.':
     'أنزل البار ببطء حتى تستقيم ذراعك دون أن يلتف جسمك.',
   'Lower the bar slowly until your arm is straight, without swinging your body.':
     'أنزل البار ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
@@ -7896,7 +7900,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
   'Lower the dumbbell slowly until your arm is straight and you feel your biceps stretch.':
     'أنزل الدمبل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
-  'Lower the dumbbell slowly until your arm is straight without twisting your body.':
+  'Lower the dumbbell slowly until your arm is straight, without twisting your body.':
     'أنزل الدمبل ببطء حتى تستقيم ذراعك دون أن يلتف جسمك.',
   'Lower the dumbbell slowly until your arm is straight, without swinging your body.':
     'أنزل الدمبل ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
@@ -7911,8 +7915,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbell slowly without swinging or shrugging.': 'أنزل الدمبل ببطء دون أن تتأرجح أو ترفع كتفيك.',
   'Lower the dumbbell slowly. After the last rep, change arms.':
     'أنزل الدمبل ببطء. أكمل تكراراتك ثم بدّل الذراع.',
-  'Lower the dumbbell slowly, and change sides when you finish.':
-    'أنزل الدمبل ببطء، وبدّل الجانب عندما تنتهي.',
+  'Lower the dumbbell slowly, and change sides after the set.': 'أنزل الدمبل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower the dumbbells slowly along the same path.': 'أنزل الدمبلين ببطء على المسار نفسه.',
   'Lower the dumbbells slowly and repeat, without swinging.': 'أنزل الدمبلين ببطء وكرر، دون أرجحة.',
   'Lower the dumbbells slowly and stop just before your elbows are straight.':
@@ -7986,7 +7989,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذراعيك ببطء وكتفاك بعيدتان عن أذنيك.',
   'Lower your arms slowly with your shoulders down.': 'أنزل ذراعيك ببطء وكتفاك إلى أسفل.',
   'Lower your arms slowly without lifting your chest.': 'أنزل ذراعيك ببطء دون أن يرتفع صدرك.',
-  'Lower your hips slowly, and change sides when you finish.': 'أنزل حوضك ببطء، وبدّل الجانب عندما تنتهي.',
+  'Lower your hips slowly, and change sides after the set.': 'أنزل حوضك ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower your legs slowly and repeat on the other side.': 'أنزل ساقيك ببطء وكرر على الجانب الآخر.',
   'Pull one kettlebell to your stomach and bring your shoulder blade towards your spine.':
     'اسحب كيتل بل واحدًا إلى بطنك وقرّب لوح كتفك من عمودك الفقري.',

@@ -45,7 +45,7 @@ export const EXERCISE_EXTRA_ALIASES: Readonly<Record<string, readonly string[]>>
   hip_adduction: ['adductor'],
   shrimp_squat: ['سكوات الروبيان'],
   wger_289: ['هاي بول بار'],
-  wger_468: ['ضم لوحي الكتف نايم والإيد جنبك'],
+  wger_468: ['ضم لوحين الكتف نايم والإيد جنبك'],
   wger_1201: ['سكوات التنين'],
   wger_1215: ['ملاك التلج'],
   wger_1391: ['مشي الفيل'],

@@ -243,7 +243,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Pull your hands towards your face with your elbows high and wide.',
       ],
       [
-        'في الآخر لف إيديك لورا وقرّب لوحي كتفك من بعض.',
+        'في الآخر لف إيديك لورا وقرّب لوحين كتافك من بعض.',
         'At the end, turn your hands back and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
@@ -273,7 +273,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
-        'Return slowly until your arm is straight, and change arms when you finish.',
+        'Return slowly until your arm is straight, and change arms after the set.',
       ],
     ],
     cue: ['نزّل كوعك كأنك بتحطه في جيبك.', 'Bring your elbow down as if into your pocket.'],

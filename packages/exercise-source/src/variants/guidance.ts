@@ -63,15 +63,15 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   seated_leg_curl: [
     'اظبط ضهر الكرسي بحيث ركبك تبقى قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك والمخدة متثبتة فوق فخدك. اتني ركبك بتحكم وارجع بالراحة. خلّي حوضك لازق في الكرسي.',
-    'Set the backrest so your knees line up with the machine\'s pivot, with one pad behind your heels and the other firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.',
+    "Set the backrest so your knees line up with the machine's pivot, with one pad behind your heels and the other firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.",
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
-    'Rest your body on the machine with the pad behind your heel and your knee in line with the machine\'s pivot. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
+    "Rest your body on the machine with the pad behind your heel and your knee in line with the machine's pivot. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.",
   ],
   lying_leg_curl: [
     'نام على بطنك وركبك برا حرف المخدة شوية وقصاد النقطة اللي الجهاز بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في المخدة.',
-    'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips on the pad.',
+    "Lie face down with your knees just off the edge of the pad and in line with the machine's pivot, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips on the pad.",
   ],
   seated_calf_raise: [
     'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، وارفعه لأعلى نقطة واثبت لحظة. ما تنترش الوزن وكعبك في أوطى نقطة.',
@@ -118,7 +118,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns. Raise your elbows to shoulder height and lower them slowly. Don't shrug your shoulders or throw the weight.",
   ],
   plate_row: [
-    'حط طارات متساوية في الناحيتين واظبط مسند الصدر بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلّي صدرك لازق في المسند.',
+    'حط طارات متساوية في الناحيتين واظبط مسند الصدر بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا وضم لوحين كتافك، وارجع بتحكم. خلّي صدرك لازق في المسند.',
     'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms. Pull your elbows back, squeeze your shoulder blades together and return under control. Keep your chest on the pad.',
   ],
   plate_pulldown: [
@@ -130,7 +130,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock back and forth.",
   ],
   low_row: [
-    'اظبط الكرسي لحد ما المقابض تبقى في مستوى بطنك، واسند صدرك على المسند وامسكها. اسحب كوعك لورا قريب من جنبك وضم لوحي كتفك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',
+    'اظبط الكرسي لحد ما المقابض تبقى في مستوى بطنك، واسند صدرك على المسند وامسكها. اسحب كوعك لورا قريب من جنبك وضم لوحين كتافك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',
     'Set the seat so the handles are level with your belly, rest your chest on the pad and take the handles. Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control. Keep your shoulders down instead of shrugging.',
   ],
   supported_machine_row: [
@@ -147,7 +147,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_triceps_extension: [
     'اظبط الكرسي بحيث كوعك قصاد النقطة اللي الجهاز بيلف عليها ودراعاتك من الكتف للكوع على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتافك.',
-    "Set the seat so your upper arms rest on the pad and your elbows line up with the machine\'s pivot. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
+    "Set the seat so your upper arms rest on the pad and your elbows line up with the machine's pivot. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [
     'اقعد وضهرك مسنود والحزام على فخادك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة وما تترفعش ناحية ودانك.',

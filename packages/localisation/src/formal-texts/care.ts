@@ -874,7 +874,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها بالكامل؟',
   'No standing, no floor exercises and no lying on a bench.':
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
-  'Examples: chest press, pulldown, leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو الفخذ الأمامي.',
+  'Examples: chest press, pulldown, leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو الفخذ الأمامية.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegel exercises and relaxation, if you want them': 'تمارين كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',

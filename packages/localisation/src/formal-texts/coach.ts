@@ -1719,7 +1719,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Hypertrophy means that a muscle grows: the goal “Muscle” in your program.':
     'الهايبرتروفي هو نمو العضلة، وهو هدف «عضلات» في برنامجك.',
   'Push, pull, legs: one day for what pushes (chest, shoulders, triceps), one for what pulls (back, biceps), one for legs.':
-    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والعضلة الثلاثية الرؤوس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
+    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والترايسبس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
   'Upper/lower: one day for the upper half of the body, the next for the legs.':
     'تقسيم علوي وسفلي: يوم للنصف العلوي من الجسم، ويوم للساقين.',
   'Macros are the protein, carbs and fat in your food.':
@@ -2085,7 +2085,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The glutes are the muscles you sit on. They work in squats and bridges.':
     'عضلات المؤخرة هي التي تجلس عليها. تعمل في السكوات وجسر الحوض.',
   'The triceps is the back of your upper arm. It straightens the elbow.':
-    'العضلة الثلاثية الرؤوس هي عضلة الذراع من الخلف. تعمل حين تفرد مرفقك.',
+    'الترايسبس هي عضلة الذراع من الخلف. تعمل حين تفرد مرفقك.',
   'The biceps is the front of your upper arm. It bends the elbow.':
     'العضلة ذات الرأسين هي عضلة الذراع من الأمام. تعمل حين تثني مرفقك.',
   'The traps are the muscles between your neck, shoulders and upper back.':
@@ -2347,7 +2347,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After a few more workouts I can tell for sure.': 'بعد بضعة تمارين أخرى سأحدد الاتجاه بدقة.',
   "That's your pace of the last 4 weeks.": 'هذا معدل تغيّر وزنك في آخر ٤ أسابيع.',
   'Today we leave out the {value1}; the rest of your workout stays. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.':
-    'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو أخصائي علاج طبيعي.',
+    'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The water reminder you turned on, before your workout.': 'شغّلتُ لك التذكير بشرب الماء، ويأتي قبل تمرينك.',
   'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
     'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',

@@ -764,7 +764,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تنفّس باستمرار وبإيقاع مريح، ولا تحبس أنفاسك.',
   "Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تنحنِ إلى الخلف في الأعلى.',
-  'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
+  "Rest your body on the machine with your knee in line with the machine's pivot and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.":
     'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز، والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين حين ترفع حوضك. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
@@ -774,9 +774,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند النقطتين اللتين يدور حولهما الجهاز. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock your back.":
     'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك أو صدرك على المسند وأمسك المقبضين. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم ارجع بتحكم. لا تهز ظهرك.',
-  'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
+  "Set the seat so your whole upper arms rest on the pad with your elbows in line with the machine's pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.":
     'اضبط المقعد بحيث يستند أعلى ذراعيك كله إلى المسند ومرفقاك عند النقطة التي يدور حولها الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان. أبقِ مرفقيك على المسند.',
-  "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
+  "Set the seat so your elbows line up with the machine's pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور حولها الجهاز وأعلى ذراعيك على المسند. افرد ذراعيك بتحكم وارجع ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
   'Finish with your hips forward, without leaning back':
@@ -842,16 +842,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Large tyre': 'إطار مطاطي كبير',
   'Small plates (0.25–2.5 kg)': 'أقراص صغيرة (٠٫٢٥–٢٫٥ كجم)',
   'Shoulders and arms': 'الكتفان والذراعان',
-  Quads: 'الفخذ الأمامي',
-  quads: 'الفخذ الأمامي',
-  Hamstrings: 'الفخذ الخلفي',
+  Quads: 'الفخذ الأمامية',
+  quads: 'الفخذ الأمامية',
+  Hamstrings: 'الفخذ الخلفية',
   Glutes: 'المؤخرة',
   glutes: 'المؤخرة',
   Lats: 'العضلة الظهرية',
   lats: 'العضلة الظهرية',
   Traps: 'شبه المنحرفة',
   Biceps: 'العضلة ذات الرأسين',
-  Triceps: 'العضلة الثلاثية الرؤوس',
+  Triceps: 'الترايسبس',
   'Mistakes to avoid': 'تجنّب هذه الأخطاء',
   'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى السحب من التعلّق الأفقي الأمامي.',
@@ -939,7 +939,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Play demonstration': 'شغّل عرض الحركة',
   'Competition bench': 'مقعد بطولة',
   'Biceps curl machine': 'جهاز العضلة ذات الرأسين',
-  'Triceps extension machine': 'جهاز العضلة الثلاثية الرؤوس',
+  'Triceps extension machine': 'جهاز الترايسبس',
   'Preacher bench': 'مقعد ثني الذراعين بمسند',
   'Lateral raise machine': 'جهاز الرفرفة الجانبية',
   'Squat rack': 'حامل السكوات',

@@ -104,7 +104,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Next day': 'اليوم التالي',
   "Today's target": 'هدف اليوم',
   'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
-  'Blood and nerves; found naturally only in food from animals': 'الدم والأعصاب؛ ومصادره الطبيعية حيوانية فقط',
+  'Blood and nerves; found naturally only in food from animals':
+    'الدم والأعصاب؛ ومصادره الطبيعية حيوانية فقط',
   'Carries oxygen; low iron can cause anaemia and tiredness':
     'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
   'Too much salt raises blood pressure': 'الإفراط في الملح يرفع ضغط الدم',
@@ -1280,7 +1281,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
   'Check your birth year (14 or older), height and weight.':
     'راجع سنة الميلاد (العمر ١٤ فأكثر) والطول والوزن.',
-  'You average {value1} mg of sodium a day (limit {value2}).': 'تتناول في المتوسط {value1} مجم صوديوم في اليوم (الحد {value1}).',
+  'You average {value1} mg of sodium a day (limit {value2}).':
+    'تتناول في المتوسط {value1} مجم صوديوم في اليوم (الحد {value1}).',
   'Bones, teeth, muscle contraction': 'العظام والأسنان وانقباض العضلات',
   'Was {value1}, now {value2} kcal': 'كان {was}، والآن {now} سعرة',
   'Left out:': 'المستبعد:',

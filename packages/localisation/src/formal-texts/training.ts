@@ -737,7 +737,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Instructions checked': 'راجعنا شرحها',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
   'Same effort as usual': 'الجهد المعتاد',
-  hamstrings: 'الفخذ الخلفي',
+  hamstrings: 'الفخذ الخلفية',
   obliques: 'جوانب البطن',
   'Leg day': 'تمرين الأرجل',
   Legs: 'الأرجل',
@@ -761,7 +761,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Workout moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
   traps: 'شبه المنحرفة',
   biceps: 'العضلة ذات الرأسين',
-  triceps: 'العضلة الثلاثية الرؤوس',
+  triceps: 'الترايسبس',
   'Easier today: stop each set one rep earlier than usual.':
     'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
@@ -814,5 +814,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A routine is your own list of exercises, saved in your order.':
     'الروتين قائمة تمارين محفوظة بالترتيب الذي تختاره.',
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، وستفقده إن خرجت.',
-  '5 minutes for the muscles you trained, holding each stretch still.': '٥ دقائق من الإطالة الثابتة للعضلات التي عملت.',
+  '5 minutes for the muscles you trained, holding each stretch still.':
+    '٥ دقائق من الإطالة الثابتة للعضلات التي عملت.',
 };

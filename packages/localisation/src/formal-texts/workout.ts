@@ -125,7 +125,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We didn't understand that. Try “10 reps at 30” or “same as last time”.":
     'لم نفهم ذلك. جرّب «١٠ تكرارات بوزن ٣٠» أو «مثل المرة السابقة».',
   'Say how many reps.': 'قل عدد التكرارات.',
-  'If this set is right, repeat what you said to log it.': 'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
+  'If this set is right, repeat what you said to log it.':
+    'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "That's much more than you've ever lifted. Is there a digit too many, or a decimal point missing?":
     'هذا الوزن أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',

@@ -92,7 +92,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /mu.eca/,
       start: [
-        'اقعد واسند ساعديك على فخادك وكفوفك لفوق{hold}.',
+        'اقعد واسند سواعدك على فخادك وكفوفك لفوق{hold}.',
         'Sit with your forearms on your thighs, palms up{hold}.',
       ],
       steps: [
@@ -320,7 +320,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة وكوعك قريب من راسك، وبدّل إيدك لما تخلّص.',
-          'Return slowly with your elbow close to your head, and change arms when you finish.',
+          'Return slowly with your elbow close to your head, and change arms after the set.',
         ],
       ],
     },
@@ -338,12 +338,12 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /body-?ups?|plank-to-elbow/,
       start: [
-        'خد وضع البلانك على ساعديك وجسمك خط واحد.',
+        'خد وضع البلانك على سواعدك وجسمك خط واحد.',
         'Get into a forearm plank with your body in one line.',
       ],
       steps: [
         [
-          'اضغط على كفوفك وافرد كوعك لحد ما ترفع ساعديك عن الأرض.',
+          'اضغط على كفوفك وافرد كوعك لحد ما ترفع سواعدك عن الأرض.',
           'Press into your palms and straighten your elbows until your forearms leave the floor.',
         ],
         [
@@ -558,7 +558,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /revers|palms down|extens/,
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وكفوفك لتحت{hold}.',
+        'اسند سواعدك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وكفوفك لتحت{hold}.',
         'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down{hold}.',
       ],
       steps: [
@@ -569,7 +569,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /neutral/,
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وإبهامك لفوق{hold}.',
+        'اسند سواعدك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وإبهامك لفوق{hold}.',
         'Rest your forearms on your thighs or a bench, hands past your knees or the edge and thumbs up{hold}.',
       ],
       steps: [
@@ -577,12 +577,12 @@ export const WRIST_TEXTS: FamilyTexts = {
           'حرّك رسغك بس، وارفع إبهامك ناحية السقف.',
           'Lift your thumbs towards the ceiling, moving only your wrists.',
         ],
-        ['نزّل إيديك بالراحة من غير ما تحرّك ساعديك.', 'Lower your hands slowly without moving your forearms.'],
+        ['نزّل إيديك بالراحة من غير ما تحرّك سواعدك.', 'Lower your hands slowly without moving your forearms.'],
       ],
     },
     {
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وكفوفك لفوق{hold}.',
+        'اسند سواعدك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وكفوفك لفوق{hold}.',
         'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up{hold}.',
       ],
       steps: [

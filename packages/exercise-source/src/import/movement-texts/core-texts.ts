@@ -189,7 +189,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
-        ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+        ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides after the set.'],
       ],
     },
     {
@@ -202,7 +202,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
           'ارفع كتافك وقرّب ضلوعك من وركك اللي فوق.',
           'Lift your shoulders and bring your ribs towards the hip on top.',
         ],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides after the set.'],
       ],
     },
   ],
@@ -674,7 +674,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     },
     {
       when: /twist/,
-      start: ['خد وضع البلانك على ساعديك.', 'Get into a forearm plank.'],
+      start: ['خد وضع البلانك على سواعدك.', 'Get into a forearm plank.'],
       steps: [
         [
           'لف حوضك على ناحية لحد ما يقرب من الأرض.',
@@ -697,14 +697,14 @@ export const PLANK_TEXTS: FamilyTexts = {
     {
       when: /forearm/,
       start: [
-        'اسند على ساعديك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم.',
+        'اسند على سواعدك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم.',
         'Rest on your forearms and toes with your elbows under your shoulders and your legs straight.',
       ],
       steps: PLANK_HOLD,
     },
     {
       start: [
-        'اسند على ساعديك أو كفوفك ورجليك لورا، وجسمك خط واحد من راسك لكعبك.',
+        'اسند على سواعدك أو كفوفك ورجليك لورا، وجسمك خط واحد من راسك لكعبك.',
         'Rest on your forearms or hands with your legs back and your body in one line from head to heels.',
       ],
       steps: PLANK_HOLD,
@@ -789,7 +789,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     },
     {
       when: /body saw/,
-      start: ['خد وضع البلانك وساعديك على الفوم رولر.', 'Get into a plank with your forearms on a roller.'],
+      start: ['خد وضع البلانك وسواعدك على الفوم رولر.', 'Get into a plank with your forearms on a roller.'],
       steps: [
         [
           'زق جسمك لورا ولقدام بالراحة مسافة صغيرة.',
@@ -859,7 +859,7 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بقوة الجنب التاني، وبدّل إيدك لما تخلّص.',
-          'Use the other side of your waist to come back up, and change hands when you finish.',
+          'Use the other side of your waist to come back up, and change hands after the set.',
         ],
       ],
     },

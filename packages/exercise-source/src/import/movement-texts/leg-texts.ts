@@ -629,7 +629,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
           'سيب ركبتك تتني شوية، وافردها لورا والأستيك بيقاومك.',
           'Let the knee bend a little, then straighten it back against the band.',
         ],
-        ['اثبت ثانيتين، وبدّل رجلك لما تخلّص.', 'Hold for two seconds, and change legs when you finish.'],
+        ['اثبت ثانيتين، وبدّل رجلك لما تخلّص.', 'Hold for two seconds, and change legs after the set.'],
       ],
     },
     {
@@ -757,7 +757,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['قوم وضهرك مفرود وكتافك على مستوى واحد.', 'Stand up with a flat back and level shoulders.'],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides after the set.'],
       ],
     },
     {
@@ -1012,7 +1012,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         ['ارفع حوضك لحد ما جسمك يبقى خط واحد.', 'Lift your hips until your body is one straight line.'],
         [
           'نزّل حوضك بالراحة، وبدّل الناحية لما تخلّص.',
-          'Lower your hips slowly, and change sides when you finish.',
+          'Lower your hips slowly, and change sides after the set.',
         ],
       ],
     },
@@ -1052,7 +1052,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     },
     {
       when: /butt-ups/,
-      start: ['خد وضع البلانك على ساعديك.', 'Get into a forearm plank.'],
+      start: ['خد وضع البلانك على سواعدك.', 'Get into a forearm plank.'],
       steps: [
         ['ارفع حوضك لفوق وانت بتشد بطنك.', 'Lift your hips high by pulling in your abs.'],
         [
@@ -1108,7 +1108,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'زق بكعبك وارفع حوضك من غير ما يميل.',
           'Push with your heel and lift your hips without tilting them.',
         ],
-        ['نزّل حوضك بالراحة، وبدّل رجلك لما تخلّص.', 'Lower your hips slowly, and change legs when you finish.'],
+        ['نزّل حوضك بالراحة، وبدّل رجلك لما تخلّص.', 'Lower your hips slowly, and change legs after the set.'],
       ],
     },
     {
@@ -1293,7 +1293,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['زق مشط رجلك لقدام والأستيك بيقاومك.', 'Push the ball of your foot away against the band.'],
-        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
+        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs after the set.'],
       ],
     },
     {
@@ -1391,7 +1391,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب مشط رجلك ناحيتك.', 'Pull your toes back towards you without bending your knee.'],
-        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
+        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs after the set.'],
       ],
     },
     {
@@ -1595,7 +1595,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
           'اسحب رجلك مفرودة قدام التانية.',
           'Keeping that leg straight, pull it across in front of the other one.',
         ],
-        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
+        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs after the set.'],
       ],
     },
     {

@@ -380,7 +380,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب كوعك لورا وقرّب لوحي كتفك من بعض.',
+        'اسحب كوعك لورا وقرّب لوحين كتافك من بعض.',
         'Pull your elbows back and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
@@ -1206,7 +1206,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'رجّع رجلك جنب التانية وانت طالع، وبدّل الرجل لما تخلّص.',
-        'Slide your free foot back in as you rise, and change legs when you finish.',
+        'Slide your free foot back in as you rise, and change legs after the set.',
       ],
     ],
   },
@@ -1512,7 +1512,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0582: {
     start: [
-      'حط ركبة واحدة على الجهاز واسند على ساعديك، والمخدة ورا كاحل الرجل التانية.',
+      'حط ركبة واحدة على الجهاز واسند على سواعدك، والمخدة ورا كاحل الرجل التانية.',
       'Kneel on the machine with one knee, rest on your forearms and put the pad behind the ankle of your other leg.',
     ],
     steps: [

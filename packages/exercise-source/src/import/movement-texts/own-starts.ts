@@ -114,7 +114,7 @@ const WIDE_SEAT: Phrase = [
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0397: [
-    'امسك دمبل في كل إيد واقعد واسند ساعديك على فخادك، وإيديك قدام ركبك وصباعك الكبير لفوق.',
+    'امسك دمبل في كل إيد واقعد واسند سواعدك على فخادك، وإيديك قدام ركبك وصباعك الكبير لفوق.',
     'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.',
   ],
   dataset_1415: [
@@ -122,7 +122,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit with your forearm on your thigh, hand past your knee and thumb up, holding a dumbbell.',
   ],
   dataset_1426: [
-    'اقعد واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لفوق، وامسك بار السميث.',
+    'اقعد واسند سواعدك على فخادك، وإيديك قدام ركبك وكفوفك لفوق، وامسك بار السميث.',
     'Sit with your forearms on your thighs, hands past your knees and palms up, holding the Smith bar.',
   ],
   dataset_0533: [
@@ -840,7 +840,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.',
   ],
   dataset_0994: [
-    'اقعد ودوس على نص الأستيك، وامسك الطرفين وكفوفك لتحت. اسند ساعديك على فخادك وإيديك قدام ركبك.',
+    'اقعد ودوس على نص الأستيك، وامسك الطرفين وكفوفك لتحت. اسند سواعدك على فخادك وإيديك قدام ركبك.',
     'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.',
   ],
   dataset_0999: [
@@ -864,7 +864,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     "Lay the middle of the band on a steady bench or box, put one whole foot on it and hold the band's ends.",
   ],
   dataset_1016: [
-    'اقعد ودوس على نص الأستيك. اسند ساعديك على فخادك وإيديك قدام ركبك وكفوفك لفوق، وامسك الطرفين.',
+    'اقعد ودوس على نص الأستيك. اسند سواعدك على فخادك وإيديك قدام ركبك وكفوفك لفوق، وامسك الطرفين.',
     'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.',
   ],
   dataset_1254: [

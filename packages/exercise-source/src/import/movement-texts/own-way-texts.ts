@@ -38,7 +38,7 @@ const CABLE_KICKBACK: Move = {
     ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push your hand back until your arm is straight.'],
     [
       'ارجع بالراحة من غير ما كوعك ينزل، وبدّل إيدك لما تخلّص.',
-      'Return slowly without letting your elbow drop, and change arms when you finish.',
+      'Return slowly without letting your elbow drop, and change arms after the set.',
     ],
   ],
 };
@@ -162,7 +162,7 @@ const SIDE_LANDMINE_ROW: Move = {
     ],
     [
       'نزّل البار بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
-      'Lower the bar slowly until your arm is straight, and change arms when you finish.',
+      'Lower the bar slowly until your arm is straight, and change arms after the set.',
     ],
   ],
 };
@@ -686,7 +686,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
-        'Lower the dumbbell slowly, and change sides when you finish.',
+        'Lower the dumbbell slowly, and change sides after the set.',
       ],
     ],
   },
@@ -856,7 +856,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'لف صدرك بالراحة عكس الناحية اللي الأستيك مثبّت فيها، وحوضك ثابت.',
         'Turn your chest slowly away from the band, keeping your hips still.',
       ],
-      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides after the set.'],
     ],
   },
   dataset_2399: {
@@ -869,7 +869,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'لف صدرك بعيد عن الكيبل بالراحة وحوضك ثابت.',
         'Turn your chest slowly away from the cable, keeping your hips still.',
       ],
-      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides after the set.'],
     ],
   },
   dataset_0071: {
@@ -1118,7 +1118,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب صدرك لفوق وقرّب لوحي كتفك من بعض.',
+        'اسحب صدرك لفوق وقرّب لوحين كتافك من بعض.',
         'Pull your chest up and bring your shoulder blades together.',
       ],
       [
@@ -1134,7 +1134,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك لورا وانزل بالراحة لحد ما ساعديك يسندوا على البارين.',
+        'اتني كوعك لورا وانزل بالراحة لحد ما سواعدك يسندوا على البارين.',
         'Bend your elbows back and go down slowly until your forearms rest on the bars.',
       ],
       [
@@ -1221,7 +1221,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
-      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides after the set.'],
     ],
   },
   dataset_0130: {
@@ -1244,7 +1244,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
-      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+      ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides after the set.'],
     ],
   },
   dataset_0335: {
@@ -1702,7 +1702,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق جسمك لفوق من غير ما يلف، وبدّل الناحية لما تخلّص.',
-        'Push up without twisting your body, and change sides when you finish.',
+        'Push up without twisting your body, and change sides after the set.',
       ],
     ],
   },
@@ -2000,7 +2000,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'انزل بكعبك على الأرض بالراحة، وبدّل رجلك لما تخلّص.',
-        'Lower your heel slowly to the floor, and change legs when you finish.',
+        'Lower your heel slowly to the floor, and change legs after the set.',
       ],
     ],
   },
@@ -2016,7 +2016,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'انزل بكعبك على الأرض بالراحة، وبدّل رجلك لما تخلّص.',
-        'Lower your heel slowly to the floor, and change legs when you finish.',
+        'Lower your heel slowly to the floor, and change legs after the set.',
       ],
     ],
   },
@@ -2103,7 +2103,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بعضلات جنبك لحد ما جسمك يتعدل، وبدّل الناحية لما تخلّص.',
-        'Use the side of your waist to come back up until your body is straight, and change sides when you finish.',
+        'Use the side of your waist to come back up until your body is straight, and change sides after the set.',
       ],
     ],
   },
@@ -2435,7 +2435,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'قوم واسحب رجلك للنص تاني، وبدّل الرجل لما تخلّص.',
-        'Stand up as you slide your foot back in, and change legs when you finish.',
+        'Stand up as you slide your foot back in, and change legs after the set.',
       ],
     ],
   },
@@ -2485,7 +2485,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب كوعك لمستوى كتافك، وبعدين لف ساعديك لفوق لحد ما الدمبلين يبقوا فوق كوعك.',
+        'اسحب كوعك لمستوى كتافك، وبعدين لف سواعدك لفوق لحد ما الدمبلين يبقوا فوق كوعك.',
         'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.',
       ],
       [
@@ -2512,7 +2512,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0438: {
     start: [
-      'اقف والدمبلين جنب كتافك من برا، وكوعك جنب جسمك وساعديك مفتوحين لبرا زي حرف W.',
+      'اقف والدمبلين جنب كتافك من برا، وكوعك جنب جسمك وسواعدك مفتوحين لبرا زي حرف W.',
       'Stand with the dumbbells out past your shoulders, elbows by your sides and forearms opened out like a W.',
     ],
     steps: [
@@ -2564,7 +2564,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة لمستوى كتفك، وبدّل إيدك لما تخلّص.',
-        'Return slowly to shoulder height, and change arms when you finish.',
+        'Return slowly to shoulder height, and change arms after the set.',
       ],
     ],
   },
@@ -2604,7 +2604,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الدمبلين لوسطك وضم لوحي كتفك.',
+        'اسحب الدمبلين لوسطك وضم لوحين كتافك.',
         'Pull the dumbbells to your waist and bring your shoulder blades together.',
       ],
       [
@@ -2625,7 +2625,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
-        'Return slowly until your arm is straight, and change arms when you finish.',
+        'Return slowly until your arm is straight, and change arms after the set.',
       ],
     ],
   },
@@ -2667,7 +2667,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب المقبض لبطنك وقرّب لوحي كتفك من بعض.',
+        'اسحب المقبض لبطنك وقرّب لوحين كتافك من بعض.',
         'Pull the handle to your stomach and bring your shoulder blades together.',
       ],
       [
@@ -2791,7 +2791,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الكيتل بل بالراحة لكتفك وبطنك مشدودة، وبدّل إيدك لما تخلّص.',
-        'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms when you finish.',
+        'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms after the set.',
       ],
     ],
   },
@@ -2874,7 +2874,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2963: {
     start: [
-      'اسند ساعديك وضهرك على مساند الجهاز وسيب رجليك نازلة.',
+      'اسند سواعدك وضهرك على مساند الجهاز وسيب رجليك نازلة.',
       'Rest your forearms and your back on the pads of the machine and let your legs hang.',
     ],
     steps: [
@@ -3031,7 +3031,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق إيديك لقدام وقوّس أعلى ضهرك لحد ما تحس بشد بين لوحي كتفك.',
+        'زق إيديك لقدام وقوّس أعلى ضهرك لحد ما تحس بشد بين لوحين كتافك.',
         'Push your hands forward and round your upper back until you feel a stretch between your shoulder blades.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],

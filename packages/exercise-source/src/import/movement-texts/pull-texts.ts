@@ -180,7 +180,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
 
 const BENT_ROW: Move['steps'] = [
   [
-    'اسحب {weight} لبطنك وقرّب لوحي كتفك من بعض.',
+    'اسحب {weight} لبطنك وقرّب لوحين كتافك من بعض.',
     'Pull {weight} to your stomach and bring your shoulder blades together.',
   ],
   [
@@ -253,7 +253,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب صدرك لفوق وقرّب لوحي كتفك من بعض.',
+          'اسحب صدرك لفوق وقرّب لوحين كتافك من بعض.',
           'Pull your chest up and bring your shoulder blades together.',
         ],
         [
@@ -301,7 +301,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your upper chest with your elbows out.',
         ],
         [
-          'قرّب لوحي كتفك من بعض لحظة وارجع بالراحة.',
+          'قرّب لوحين كتافك من بعض لحظة وارجع بالراحة.',
           'Bring your shoulder blades together for a moment and return slowly.',
         ],
       ],
@@ -329,7 +329,7 @@ export const ROW_TEXTS: FamilyTexts = {
       at: 'chestOnPad',
       steps: [
         [
-          'اسحب {weight} لورا وقرّب لوحي كتفك من بعض.',
+          'اسحب {weight} لورا وقرّب لوحين كتافك من بعض.',
           'Pull {weight} back and bring your shoulder blades together.',
         ],
         [
@@ -346,7 +346,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} ناحية البنش وقرّب لوحي كتفك من بعض.',
+          'اسحب {weight} ناحية البنش وقرّب لوحين كتافك من بعض.',
           'Pull {weight} towards the bench and bring your shoulder blades together.',
         ],
         ['نزّل {weight} بالراحة لحد ما دراعاتك تتفرد.', 'Lower {weight} slowly until your arms are straight.'],
@@ -365,7 +365,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل {weight} بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
-          'Lower {weight} slowly until your arm is straight without twisting your body.',
+          'Lower {weight} slowly until your arm is straight, without twisting your body.',
         ],
       ],
     },
@@ -407,7 +407,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} لفوق وكوعك قريب من جنبك، وقرّب لوحي كتفك من بعض.',
+          'اسحب {weight} لفوق وكوعك قريب من جنبك، وقرّب لوحين كتافك من بعض.',
           'Pull {weight} up with your elbows close to your sides, and bring your shoulder blades together.',
         ],
         [
@@ -457,7 +457,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       start: AT_LOW_CABLE,
       steps: [
         [
-          'اسحب {weight} لبطنك وافتح كوعك لبرا شوية، وقرّب لوحي كتفك من بعض.',
+          'اسحب {weight} لبطنك وافتح كوعك لبرا شوية، وقرّب لوحين كتافك من بعض.',
           'Pull {weight} to your stomach with your elbows slightly out, and bring your shoulder blades together.',
         ],
         STRAIGHTEN_ARMS_WITHOUT_ROCKING,
@@ -467,7 +467,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       start: AT_LOW_CABLE,
       steps: [
         [
-          'اسحب {weight} لبطنك وكوعك جنب جسمك، وقرّب لوحي كتفك من بعض.',
+          'اسحب {weight} لبطنك وكوعك جنب جسمك، وقرّب لوحين كتافك من بعض.',
           'Pull {weight} to your stomach with your elbows by your sides, and bring your shoulder blades together.',
         ],
         STRAIGHTEN_ARMS_WITHOUT_ROCKING,
@@ -505,7 +505,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة وحوضك مرفوع، وبدّل الناحية لما تخلّص.',
-          'Return slowly with your hips up, and change sides when you finish.',
+          'Return slowly with your hips up, and change sides after the set.',
         ],
       ],
     },
@@ -521,7 +521,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'Pull your hands towards your face with your elbows high and wide.',
         ],
         [
-          'قرّب لوحي كتفك من بعض لحظة وارجع بالراحة.',
+          'قرّب لوحين كتافك من بعض لحظة وارجع بالراحة.',
           'Bring your shoulder blades together for a moment and return slowly.',
         ],
       ],
@@ -739,7 +739,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'قرّب لوحي كتفك من بعض وارفعهم شوية، ودراعاتك مفرودة.',
+          'قرّب لوحين كتافك من بعض وارفعهم شوية، ودراعاتك مفرودة.',
           'With straight arms, bring your shoulder blades together and slightly up.',
         ],
         ['اثبت لحظة ونزّل كتافك بالراحة.', 'Hold for a moment and lower your shoulders slowly.'],
@@ -809,7 +809,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
-          'Lower the dumbbell slowly, and change sides when you finish.',
+          'Lower the dumbbell slowly, and change sides after the set.',
         ],
       ],
     },
@@ -957,7 +957,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
         'Stand with your elbows bent at your sides and hold the band with your palms up.',
       ],
       steps: [
-        ['افتح ساعديك لبرا وكوعك في مكانه.', 'Open your forearms outwards while your elbows stay still.'],
+        ['افتح سواعدك لبرا وكوعك في مكانه.', 'Open your forearms outwards while your elbows stay still.'],
         ['ارجع بالراحة.', 'Return slowly.'],
       ],
     },
@@ -974,7 +974,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
-          'Lower the dumbbell slowly, and change sides when you finish.',
+          'Lower the dumbbell slowly, and change sides after the set.',
         ],
       ],
     },
@@ -1052,7 +1052,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       at: ['خد وضع ثابت ودراعاتك مفرودة', 'Stand or sit steady with your arms straight'],
       steps: [
         [
-          'ضم لوحي كتفك ونزّلهم لتحت من غير ما تتني كوعك.',
+          'ضم لوحين كتافك ونزّلهم لتحت من غير ما تتني كوعك.',
           'Bring your shoulder blades together and down without bending your elbows.',
         ],
         ['اثبت ثانيتين وارجع بالراحة.', 'Hold for two seconds and return slowly.'],

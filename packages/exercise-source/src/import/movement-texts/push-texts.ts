@@ -314,7 +314,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة من نفس الطريق، وبدّل إيدك لما تخلّص.',
-          'Return slowly along the same path, and change arms when you finish.',
+          'Return slowly along the same path, and change arms after the set.',
         ],
       ],
     },
@@ -736,7 +736,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'زق الأرض لحد ما دراعك يتفرد وصدرك يترفع.',
           'Push into the floor until your arm straightens and your chest lifts.',
         ],
-        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides when you finish.'],
+        ['انزل بالراحة، وبدّل الناحية لما تخلّص.', 'Come down slowly, and change sides after the set.'],
       ],
     },
     {
@@ -757,7 +757,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /lower arms|russian/,
       steps: [
         [
-          'اتني كوعك وانزل بالراحة لحد ما ساعديك يسندوا على الأرض.',
+          'اتني كوعك وانزل بالراحة لحد ما سواعدك يسندوا على الأرض.',
           'Bend your elbows and go down slowly until your forearms rest on the floor.',
         ],
         [
@@ -863,7 +863,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Lower your chest and push up until your arms are straight.',
         ],
         [
-          'كمّل زق الأرض لحد ما لوحي كتفك يبعدوا عن بعض، وارجع.',
+          'كمّل زق الأرض لحد ما لوحين كتافك يبعدوا عن بعض، وارجع.',
           'Keep pushing the floor away until your shoulder blades spread apart, then return.',
         ],
       ],

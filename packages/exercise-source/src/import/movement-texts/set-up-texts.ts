@@ -422,7 +422,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
       [
         'ارجع بالراحة لحد ما تحس بشد في ضهرك، وبدّل إيدك لما تخلّص.',
-        'Return slowly until you feel a stretch in your back, and change arms when you finish.',
+        'Return slowly until you feel a stretch in your back, and change arms after the set.',
       ],
     ],
   },
@@ -437,7 +437,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the dumbbells up beside your face with your elbows high and wide.',
       ],
       [
-        'قرّب لوحي كتفك من بعض لحظة، ونزّل الدمبلين بالراحة.',
+        'قرّب لوحين كتافك من بعض لحظة، ونزّل الدمبلين بالراحة.',
         'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.',
       ],
     ],
@@ -451,7 +451,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ['لف ساعدك لفوق وكوعك في مكانه.', 'Rotate your forearm upwards while your elbow stays still.'],
       [
         'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
-        'Lower the dumbbell slowly, and change sides when you finish.',
+        'Lower the dumbbell slowly, and change sides after the set.',
       ],
     ],
   },

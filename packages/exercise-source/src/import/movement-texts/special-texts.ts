@@ -271,21 +271,21 @@ export const SPECIALS: readonly Special[] = [
     when: /\binner biceps\b/,
     tools: ['dumbbell'],
     says: [
-      'وانت بترفع، خلّي ساعديك مايلين لبرا شوية.',
+      'وانت بترفع، خلّي سواعدك مايلين لبرا شوية.',
       'As you curl, let your forearms point outwards a little.',
     ],
     instead: [
       [
         ['وكوعك ثابت جنب جسمك', 'with your elbows by your sides'],
         [
-          'وساعديك مايلين لبرا شوية وكوعك ثابت جنب جسمك',
+          'وسواعدك مايلين لبرا شوية وكوعك ثابت جنب جسمك',
           'with your forearms pointing a little outwards and your elbows by your sides',
         ],
       ],
       [
         ['وكوعك ثابت ورا جسمك', 'keeping your elbows behind your body'],
         [
-          'وساعديك مايلين لبرا شوية وكوعك ثابت ورا جسمك',
+          'وسواعدك مايلين لبرا شوية وكوعك ثابت ورا جسمك',
           'your forearms pointing a little outwards and your elbows behind your body',
         ],
       ],

@@ -488,12 +488,12 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /wall slide/,
     start: [
-      'اقف قدام حيطة واسند ساعديك عليها وصوابعك لفوق.',
+      'اقف قدام حيطة واسند سواعدك عليها وصوابعك لفوق.',
       'Face a wall with your forearms upright against it.',
     ],
     steps: [
       [
-        'زق الحيطة خفيف وزحلق ساعديك لفوق لحد ما تحس بشد في جنبك.',
+        'زق الحيطة خفيف وزحلق سواعدك لفوق لحد ما تحس بشد في جنبك.',
         'Press lightly into the wall and slide your forearms up until you feel a stretch in your sides.',
       ],
       ['نزّل دراعاتك بالراحة وكرر من ٨ لـ١٠ مرات.', 'Slide your arms down slowly and repeat 8 to 10 times.'],

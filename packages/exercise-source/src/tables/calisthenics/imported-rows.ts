@@ -255,7 +255,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'افرد دراعاتك وانزل بضهرك لورا لحد وضع الفرونت ليفر.',
         'Straighten your arms and tip back into a front lever.',
       ],
-      ['ارجع لوضع العقلة بحركة واحدة وبتحكم.', 'Pull yourself back up to the bar in one controlled movement.'],
+      [
+        'ارجع لوضع العقلة بحركة واحدة وبتحكم.',
+        'Pull yourself back up to the bar in one controlled movement.',
+      ],
     ],
     cue: ['خلّي جسمك مشدود طول الحركة.', 'Keep your body tight from start to finish.'],
     mistakes: [

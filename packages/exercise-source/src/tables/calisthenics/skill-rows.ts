@@ -490,7 +490,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form, then come down under control.',
       ],
     ],
-    cue: ['إتقان التمرين ده بياخد سنين؛ ادّي أوتارك الوقت الكافي.', 'This takes years. Give your tendons time.'],
+    cue: [
+      'إتقان التمرين ده بياخد سنين؛ ادّي أوتارك الوقت الكافي.',
+      'This takes years. Give your tendons time.',
+    ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تعمل البلانش كل يوم من غير راحة.', 'Training it every day without rest.'],
@@ -547,7 +550,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
-      ['ارفع جسمك على الجنب وافتح رجليك مفرودة.', 'Raise your body sideways with your legs straight and wide apart.'],
+      [
+        'ارفع جسمك على الجنب وافتح رجليك مفرودة.',
+        'Raise your body sideways with your legs straight and wide apart.',
+      ],
       [
         'اثبت وحوضك وكتافك على خط واحد، وبعدين انزل بالراحة وبدّل الناحية.',
         'Hold with your hips in line with your shoulders, then come down gently and switch sides.',
@@ -703,7 +709,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Set the rings close to the floor and hold them with straight arms and a straight body.',
     ],
     steps: [
-      ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Go down with your elbows close to your body and the rings steady.'],
+      [
+        'انزل وكوعك قريب من جسمك والحلقات ثابتة.',
+        'Go down with your elbows close to your body and the rings steady.',
+      ],
       ['زق جسمك لفوق ولف الحلقات لبرا شوية.', 'Push up and turn the rings slightly out.'],
     ],
     cue: ['قرّب الحلقات من بعض وانت فوق.', 'When your arms are straight, bring the rings together.'],

@@ -274,7 +274,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Pull your chest towards the rings with your elbows beside your body.',
       ],
       [
-        'ضم لوحي كتفك لحظة وانزل بالراحة.',
+        'ضم لوحين كتافك لحظة وانزل بالراحة.',
         'Squeeze your shoulder blades together for a moment and come down slowly.',
       ],
     ],
@@ -310,7 +310,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب صدرك للبار وضم لوحي كتفك.',
+        'اسحب صدرك للبار وضم لوحين كتافك.',
         'Pull your chest to the bar and squeeze your shoulder blades together.',
       ],
       ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Come down slowly until your arms are fully straight.'],
@@ -1014,7 +1014,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['انزل وجسمك مفرود في ٣ لـ٥ ثواني.', 'Lower your body in one straight line over 3 to 5 seconds.'],
       ['اتني ركبك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
-    cue: ['اسند على لوحي كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
+    cue: ['اسند على لوحين كتافك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
       ['تتني من حوضك وانت نازل.', 'Bending at the hips on the way down.'],
       ['تضغط على رقبتك.', 'Putting your weight on your neck.'],

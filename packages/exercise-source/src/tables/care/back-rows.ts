@@ -37,7 +37,7 @@ export const BACK_ROWS = {
         'Lie face down with your elbows under your shoulders and your forearms on the floor.',
       ],
       [
-        'ارفع صدرك واسند على ساعديك، وحوضك ورجليك مرتاحين على الأرض.',
+        'ارفع صدرك واسند على سواعدك، وحوضك ورجليك مرتاحين على الأرض.',
         'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.',
       ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Stay there as you breathe, then lower yourself slowly.'],

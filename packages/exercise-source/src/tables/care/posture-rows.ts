@@ -85,7 +85,7 @@ export const POSTURE_ROWS = {
         "Stand with your back against a wall, heels a hand's width away.",
       ],
       [
-        'سيب مؤخرتك ولوحي كتفك يلمسوا الحيطة، وقرّب راسك منها من غير ما تضغط على رقبتك.',
+        'سيب مؤخرتك ولوحين كتافك يلمسوا الحيطة، وقرّب راسك منها من غير ما تضغط على رقبتك.',
         'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.',
       ],
       [

@@ -120,7 +120,7 @@ export const SHOULDER_ROWS = {
         'Pull your shoulder blades together and slightly down, and hold for 3 seconds.',
       ],
       [
-        'سيب لوحي كتفك يرجعوا بالراحة، وخد نفس قبل العدّة اللي بعدها.',
+        'سيب لوحين كتافك يرجعوا بالراحة، وخد نفس قبل العدّة اللي بعدها.',
         'Relax your shoulder blades slowly and take a breath before the next rep.',
       ],
     ],
@@ -167,7 +167,7 @@ export const SHOULDER_ROWS = {
         'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.',
       ],
       [
-        'ارفع دراعاتك شوية وإبهامك لفوق، وشد لوحي كتفك ناحية حوضك.',
+        'ارفع دراعاتك شوية وإبهامك لفوق، وشد لوحين كتافك ناحية حوضك.',
         'Lift your arms a little with your thumbs up, pulling your shoulder blades towards your hips.',
       ],
       ['اثبت ثانيتين ونزّل دراعاتك على مهلك.', 'Hold for 2 seconds and lower your arms slowly.'],
@@ -239,7 +239,7 @@ export const SHOULDER_ROWS = {
         'Bring your chest towards the wall and push until your arms are straight.',
       ],
       [
-        'زق الحيطة شوية زيادة لحد ما لوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
+        'زق الحيطة شوية زيادة لحد ما لوحين كتافك يبعدوا عن بعض، واثبت ثانيتين.',
         'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.',
       ],
     ],

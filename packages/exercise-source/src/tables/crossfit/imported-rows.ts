@@ -104,7 +104,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
     ],
     cue: [
-      'الوزن ساند على ساعديك ورسغك مفرود.',
+      'الوزن ساند على سواعدك ورسغك مفرود.',
       'Rest the kettlebells on your forearms and keep your wrists straight.',
     ],
     mistakes: [
@@ -211,10 +211,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['زق الأرض بخطوات قصيرة وقوية.', 'Push the floor away with short, strong steps.'],
-      [
-        'خلّي ضهرك مفرود واتنفس عادي لحد آخر المسافة.',
-        'Keep your back flat and keep breathing all the way.',
-      ],
+      ['خلّي ضهرك مفرود واتنفس عادي لحد آخر المسافة.', 'Keep your back flat and keep breathing all the way.'],
     ],
     cue: ['زق برجليك مش بدراعاتك.', 'Push with your legs, not your arms.'],
     mistakes: [

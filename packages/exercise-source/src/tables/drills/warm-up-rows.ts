@@ -88,10 +88,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand sideways to a wall with one hand on it.'],
-      [
-        'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
-        'Gently swing your outer leg forward and back.',
-      ],
+      ['مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.', 'Gently swing your outer leg forward and back.'],
       ['كبّر المرجحة واحدة واحدة، وبعدين بدّل رجلك.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
     cue: ['خلّي جسمك ثابت، والرجل بس اللي بتتمرجح.', 'Keep your body still; only the leg swings.'],
@@ -295,7 +292,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف ووشك للحيطة واسند ساعديك عليها على عرض كتافك.',
+        'اقف ووشك للحيطة واسند سواعدك عليها على عرض كتافك.',
         'Face a wall with your forearms on it, shoulder-width apart.',
       ],
       ['زحلق دراعاتك لفوق على قد راحتك.', 'Slide your arms up as far as is comfortable.'],

@@ -132,7 +132,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench']],
     fields: { progressionFamily: 'horizontal_push' },
     setup: [
-      'خد وضع البنش العادي ورجليك ثابتة ولوحي كتفك مضمومين والبار فوق كتافك.',
+      'خد وضع البنش العادي ورجليك ثابتة ولوحين كتافك مضمومين والبار فوق كتافك.',
       'Lie on the bench as usual, with your feet steady, your shoulder blades together and the bar over your shoulders.',
     ],
     steps: [
@@ -156,7 +156,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       [
-        'ضم لوحي كتفك وشد بطنك، وارفع البار من الراك فوق كتافك.',
+        'ضم لوحين كتافك وشد بطنك، وارفع البار من الراك فوق كتافك.',
         'Squeeze your shoulder blades together, tighten your belly and lift the bar off the rack, over your shoulders.',
       ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],

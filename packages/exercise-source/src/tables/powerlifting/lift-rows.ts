@@ -134,7 +134,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'flat_press',
     setup: [
-      'نام على البنش ورجليك ثابتة على الأرض ولوحي كتفك مضمومين. شيل البار من الراك وامسكه فوق كتافك.',
+      'نام على البنش ورجليك ثابتة على الأرض ولوحين كتافك مضمومين. شيل البار من الراك وامسكه فوق كتافك.',
       'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.',
     ],
     steps: [
@@ -174,7 +174,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['نزّل البار على الألواح بهدوء.', 'Lower the bar gently to the boards.'],
-      ['سيب البار يستقر على اللوح لحظة وجسمك مشدود.', 'Let the bar rest on the board for a moment with your body tight.'],
+      [
+        'سيب البار يستقر على اللوح لحظة وجسمك مشدود.',
+        'Let the bar rest on the board for a moment with your body tight.',
+      ],
       [
         'زق البار لفوق لحد ما كوعك يتفرد على الآخر.',
         'Press the bar up until your elbows are fully straight.',
@@ -238,7 +241,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
+        'ضم لوحين كتافك وشد بطنك قبل ما تشيل البار.',
         'Squeeze your shoulder blades together and tighten your belly before you lift the bar.',
       ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],

@@ -25,7 +25,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط حواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد جنبك يسندك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك. امسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
+      'حط حواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد جنبك يسندك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحين كتافك مضمومين تحتك. امسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
     howEn:
       'Set the safety arms just below chest height, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together. Grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
   },
@@ -142,7 +142,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps', 'deltoid_posterior'],
     howAr:
-      'اقعد ورجليك على المسند وركبك متنية شوية وضهرك مفرود، وامسك المقبض. اسحب المقبض ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
+      'اقعد ورجليك على المسند وركبك متنية شوية وضهرك مفرود، وامسك المقبض. اسحب المقبض ناحية بطنك وضم لوحين كتافك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
     howEn:
       "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull the handle towards your belly, squeeze your shoulder blades together and return it under control. Don't rock your body back and forth.",
   },
@@ -155,7 +155,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps'],
     howAr:
-      'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا جنب جسمك وضم لوحي كتفك، وارجع بالراحة. خلّي صدرك لازق في المسند.',
+      'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا جنب جسمك وضم لوحين كتافك، وارجع بالراحة. خلّي صدرك لازق في المسند.',
     howEn:
       'Set the seat and chest pad so you can just reach the handles with straight arms. Pull your elbows back beside your body, squeeze your shoulder blades together and return slowly. Keep your chest on the pad.',
   },
@@ -181,7 +181,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps', 'deltoid_posterior'],
     howAr:
-      'اظبط البنش على ميل حوالي ٤٥ درجة ونام عليه على صدرك والدمبلين نازلين تحتك. اسحب كوعك لورا وضم لوحي كتفك، ونزّل الدمبلين بتحكم. خلّي صدرك لازق في البنش ورقبتك مرتاحة.',
+      'اظبط البنش على ميل حوالي ٤٥ درجة ونام عليه على صدرك والدمبلين نازلين تحتك. اسحب كوعك لورا وضم لوحين كتافك، ونزّل الدمبلين بتحكم. خلّي صدرك لازق في البنش ورقبتك مرتاحة.',
     howEn:
       'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you. Pull your elbows back, squeeze your shoulder blades together and lower the dumbbells under control. Keep your chest on the bench and your neck relaxed.',
   },
@@ -196,7 +196,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك العقلة أوسع من كتافك شوية وكفوفك لقدام، واتعلق ودراعاتك مفرودة. نزّل كتافك لتحت الأول وبعدين اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل بتحكم. ما تسيبش جسمك يقع فجأة.',
     howEn:
-      "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Pull your shoulders down first, then pull yourself up until your chin passes the bar, and lower yourself under control. Lower yourself all the way; don\'t drop at the end.",
+      "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Pull your shoulders down first, then pull yourself up until your chin passes the bar, and lower yourself under control. Lower yourself all the way; don't drop at the end.",
   },
   {
     id: 'assisted_pullup',
@@ -220,7 +220,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back'],
     indirect: ['biceps'],
     howAr:
-      'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك الأستيك من طرفيه وارجع خطوة لورا لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة.',
+      'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك الأستيك من طرفيه وارجع خطوة لورا لحد ما يتشد. اسحب كوعك لورا وضم لوحين كتافك، وارجع بالراحة.',
     howEn:
       "Check that the band isn't torn, and attach it to something solid at chest height. Take both ends of the band and step back until it's tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.",
   },
@@ -469,7 +469,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف والبار قدام فخادك وركبك متنية شوية. شد بطنك قبل كل عدّة. زق حوضك لورا والبار ماشي على رجليك لتحت وضهرك مفرود، لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم.',
     howEn:
-      'Stand with the bar in front of your thighs and your knees slightly bent. Tighten your belly before every rep. Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up.',
+      'Stand with the bar in front of your thighs and your knees slightly bent. Tighten your belly before every rep. Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch in the back of your thighs. Push your hips forward to stand up.',
   },
   {
     id: 'glute_bridge',
@@ -584,7 +584,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اسند على ساعديك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو حوضك نزل، ريّح أو انزل على ركبك.',
+      'اسند على سواعدك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو حوضك نزل، ريّح أو انزل على ركبك.',
     howEn:
       'Rest on your forearms and toes, with your elbows under your shoulders and your legs straight. Keep your body in one line from head to heels and breathe normally. If your hips drop, rest or put your knees down.',
   },

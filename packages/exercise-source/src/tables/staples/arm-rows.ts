@@ -125,7 +125,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.06,
-    tAr: 'اقعد واسند ساعديك على فخادك وكفوفك لتحت ورسغك معدّي ركبك شوية، وفي كل إيد دمبل خفيف جداً. ارفع ضهر إيديك لفوق، ونزّله بالراحة في مدى مريح. زوّد الوزن على مهلك، العضلات دي صغيرة.',
+    tAr: 'اقعد واسند سواعدك على فخادك وكفوفك لتحت ورسغك معدّي ركبك شوية، وفي كل إيد دمبل خفيف جداً. ارفع ضهر إيديك لفوق، ونزّله بالراحة في مدى مريح. زوّد الوزن على مهلك، العضلات دي صغيرة.',
     tEn: 'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells. Lift the backs of your hands, then lower them slowly, as far as is comfortable. Take your time adding weight: these muscles are small.',
   },
   {

@@ -367,7 +367,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'upper_back',
     title: { ar: 'وجع الضهر من النص لفوق', en: 'Upper & mid-back ache' },
     who: {
-      ar: 'تيبّس أو وجع في نص الضهر من القعدة، أو وجع بين لوحي الكتف، من غير إصابة. لو اللي شاغلك وقفتك، بص في «القوام والوقفة».',
+      ar: 'تيبّس أو وجع في نص الضهر من القعدة، أو وجع بين لوحين الكتف، من غير إصابة. لو اللي شاغلك وقفتك، بص في «القوام والوقفة».',
       en: "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.",
     },
     stages: {
@@ -391,7 +391,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
-          ar: 'فتح الصدر ولف نص الضهر، وتمارين بالأستيك للعضلات اللي بين لوحي الكتف.',
+          ar: 'فتح الصدر ولف نص الضهر، وتمارين بالأستيك للعضلات اللي بين لوحين الكتف.',
           en: 'You open your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.',
         },
         entries: [

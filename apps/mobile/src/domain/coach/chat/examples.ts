@@ -77,7 +77,11 @@ export const EXAMPLES: readonly ExampleGroup[] = [
         wishes: ['newplan'],
         notFor: ['fitness'],
       },
-      { ar: 'جسمي تعب، خلّي الأسبوع ده خفيف', en: "I'm exhausted, give me a light week", wishes: ['lighterweek'] },
+      {
+        ar: 'جسمي تعب، خلّي الأسبوع ده خفيف',
+        en: "I'm exhausted, give me a light week",
+        wishes: ['lighterweek'],
+      },
       { ar: 'خطّط المرحلة الجاية', en: 'Plan my next block', wishes: ['newplan'] },
       {
         ar: 'تنويع أكتر، وكارديو مرتين في الأسبوع',

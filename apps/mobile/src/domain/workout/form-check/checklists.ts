@@ -149,7 +149,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'range_of_motion',
-      ar: 'مدى كامل: افرد دراعك للآخر، وبعدين ضم لوحي كتفك',
+      ar: 'مدى كامل: افرد دراعك للآخر، وبعدين ضم لوحين كتافك',
       en: 'Full range: reach forward, then squeeze your shoulder blades together',
     },
     {

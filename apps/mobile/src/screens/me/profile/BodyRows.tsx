@@ -20,7 +20,10 @@ export function BodyRows() {
           {
             icon: 'id-card',
             title: text('بياناتي', 'My details'),
-            subtitle: text('الاسم، السن، الطول وأوزان البداية', 'Name, age, height and starting weights for your lifts'),
+            subtitle: text(
+              'الاسم، السن، الطول وأوزان البداية',
+              'Name, age, height and starting weights for your lifts',
+            ),
             href: '/my-details',
           },
           {

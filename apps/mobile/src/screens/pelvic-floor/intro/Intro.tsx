@@ -93,7 +93,10 @@ export function Intro({ practice }: { readonly practice: Practice }) {
 const SITUATIONS: Readonly<Record<PelvicFloorSituation, LocalizedText>> = Object.freeze({
   postnatal: { ar: 'بعد حمل أو ولادة', en: 'After a pregnancy or birth' },
   prostate: { ar: 'بعد عملية بروستاتا', en: 'After prostate surgery' },
-  leaks: { ar: 'تسريب بول مع الكحة أو مع التقدّم في السن', en: 'Leaking urine when you cough, or as you get older' },
+  leaks: {
+    ar: 'تسريب بول مع الكحة أو مع التقدّم في السن',
+    en: 'Leaking urine when you cough, or as you get older',
+  },
   pain: { ar: 'ألم أو شد في الحوض', en: 'Pelvic pain or tightness' },
   unsaid: { ar: 'أفضّل ما أقولش', en: 'Rather not say' },
 });
