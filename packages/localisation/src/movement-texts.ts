@@ -313,29 +313,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit into a squat and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
     'أمسك بار كيبل منخفض وانزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle of a low cable in one hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك مقبض كيبل منخفض بيد واحدة.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، ومقبض كيبل منخفض في يد واحدة.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar of a low cable.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك بار كيبل منخفض.',
   'Rest the back of your upper arm on the sloped pad, holding the rope of a low cable in one hand with your palm facing in.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك حبل كيبل منخفض بيد واحدة وكفك إلى الداخل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وحبل كيبل منخفض في يد واحدة وكفك إلى الداخل.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope of a low cable with your palms facing each other.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك حبل كيبل منخفض وكفّاك متقابلتان.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وحبل كيبل منخفض في يديك وكفّاك متقابلتان.',
   'Lie with your chest on an incline bench and your arms hanging, holding the rope of a low cable.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك حبل كيبل منخفض.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وحبل كيبل منخفض في يديك.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar of a low cable with your palms facing down.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك بار كيبل منخفض وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وبار كيبل منخفض في يديك وكفّاك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand with your palm facing down.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، ومقبض كيبل منخفض في يد واحدة وكفك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك مقبض كيبل منخفض بيد واحدة.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، ومقبض كيبل منخفض في يد واحدة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك مقبض كيبل منخفض.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، ومقبض كيبل منخفض في يديك.',
   'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
     'اجلس على الأرض أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar of a low cable.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك بار كيبل منخفض.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وبار كيبل منخفض في يديك.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك بار كيبل منخفض.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وبار كيبل منخفض في يديك.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
     'استلقِ على ظهرك، وإحدى قدميك ثابتة على الأرض والساق الأخرى مفرودة.',
   'Ease your grip for a moment without letting go, then repeat.':
@@ -396,7 +396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from two parallel handles with your palms facing each other, arms straight and body still.':
     'تعلّق بمقبضين متوازيين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing each other.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض وكفّاك متقابلتان.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، والمقبض في يديك وكفّاك متقابلتان.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Keep your hands turned out throughout.': 'اجعل كفيك إلى الخارج وأبقهما كذلك طوال الحركة.',
@@ -482,29 +482,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing down.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك المقبضين وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing back.':
-    'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
+    'قف وقدماك بعرض حوضك، وفي يد واحدة دمبل وكفك إلى الخلف.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الخلف.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
     'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing back.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وفي يد واحدة دمبل وكفك إلى الخلف.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing down.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وفي يد واحدة دمبل وكفك إلى أسفل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your feet.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو قدميك.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل وكفك نحو قدميك.',
   'Stand facing a low cable, holding the handle in one hand with your palm facing back.':
     'قف أمام كيبل منخفض، وأمسك المقبض بيد واحدة وكفك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with your palms facing down.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، والبار في يديك وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing back.':
-    'قف وقدماك بعرض حوضك، وأمسك دمبلًا في كل يد وكفّاك إلى الخلف.',
+    'قف وقدماك بعرض حوضك، وفي كل يد دمبل وكفّاك إلى الخلف.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing back.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الخلف.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، والبار في يديك وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip and your palms facing down.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار بقبضة ضيقة وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، والبار في يديك بقبضة ضيقة وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding the bar with your palms facing back.':
-    'قف وقدماك بعرض حوضك، وأمسك البار وكفّاك إلى الخلف.',
+    'قف وقدماك بعرض حوضك، والبار في يديك وكفّاك إلى الخلف.',
   'Stand facing a low cable, holding the handle with your palms facing back.':
     'قف أمام كيبل منخفض، وأمسك المقبض وكفّاك إلى الخلف.',
   'Stand facing a low cable, holding the bar with your palms facing back.':
@@ -559,7 +559,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your hips fast and bring the kettlebell up to your shoulder, close to your body.':
     'افرد جسمك بقوة وارفع الكيتل بل قريبًا منك حتى كتفك.',
   'Bend forward at your hips with a flat back, holding the kettlebell in one hand in front of your legs.':
-    'انحنِ من حوضك بظهر مستقيم، وأمسك الكيتل بل بيد واحدة أمام ساقيك.',
+    'انحنِ من حوضك بظهر مستقيم، والكيتل بل في يد واحدة أمام ساقيك.',
   'Lie on your back between two high cables and hold each with the opposite hand.':
     'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Sit on a bench with your back to two cables at chest height, a handle in each hand.':
@@ -616,15 +616,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.':
     'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing back.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وفي يد واحدة دمبل وكفك إلى الخلف.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with your palms facing forward.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد دمبل وكفّاك إلى الأمام.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with your palms facing forward.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل وكفّاك إلى الأمام.',
   'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with your palm facing forward.':
-    'أسند صدرك إلى مقعد مائل وذراعك متدلية، وأمسك دمبلًا بيد واحدة وكفك إلى الأمام.',
+    'أسند صدرك إلى مقعد مائل وذراعك متدلية، وفي يد واحدة دمبل وكفك إلى الأمام.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your head.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو رأسك.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل وكفك نحو رأسك.',
   'Stand with your back to the cable, holding the handle in one hand with your palm facing back, and take a step forward.':
     'أمسك المقبض بيد واحدة وكفك إلى الخلف، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Lie on your back on the floor with your knees bent, a low cable behind your head and the rope in your hands.':
@@ -652,7 +652,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip and your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة واسعة وكفّاك نحو رأسك.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar with your palms facing forward.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك البار وكفّاك إلى الأمام.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، والبار في يديك وكفّاك إلى الأمام.',
   'Lie on a decline bench with your feet firmly in place, holding the bar with your palms facing your head.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك البار وكفّاك نحو رأسك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip and your palms facing your head.':
@@ -672,7 +672,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, a low cable on each side and a handle in each hand.':
     'أسند ظهرك إلى مقعد مائل، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing your head.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد وكفّاك نحو رأسك.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي كل يد دمبل وكفّاك نحو رأسك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip and your palms facing you.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار بقبضة واسعة وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing you.':
@@ -680,7 +680,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار وكفّاك نحو رأسك.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing forward.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك البار وكفّاك إلى الأمام.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، والبار في يديك وكفّاك إلى الأمام.',
   'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
     'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
@@ -887,29 +887,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge of the platform.':
     'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على حافة المنصة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد دمبل.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك كيتل بل في كل يد.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد كيتل بل.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with a close grip.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة ضيقة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك البار.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، والبار في يديك.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handle in one hand.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك المقبض بيد واحدة.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، والمقبض في يد واحدة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handles.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك المقبضين.',
   'Bend forward at your hips with a flat back, holding a dumbbell in each hand.':
-    'انحنِ إلى الأمام من حوضك بظهر مستقيم وأمسك دمبلًا في كل يد.',
+    'انحنِ إلى الأمام من حوضك بظهر مستقيم، وفي كل يد دمبل.',
   'Bend forward at your hips with a flat back, holding the Smith bar.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم وأمسك بار السميث.',
   'Bend forward at your hips with a flat back, holding the bar.':
-    'انحنِ إلى الأمام من حوضك بظهر مستقيم وأمسك البار.',
+    'انحنِ إلى الأمام من حوضك بظهر مستقيم، والبار في يديك.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
     'انحنِ من حوضك بظهر مستقيم، وفي كل يد دمبل متدلٍّ.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in the other.':
-    'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك دمبلًا باليد الأخرى.',
+    'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وفي اليد الأخرى دمبل.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with the other.':
     'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك بار السميث باليد الأخرى.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with the other.':
@@ -1661,7 +1661,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
     'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل بجسمك إلى الخلف وهو مستقيم.',
-  'Face the straps and lean back with a straight body, holding the strap in one hand.':
+  'Face the straps and lean back with a straight body, holding one handle.':
     'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Falling back onto the heels.': 'رجوع وزنك إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة بحيث تتلقى كتفاك الصدمة.',
@@ -2483,13 +2483,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With your knees straight, lean back gently as far as is comfortable.':
     'مِل بجسمك إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'أسند ظهرك إلى مقعد مائل، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand.':
-    'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا في كل يد.',
+    'أسند ظهرك إلى مقعد مائل، وفي كل يد دمبل.',
   'Lean back on an incline bench, holding a dumbbell in one hand with your palm facing in.':
-    'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند ظهرك إلى مقعد مائل، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Lean back on an incline bench, holding a dumbbell in one hand.':
-    'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة.',
+    'أسند ظهرك إلى مقعد مائل، وفي يد واحدة دمبل.',
   "Lean back on an incline bench with the band behind its backrest, holding the band's ends at your chest.":
     'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفي الحبل عند صدرك.',
   'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
@@ -2732,26 +2732,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench and hold the EZ bar below you.':
     'استلقِ على بطنك على مقعد مائل وأمسك البار الزجزاج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل أو على الأرض، وأمسك دمبلًا في كل يد.',
+    'استلقِ على بطنك على مقعد مائل أو على الأرض، وفي كل يد دمبل.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
   'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة.',
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وفي يد واحدة دمبل.',
   'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه وأمسك البار.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه، والبار في يديك.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل.',
   'Lie face down on an incline bench with your arms hanging straight down, holding the bar.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك البار.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، والبار في يديك.',
   'Lie face down on an incline bench, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل، وأمسك دمبلًا في كل يد.',
+    'استلقِ على بطنك على مقعد مائل، وفي كل يد دمبل.',
   'Lie face down on an incline bench, holding a dumbbell in one hand.':
-    'استلقِ على بطنك على مقعد مائل وأمسك دمبلًا بيد واحدة.',
+    'استلقِ على بطنك على مقعد مائل، وفي يد واحدة دمبل.',
   'Lie face down on an incline bench.': 'استلقِ على بطنك على مقعد مائل.',
   'Lie face down on the floor with your arms out to the sides, a light dumbbell in each hand.':
     'استلقِ على بطنك على الأرض وذراعاك مفتوحتان إلى الجانبين وفي كل يد دمبل خفيف.',
@@ -2825,9 +2825,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد وركبتاك مثنيتان.',
   'Lie on your back on the floor with your knees bent, holding a dumbbell in one hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك دمبلًا بيد واحدة.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وفي يد واحدة دمبل.',
   'Lie on your back on the floor with your knees bent, holding a kettlebell in each hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك كيتل بل في كل يد.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وفي كل يد كيتل بل.',
   'Lie on your back on the floor with your knees bent, holding the bar at its middle with one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار من منتصفه بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding the bar.':
@@ -3011,9 +3011,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie under the table and hold its edge with both hands, your body straight and your heels on the floor.':
     'استلقِ تحت الطاولة وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك البار.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، والبار في يديك.',
   'Lie with your chest on the backrest of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
     'أسند صدرك إلى مسند مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles.':
@@ -3392,7 +3392,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding the kettlebell in both hands in front of your chest, elbows close to your ribs.':
     'قف وأمسك الكيتل بل بكلتا يديك أمام صدرك ومرفقاك قريبان من أضلاعك.',
   'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.':
-    'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
+    'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وإبهاماك إلى أعلى، وفي كل يد دمبل.',
   'Sit with your forearm on your thigh, hand past your knee and thumb up, holding a dumbbell.':
     'اجلس وأسند ساعدك إلى فخذك، ويدك أمام ركبتك وإبهامك إلى أعلى، وأمسك دمبلًا.',
   'Sit with your forearms on your thighs, hands past your knees and palms up, holding the Smith bar.':
@@ -4504,19 +4504,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك مثنية بالعرض على مقعد، أو على الأرض أمامك.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'أسند ظهر عضدك إلى المسند المائل، وأمسك دمبلًا بيد واحدة.',
+    'أسند ظهر عضدك إلى المسند المائل، وفي يد واحدة دمبل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'اثنِ مرفقيك وألصق ذراعيك بالحائط خلفك، ثم مرّرهما عليه إلى أعلى بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك البار بقبضة ضيقة.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، والبار في يديك بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك البار.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، والبار في يديك.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
     'أسند أعلى ذراعيك إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
@@ -4540,7 +4540,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well, then change hands.': 'استرح جيدًا، ثم بدّل اليد.',
   'Stand with your back to a bench, a long step away, holding a dumbbell in each hand. Rest one foot on the bench behind you.':
-    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، وأمسك دمبلًا في كل يد. ضع إحدى قدميك على المقعد خلفك.',
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، وفي كل يد دمبل. ضع إحدى قدميك على المقعد خلفك.',
   "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.":
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
   'Rest your back foot on a bench and stand on the band with the front one, holding one end in one hand.':
@@ -4570,22 +4570,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة، وأمسك طرفيه. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أسفل، وأمسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أسفل، والبار في يديك.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، وفي كل يد دمبل.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة، وأمسك طرفيه. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، وأمسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، والبار في يديك.',
   'Rest your hands lightly on the rails, without leaning on them.':
     'أسند يديك برفق إلى الدرابزين، دون أن تتكئ عليه.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Rest your knees on your upper arms and lean forward slowly.':
     'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا في كل يد.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وفي كل يد دمبل.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
     'أمسك دمبلًا بيد واحدة، وأسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
@@ -4754,9 +4754,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع شيئًا فشيئًا حتى تجلس، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك دمبلًا بيد واحدة.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وفي يد واحدة دمبل.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand with your palm facing back.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وفي يد واحدة دمبل وكفك إلى الخلف.',
   'Roll your head in a half circle from your left shoulder to your right, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتفك اليسرى إلى اليمنى، وذقنك قريب من صدرك.',
   'Roll your head in a half circle from your right shoulder to your left, chin near your chest.':
@@ -5150,13 +5150,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on a stability ball with your hips low and your chest up, a low cable on each side and a handle in each hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in each hand.':
-    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا في كل يد.',
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وفي كل يد دمبل.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand with your palm facing in.':
-    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
-    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة.',
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وفي يد واحدة دمبل.',
   'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
     'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك المقبض المثلث.',
   'Sit tall in front of a cable at chest height or higher, holding the rope.':
@@ -5278,7 +5278,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your feet on the middle of the band, holding both ends. Lean forward and rest your elbows against the inside of your thighs.':
     'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفي الحبل.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، والبار في يديك بقبضة ضيقة.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم استند إلى يديك وقدميك وارفع حوضك، ووجهك إلى أعلى.',
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
@@ -5388,7 +5388,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حبل مقاومة مثبّت في مكان مرتفع وأمسك طرفيه، ومرفقاك ملتصقان بجانبيك.',
   'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
   'Stand at a high cable and lean forward a little, holding the handle.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام، وأمسك المقبض.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام، والمقبض في يديك.',
   'Stand at a high cable, holding the handle in one hand, your elbow tight to your side.':
     'قف أمام كيبل مرتفع وأمسك المقبض بيد واحدة، ومرفقك ملتصق بجانبك.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
@@ -5400,9 +5400,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand at a high cable, holding the bar, your elbows tight to your sides.':
     'قف أمام كيبل مرتفع وأمسك البار، ومرفقاك ملتصقان بجانبيك.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك الحبل.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، والحبل في يديك.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the bar.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك البار.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، والبار في يديك.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
     'قف أمام كيبل مرتفع وأمسك الحبل، وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان.',
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
@@ -5538,10 +5538,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف على ساق واحدة وركبتك مثنية قليلًا.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
-    'قف على ساق واحدة وركبتك مثنية قليلًا، وأمسك البار.',
+    'قف على ساق واحدة وركبتك مثنية قليلًا، والبار في يديك.',
   'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتها مثنية قليلًا.',
   'Stand on one leg with the toes of your other foot on a low step behind you, holding a dumbbell in each hand.':
-    'قف على ساق واحدة وأصابع قدمك الأخرى على درجة منخفضة خلفك، وأمسك دمبلًا في كل يد.',
+    'قف على ساق واحدة وأصابع قدمك الأخرى على درجة منخفضة خلفك، وفي كل يد دمبل.',
   'Stand on one leg with the other foot on something that slides, such as a towel.':
     'قف على ساق واحدة والقدم الأخرى على شيء ينزلق، مثل منشفة.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':
@@ -5836,7 +5836,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebells in front of your feet and take hold of them, keeping your back flat.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك كيتل بل في كل يد أمام ساقيك.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد كيتل بل أمام ساقيك.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك، وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows in front.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
@@ -5909,38 +5909,38 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.':
     'قف وقدماك بعرض حوضك وفي إحدى يديك دمبل، واليد الأخرى على رأسك أو خصرك.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
-    'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'قف وقدماك بعرض حوضك، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
-    'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد.',
+    'قف وقدماك بعرض حوضك، وفي كل يد دمبل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing in.':
-    'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'قف وقدماك بعرض حوضك، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
-    'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة.',
+    'قف وقدماك بعرض حوضك، وفي يد واحدة دمبل.',
   'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
-    'قف وقدماك بعرض حوضك وأمسك كيتل بل في كل يد.',
+    'قف وقدماك بعرض حوضك، وفي كل يد كيتل بل.',
   'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك، وأمسك بار السميث.',
   'Stand with your feet hip-width apart, holding the bar at its middle with one hand.':
     'قف وقدماك بعرض حوضك وأمسك البار من منتصفه بيد واحدة.',
   'Stand with your feet hip-width apart, holding the bar with a close grip.':
-    'قف وقدماك بعرض حوضك وأمسك البار بقبضة ضيقة.',
+    'قف وقدماك بعرض حوضك، والبار في يديك بقبضة ضيقة.',
   'Stand with your feet hip-width apart, holding the bar with a wide grip.':
-    'قف وقدماك بعرض حوضك وأمسك البار بقبضة واسعة.',
-  'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وأمسك البار.',
+    'قف وقدماك بعرض حوضك، والبار في يديك بقبضة واسعة.',
+  'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك، والبار في يديك.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وأمسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
-    'قف وقدماك بعرض حوضك، وأمسك الكيتل بل بيد واحدة.',
-  'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك، وأمسك الكيتل بل.',
+    'قف وقدماك بعرض حوضك، والكيتل بل في يد واحدة.',
+  'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك، والكيتل بل في يديك.',
   'Stand with your feet hip-width apart, holding the medicine ball in both hands.':
-    'قف وقدماك بعرض حوضك وأمسك الكرة الطبية بكلتا يديك.',
+    'قف وقدماك بعرض حوضك، والكرة الطبية في يديك.',
   'Stand with your feet hip-width apart, holding the weight in both hands.':
-    'قف وقدماك بعرض حوضك وأمسك الوزن بكلتا يديك.',
+    'قف وقدماك بعرض حوضك، والوزن في يديك.',
   'Stand with your feet hip-width apart, the bar on your upper back.':
     'قف وقدماك بعرض حوضك والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart.': 'قف وقدماك بعرض حوضك.',
   'Stand with your feet much wider than your shoulders, holding a dumbbell in each hand.':
-    'قف وقدماك متباعدتان جدًا، وأمسك دمبلًا في كل يد.',
+    'قف وقدماك متباعدتان جدًا، وفي كل يد دمبل.',
   'Stand with your feet much wider than your shoulders, holding the weight in both hands.':
-    'قف وقدماك متباعدتان جدًا وأمسك الوزن بكلتا يديك.',
+    'قف وقدماك متباعدتان جدًا، والوزن في يديك.',
   'Stand with your feet much wider than your shoulders, the bar on your upper back.':
     'قف وقدماك متباعدتان جدًا والبار على أعلى ظهرك.',
   'Stand with your feet much wider than your shoulders.': 'قف وقدماك متباعدتان جدًا.',
@@ -5963,7 +5963,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet shoulder-width apart, breathe in and tighten your belly.':
     'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
   'Stand with your feet shoulder-width apart, holding the kettlebell.':
-    'قف وقدماك بعرض كتفيك وأمسك الكيتل بل بكلتا يديك.',
+    'قف وقدماك بعرض كتفيك، والكيتل بل في يديك.',
   'Stand with your feet shoulder-width apart, the bar on your upper back.':
     'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet shoulder-width apart.': 'قف وقدماك بعرض كتفيك.',
@@ -5973,8 +5973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متلاصقتان ويداك على ركبتيك المثنيتين قليلًا.',
   'Stand with your feet together and your toes pointing forward.':
     'قف وقدماك متلاصقتان وأصابعهما إلى الأمام.',
-  'Stand with your feet together, holding a dumbbell in each hand.':
-    'قف وقدماك متجاورتان، وأمسك دمبلًا في كل يد.',
+  'Stand with your feet together, holding a dumbbell in each hand.': 'قف وقدماك متجاورتان، وفي كل يد دمبل.',
   'Stand with your feet together, the bar on your upper back.': 'قف وقدماك متلاصقتان والبار على أعلى ظهرك.',
   'Stand with your feet together.': 'قف وقدماك متلاصقتان.',
   'Stand with your feet very wide and your toes slightly out.':
@@ -6001,7 +6000,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wider than your shoulders and your knees slightly bent.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wider than your shoulders and your toes out, holding a dumbbell in each hand.':
-    'قف وقدماك متباعدتان أكثر من عرض كتفيك وأصابعهما إلى الخارج وأمسك دمبلًا في كل يد.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك وأصابعهما إلى الخارج، وفي كل يد دمبل.',
   'Stand with your feet wider than your shoulders and your toes out, the bar on your upper back.':
     'قف والبار على أعلى ظهرك، وقدماك متباعدتان أكثر من عرض كتفيك وأصابع قدميك إلى الخارج.',
   'Stand with your feet wider than your shoulders and your toes out.':
@@ -6029,7 +6028,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand, lean forward and let your arm hang straight down, holding a dumbbell in one hand.':
     'أمسك دمبلًا بيد واحدة، وقف وانحنِ إلى الأمام وذراعك متدلية.',
   'Stand, lean forward and let your arms hang straight down, holding the bar.':
-    'قف وانحنِ إلى الأمام وأمسك البار وذراعاك متدليتان.',
+    'قف وانحنِ إلى الأمام، والبار في يديك وذراعاك متدليتان.',
   'Stand, or lie on your side or stomach. Hold your ankle behind you, or let a partner help.':
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.':
@@ -6979,13 +6978,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down, resting on your forearms or palms under your shoulders.':
     'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك دمبلًا في كل يد.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك دمبلًا بيد واحدة.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي يد واحدة دمبل.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
   'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a wide grip.':
@@ -6999,11 +6998,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet firmly in place, holding the bar.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل.',
   "Run the band under a bench, lie on your back with your feet flat on the floor and hold the band's ends at your chest.":
     'مرّر حبل المقاومة تحت مقعد، واستلقِ على ظهرك وقدماك ثابتتان على الأرض، وأمسك طرفي الحبل عند صدرك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
@@ -7162,29 +7161,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل بجسمك قليلًا إلى الخلف والوزن في يديك.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in one hand.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل.',
   'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، والكرة الطبية في يديك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعيك بجانبيك، وفي كل يد دمبل.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا في كل يد.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وفي كل يد دمبل.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك كيتل بل في كل يد.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وفي كل يد كيتل بل.',
   'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك بار السميث.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك البار بقبضة ضيقة.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، والبار في يديك بقبضة ضيقة.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar.':
-    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك البار.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، والبار في يديك.',
   'Sit tall with the band around your back under your armpits, or attached behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.':
@@ -7319,14 +7318,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm upwards while your partner gently pulls the other end of the towel down.':
     'افرد ذراعك إلى أعلى والطرف الآخر من المنشفة مشدود برفق إلى أسفل.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
-    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
+    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وفي كل يد دمبل.',
   'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا.',
   'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
     'أنزل الدمبلين إلى كتفيك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
     'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
   'Stand or sit and lean forward with a flat back, elbow bent and by your side, holding a dumbbell in one hand.':
-    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقك مثني بجانب جسمك، وأمسك دمبلًا بيد واحدة.',
+    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقك مثني بجانب جسمك، وفي يد واحدة دمبل.',
   'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
   'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
   'Bring one knee towards your chest, then switch legs as if running.':
@@ -7679,7 +7678,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips slowly with your chin towards your chest and your back flat.':
     'أنزل حوضك ببطء وذقنك نحو صدرك، وظهرك مفرود.',
   'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
-    'استلقِ على جانبك على مقعد مائل، وأمسك دمبلًا باليد العليا.',
+    'استلقِ على جانبك على مقعد مائل، وفي اليد العليا دمبل.',
   'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.':
     'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
   'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.':
@@ -7810,24 +7809,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على مسند المرفق.',
-  'Hold the weight in both hands. Learn the movement without it first.':
+  'Learn the movement without weight first, then hold the weight in both hands.':
     'تعلّم الحركة دون وزن أولًا، ثم أمسك الوزن بكلتا يديك.',
-  'Have someone put the weight on your upper back. Learn the movement without it first.':
+  'Learn the movement without weight first, then have someone put the weight on your upper back.':
     'تعلّم الحركة دون وزن أولًا، ثم اطلب من شخص أن يضع الوزن على أعلى ظهرك.',
-  'Have someone put the weight on your thighs. Learn the movement without it first.':
+  'Learn the movement without weight first, then have someone put the weight on your thighs.':
     'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن على فخذيك.',
-  'Have someone put the weight between your feet. Learn the movement without it first.':
+  'Learn the movement without weight first, then have someone put the weight between your feet.':
     'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن بين قدميك.',
-  'Hang the weight from a belt around your hips. Learn the movement without it first.':
-    'علّق الوزن بحزام حول حوضك. تعلّم الحركة دون وزن أولًا.',
-  'Hold the weight to your chest with your free hand. Learn the movement without it first.':
+  'Learn the movement without weight first, then hang the weight from a belt around your hips.':
+    'تعلّم الحركة دون وزن أولًا، ثم علّق الوزن بحزام حول حوضك.',
+  'Learn the movement without weight first, then hold the weight to your chest with your free hand.':
     'تعلّم الحركة دون وزن أولًا، ثم أمسك الوزن على صدرك بيدك الحرة.',
   'Learn the movement without weight first, then wear a weighted vest.':
     'تعلّم الحركة أولًا دون وزن، ثم ارتدِ سترة أوزان.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower the dumbbells behind your head.':
     'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزل الدمبلين خلف رأسك.',
   'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
-    'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك أمام صدرك.',
+    'قف وقدماك بعرض حوضك، والقرص في يديك أمام صدرك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.':
     'أمسك بار جهاز السحب بقبضة ضيقة وكفّاك نحوك، ثم اجلس وثبّت فخذيك تحت المسند.',
   'Push that leg back and up without straightening the knee, and squeeze your glute.':
@@ -7837,13 +7836,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms on a bench, hands past the edge and palms down, holding the bar.':
     'أمسك البار وكفّاك إلى أسفل، وأسند ساعديك إلى مقعد ويداك خارج حافته.',
   'Rest your forearms on a bench, hands past the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى، وأمسك البار.',
+    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى، والبار في يديك.',
   'Rest your forearms on a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وأسند ساعديك إلى مقعد ويداك خارج حافته وكفّاك إلى أسفل.',
   'Rest your forearms on a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى، وفي كل يد دمبل.',
   'Rest your forearms on a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى مقعد، ويداك خارج حافته وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى مقعد، ويداك خارج حافته وإبهاماك إلى أعلى، وفي كل يد دمبل.',
   'Rest your forearm on a bench, hand past the edge and thumb up, holding a dumbbell.':
     'أمسك دمبلًا وأسند ساعدك إلى مقعد، ويدك خارج حافته وإبهامك إلى أعلى.',
   'Rest your forearm on a bench, hand past the edge and palm down, holding a dumbbell.':
@@ -8092,13 +8091,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells up, your forearms pointing a little outwards and your elbows behind your body.':
     'ارفع الدمبلين وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان خلف جسمك.',
   'Stand with your feet hip-width apart, holding the plate in both hands.':
-    'قف وقدماك بعرض حوضك وأمسك القرص بكلتا يديك.',
+    'قف وقدماك بعرض حوضك، والقرص في يديك.',
   'Raise the plate in front of you to shoulder height with nearly straight arms.':
     'ارفع القرص أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Lower the plate slowly without leaning back.': 'أنزل القرص ببطء دون أن تميل إلى الخلف.',
   'Return slowly with your elbow close to your head.': 'أعد يدك ببطء ومرفقك قريب من رأسك.',
   'Stand with your feet hip-width apart, holding the plate in both hands with your palms facing back.':
-    'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك وكفّاك إلى الخلف.',
+    'قف وقدماك بعرض حوضك، والقرص في يديك وكفّاك إلى الخلف.',
   'Curl the plate up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع القرص حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Lower the plate slowly until your arms are straight, without swinging your body.':
@@ -8112,7 +8111,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly until your elbows are in front of you again.':
     'أنزل الدمبلين ببطء حتى يعود مرفقاك أمامك.',
   'Stand on one leg and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
-    'قف على ساق واحدة وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
+    'قف على ساق واحدة وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وفي كل يد دمبل.',
   'Raise the bar above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
     'ارفع البار فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
   'Raise the dumbbell above your chest, then lower your arm behind your head in an arc, elbow slightly bent.':

@@ -72,7 +72,7 @@ const withCable = ([ar, en]: Phrase): Phrase =>
   /\b(?:cables?|pulldown)\b/.test(en)
     ? [ar, en]
     : [
-        ar.replace(/امسك ال(مقبض|بار|حبل)/, 'امسك $1 كيبل واطي'),
+        ar.replace(/ وال(مقبض|بار|حبل)(?= في إيد)/, ' و$1 كيبل واطي'),
         en.replace(/\bholding the (handle|bar|rope)\b/, 'holding the $1 of a low cable'),
       ];
 
@@ -203,7 +203,9 @@ function holdOf(texts: FamilyTexts, { at }: Move, variant: Variant): Phrase {
     return texts.cables[oneArm ? 'one' : 'both'];
   }
   if (texts.barCarried && (tool === 'bar' || tool === 'smith')) return texts.barCarried;
-  return [`، و${hold[0]}{grip}`, `, ${hold[1]}{grip}`];
+  // A bench for the bar has a rack, from which it is taken once one lies there.
+  const held = tool === 'bar' && !oneArm && position && LYING.includes(position) ? 'امسك البار' : hold[0];
+  return [`، و${held}{grip}`, `, ${hold[1]}{grip}`];
 }
 
 /** A start that tells where the palms face has told the grip. */
@@ -255,7 +257,7 @@ const arabicSingular = (text: string): string =>
     .replace('على الجنبين', 'على الجنب')
     .replace(/(?<=نزّل )كتافك(?= واسحب)/g, 'كتفك')
     .replace(/(?<= ل|لمستوى |عند |قدام | على |ناحية |لحد )كتافك/g, 'كتفك')
-    .replace(/(?<=(?:كوعك|ساعديك) على )فخادك/, 'فخدك')
+    .replace(/(?<=(?:كوعك|سواعدك) على )فخادك/, 'فخدك')
     .replaceAll('سواعدك', 'ساعدك')
     .replace('لوحين كتافك من بعض', 'لوح كتفك من عمودك الفقري')
     .replace('كل كوع', 'كوعك')
@@ -264,36 +266,39 @@ const arabicSingular = (text: string): string =>
     .replace('كفوفك تبص', 'كفك يبص')
     .replace(/إيديك(?! الاتنين)/g, 'إيدك')
     .replace('وإيدك قدام ركبك أو', 'وإيدك قدام ركبتك أو')
-    .replace(/(وإيدك قدام ركبتك أو .*) بإيد واحدة/, '$1')
+    .replace(/(وإيدك قدام ركبتك أو .*)في إيد واحدة/, '$1في إيدك')
     .replace('جنب ودانك', 'جنب ودنك')
     .replace('كفوفك على الأرض تحت كتافك', 'إيد واحدة على الأرض تحت كتفك')
-    .replace(/(اسند إيد .*) بإيد واحدة/, '$1 بالإيد التانية');
+    .replace(/(اسند إيد .*)(و|ب|في )إيد واحدة/, '$1$2الإيد التانية');
 
 const CHANGE_ARMS: Phrase = ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'];
 const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'];
 const SWITCH_ARMS: Phrase = ['بدّل دراعك في كل عدّة.', 'Switch arms with every rep.'];
 
-const withWeight = (ar: string, en: string): Phrase => [
-  `${ar} اتعلم الحركة من غير وزن الأول.`,
-  `${en} Learn the movement without it first.`,
+const afterLearning = (ar: string, en: string): Phrase => [
+  `اتعلم الحركة من غير وزن الأول، وبعدين ${ar}`,
+  `Learn the movement without weight first, then ${en}`,
 ];
 
 /** Where the weight of a “weighted” exercise goes whose steps are those of the one without. */
 const WEIGHT_GOES: readonly (readonly [name: RegExp, Phrase])[] = [
-  [/twist/i, withWeight('امسك الوزن بإيديك الاتنين.', 'Hold the weight in both hands.')],
+  [/twist/i, afterLearning('امسك الوزن بإيديك الاتنين.', 'hold the weight in both hands.')],
   [
     /plank/i,
-    withWeight('خلّي حد يحط الوزن على أعلى ضهرك.', 'Have someone put the weight on your upper back.'),
+    afterLearning('خلّي حد يحط الوزن على أعلى ضهرك.', 'have someone put the weight on your upper back.'),
   ],
-  [/bench dip/i, withWeight('خلّي حد يحط الوزن على فخادك.', 'Have someone put the weight on your thighs.')],
-  [/hanging/i, withWeight('خلّي حد يحط الوزن بين رجليك.', 'Have someone put the weight between your feet.')],
+  [/bench dip/i, afterLearning('خلّي حد يحط الوزن على فخادك.', 'have someone put the weight on your thighs.')],
+  [
+    /hanging/i,
+    afterLearning('خلّي حد يحط الوزن بين رجليك.', 'have someone put the weight between your feet.'),
+  ],
   [
     /dip|(?:chin|pull|muscle)[ -]?up|calf/i,
-    withWeight('علّق الوزن في حزام حوالين وسطك.', 'Hang the weight from a belt around your hips.'),
+    afterLearning('علّق الوزن في حزام حوالين وسطك.', 'hang the weight from a belt around your hips.'),
   ],
   [
     /sissy/i,
-    withWeight('امسك الوزن على صدرك بإيدك الفاضية.', 'Hold the weight to your chest with your free hand.'),
+    afterLearning('امسك الوزن على صدرك بإيدك الفاضية.', 'hold the weight to your chest with your free hand.'),
   ],
 ];
 

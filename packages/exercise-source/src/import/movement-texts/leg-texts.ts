@@ -252,7 +252,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /sumo|wide|pile|straddle/,
       at: [
-        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا',
+        'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا',
         'Stand with your feet wider than your shoulders and your toes out',
       ],
       steps: [
@@ -814,7 +814,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /high pull/,
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، وانزل وامسك {weight} بين رجليك.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، وانزل وامسك {weight} بين رجليك.',
         'Stand with your feet wide and your toes out. Squat down and hold {weight} between your feet.',
       ],
       steps: [
@@ -827,7 +827,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، وانزل وامسك {weight} بين رجليك.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، وانزل وامسك {weight} بين رجليك.',
         'Stand with your feet wide and your toes out. Squat down and hold {weight} between your feet.',
       ],
       steps: [
@@ -1114,7 +1114,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /single-arm press/,
       start: [
-        'نام على ضهرك وركبك متنية، وامسك وزن بإيد واحدة فوق صدرك وارفع حوضك.',
+        'نام على ضهرك وركبك متنية وفي إيد واحدة وزن فوق صدرك، وارفع حوضك.',
         'Lie on your back with your knees bent, hold a weight above your chest in one hand and lift your hips.',
       ],
       steps: [
@@ -1194,7 +1194,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
     {
       when: /pullover/,
       start: [
-        'اسند أعلى ضهرك على كورة التوازن وامسك دمبل فوق صدرك.',
+        'اسند أعلى ضهرك على كورة التوازن والدمبل في إيديك فوق صدرك.',
         'Rest your upper back on a stability ball and hold a dumbbell above your chest.',
       ],
       steps: [

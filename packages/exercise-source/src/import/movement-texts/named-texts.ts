@@ -283,7 +283,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_406: {
     start: [
-      'نام على جنبك وامسك دمبل خفيف بالإيد اللي فوق، وكوعها متني زاوية قايمة ولازق في جنبك.',
+      'نام على جنبك، وفي الإيد اللي فوق دمبل خفيف، وكوعها متني زاوية قايمة ولازق في جنبك.',
       'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your waist.',
     ],
     steps: [
@@ -486,7 +486,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1482: {
     start: [
-      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'اقف ورجليك بعرض حوضك، وفي كل إيد دمبل.',
       'Stand with your feet hip-width apart and a dumbbell in each hand.',
     ],
     steps: [
@@ -588,7 +588,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1448: {
     start: [
-      'اقعد معدول على بنش وامسك دمبل في كل إيد، وكفوفك لقدام وإيديك بعيدة شوية عن جسمك.',
+      'اقعد معدول على بنش، وفي كل إيد دمبل، وكفوفك لقدام وإيديك بعيدة شوية عن جسمك.',
       'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.',
     ],
     steps: CURL_OUTWARDS,
@@ -687,7 +687,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_1013: {
     start: [
-      'اقف ورجليك بعرض حوضك، وامسك الكورة الطبية بإيديك الاتنين.',
+      'اقف ورجليك بعرض حوضك، والكورة الطبية في إيديك الاتنين.',
       'Stand with your feet hip-width apart, holding the medicine ball in both hands.',
     ],
     steps: [
@@ -1538,7 +1538,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3635: {
     start: [
-      'اقف ورجليك بعرض حوضك، وامسك دمبل بإيد واحدة.',
+      'اقف ورجليك بعرض حوضك، وفي إيد واحدة دمبل.',
       'Stand with your feet hip-width apart, holding a dumbbell in one hand.',
     ],
     steps: [

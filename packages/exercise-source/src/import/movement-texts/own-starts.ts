@@ -51,7 +51,7 @@ const UNDER_STRAPS: Phrase = [
   'Hold the strap handles with straight arms and lean back, heels on the floor and your body in one line.',
 ];
 const SIDE_ON_BALL_WITH_WEIGHT: Phrase = [
-  'اسند جنبك على كورة التوازن وثبّت رجليك، وامسك وزن على صدرك.',
+  'اسند جنبك على كورة التوازن وثبّت رجليك، وانت ماسك وزن على صدرك.',
   'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.',
 ];
 const WIDE_ARMS: Phrase = [
@@ -92,7 +92,7 @@ const STANDING_LEAN: Phrase = [
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.',
 ];
 const BAR_UNDER_BENCH: Phrase = [
-  'نام على بطنك على بنش عالي، وامسك البار ودراعاتك نازلة لتحت.',
+  'نام على بطنك على بنش عالي، والبار في إيديك ودراعاتك نازلة لتحت.',
   'Lie face down on a high bench and let the bar hang from straight arms.',
 ];
 
@@ -358,7 +358,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip and your palms facing your head.',
   ],
   dataset_1624: [
-    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد وكفوفك ناحية راسك.',
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وفي كل إيد دمبل وكفوفك ناحية راسك.',
     'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing your head.',
   ],
   dataset_1643: [
@@ -421,7 +421,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Kneel on something soft with your heels held under a heavy, steady bench.',
   ],
   dataset_1328: [
-    'نام على بطنك على بنش مايل وامسك دمبل في كل إيد.',
+    'نام على بطنك على بنش مايل، وفي كل إيد دمبل.',
     'Lie face down on an incline bench, holding a dumbbell in each hand.',
   ],
   dataset_0873: CABLE_AT_ANKLES,
@@ -435,7 +435,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
   ],
   dataset_3670: [
-    'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وامسك وزن على صدرك.',
+    'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وانت ماسك وزن على صدرك.',
     'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.',
   ],
   dataset_1730: SEATED_LEAN,
@@ -621,7 +621,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1889: SLOPING_BENCH,
   wger_1925: [
-    'ميّل لقدام من حوضك بضهر مستقيم، وامسك البار ودراعاتك نازلة لتحت.',
+    'ميّل لقدام من حوضك بضهر مستقيم، والبار في إيديك ودراعاتك نازلة لتحت.',
     'Bend forward from your hips with a flat back and let the bar hang from straight arms.',
   ],
   wger_2503: [
@@ -689,7 +689,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand between two low cables and hold each handle in the opposite hand.',
   ],
   wger_1461: [
-    'نام على ضهرك على بنش وامسك دمبل في كل إيد.',
+    'نام على ضهرك على بنش، وفي كل إيد دمبل.',
     'Lie on your back on a bench, a dumbbell in each hand.',
   ],
   wger_1463: [
@@ -770,7 +770,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back with your soles together and your knees open.',
   ],
   wger_1487: [
-    'نام على بطنك على بنش الضهر وامسك طارة خفيفة جداً في كل إيد.',
+    'نام على بطنك على بنش الضهر، وفي كل إيد طارة خفيفة جداً.',
     'Lie face down on the back-extension bench, a very light plate in each hand.',
   ],
   wger_1591: ['اقف أو اقعد مرتاح وحط إيد على بطنك.', 'Stand or sit comfortably with one hand on your belly.'],
@@ -788,7 +788,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back and loop a band around the ball of one foot.',
   ],
   wger_1879: [
-    'نام على بطنك على بنش مايل وامسك دمبل في كل إيد.',
+    'نام على بطنك على بنش مايل، وفي كل إيد دمبل.',
     'Lie face down on an incline bench, holding a dumbbell in each hand.',
   ],
   wger_1886: [
@@ -888,7 +888,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.',
   ],
   wger_1098: [
-    'اقعد على حرف بنش وميّل لقدام وضهرك مستقيم، وامسك دمبل في كل إيد.',
+    'اقعد على حرف بنش وميّل لقدام وضهرك مستقيم، وفي كل إيد دمبل.',
     'Sit on the edge of a bench, bend forward with a flat back and hold a dumbbell in each hand.',
   ],
   dataset_0356: [
@@ -912,11 +912,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand with your feet hip-width apart and your hands behind your head.',
   ],
   wger_1648: [
-    'نام على ضهرك وركبك متنية، وامسك وزن على صدرك بإيديك الاتنين.',
+    'نام على ضهرك وركبك متنية، وانت ماسك وزن على صدرك بإيديك الاتنين.',
     'Lie on your back with your knees bent and hold a weight on your chest with both hands.',
   ],
   dataset_0835: [
-    'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة، وامسك وزن على صدرك.',
+    'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة، وانت ماسك وزن على صدرك.',
     'Lie with your stomach on a stability ball, your feet on the floor or against a wall, and hold a weight to your chest.',
   ],
   dataset_0850: SIDE_ON_BALL_WITH_WEIGHT,

@@ -135,7 +135,7 @@ const LEG_RAISE_WITH_TURN: Move = {
 };
 const TURNED_FLY: Move = {
   start: [
-    'اسند ضهرك على بنش مايل وامسك دمبل في كل إيد.',
+    'اسند ضهرك على بنش مايل، وفي كل إيد دمبل.',
     'Lean back on an incline bench, holding a dumbbell in each hand.',
   ],
   steps: [
@@ -202,7 +202,7 @@ const PARTNER_QUAD_STRETCH: Move = {
 
 const STEP_UP_AND_CURL: Move = {
   start: [
-    'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه، وامسك دمبل في كل إيد.',
+    'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه، وفي كل إيد دمبل.',
     'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.',
   ],
   steps: [
@@ -216,7 +216,7 @@ const STEP_UP_AND_CURL: Move = {
 
 const STEP_UP_LUNGE: Move = {
   start: [
-    'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه، وامسك دمبل في كل إيد.',
+    'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه، وفي كل إيد دمبل.',
     'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.',
   ],
   steps: [
@@ -519,7 +519,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_1016: {
     start: [
-      'اقف ورجليك جنب بعض، وامسك دمبل في كل إيد.',
+      'اقف ورجليك جنب بعض، وفي كل إيد دمبل.',
       'Stand with your feet together, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -676,7 +676,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0331: TURNED_FLY,
   dataset_0323: {
     start: [
-      'نام على جنبك على بنش مايل، وامسك دمبل بالإيد اللي فوق.',
+      'نام على جنبك على بنش مايل، وفي الإيد اللي فوق دمبل.',
       'Lie on your side on an incline bench, holding a dumbbell in your top hand.',
     ],
     steps: [
@@ -705,7 +705,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0307: {
     start: [
-      'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك دمبل في كل إيد.',
+      'نام على بنش مايل وراسك لتحت، وثبّت رجليك، وفي كل إيد دمبل.',
       'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -721,7 +721,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1743: {
     start: [
-      'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل في كل إيد.',
+      'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وفي كل إيد دمبل.',
       'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -771,7 +771,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_930: {
     start: [
-      'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك دمبل بإيد واحدة.',
+      'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وفي إيد واحدة دمبل.',
       'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.',
     ],
     steps: [
@@ -955,7 +955,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1201: {
     start: [
-      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'اقف ورجليك بعرض حوضك، وفي كل إيد دمبل.',
       'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -1025,7 +1025,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3641: {
     start: [
-      'انزل على ركبك بضهر مفرود، وامسك وزن خفيف بإيديك الاتنين.',
+      'انزل على ركبك بضهر مفرود، ووزن خفيف في إيديك الاتنين.',
       'Kneel with a straight back, holding a light weight in both hands.',
     ],
     steps: [
@@ -1192,7 +1192,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_0023: {
-    start: ['اقف ورجليك بعرض حوضك وامسك البار.', 'Stand with your feet hip-width apart, holding the bar.'],
+    start: [
+      'اقف ورجليك بعرض حوضك، والبار في إيديك.',
+      'Stand with your feet hip-width apart, holding the bar.',
+    ],
     steps: [
       [
         'ارفع البار لحد كتافك وكوعك ثابت جنب جسمك.',
@@ -1249,7 +1252,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0335: {
     start: [
-      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'اقف ورجليك بعرض حوضك، وفي كل إيد دمبل.',
       'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -1265,7 +1268,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0523: {
     start: [
-      'اقف ورجليك بعرض حوضك وامسك الكيتل بل بإيد واحدة.',
+      'اقف ورجليك بعرض حوضك، والكيتل بل في إيد واحدة.',
       'Stand with your feet hip-width apart, holding the kettlebell in one hand.',
     ],
     steps: [
@@ -1282,7 +1285,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0525: {
     start: [
-      'ميّل من حوضك بضهر مستقيم، وامسك الكيتل بل بإيد واحدة قدام رجليك.',
+      'ميّل من حوضك بضهر مستقيم، والكيتل بل في إيد واحدة قدام رجليك.',
       'Bend forward at your hips with a flat back, holding the kettlebell in one hand in front of your legs.',
     ],
     steps: [
@@ -1708,7 +1711,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1115: {
     start: [
-      'اقف ورجليك بعرض حوضك، وامسك دمبل في كل إيد.',
+      'اقف ورجليك بعرض حوضك، وفي كل إيد دمبل.',
       'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -1773,7 +1776,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_20: {
     start: [
-      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'اقف ورجليك بعرض حوضك، وفي كل إيد دمبل.',
       'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -1868,7 +1871,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_79: {
     start: [
-      'ميّل لقدام من حوضك بضهر مستقيم وامسك دمبل في كل إيد.',
+      'ميّل لقدام من حوضك بضهر مستقيم، وفي كل إيد دمبل.',
       'Bend forward at your hips with a flat back, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -2287,7 +2290,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1885: {
     start: [
-      'نام على بطنك على بنش مايل أو على الأرض، وامسك دمبل في كل إيد.',
+      'نام على بطنك على بنش مايل أو على الأرض، وفي كل إيد دمبل.',
       'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -3098,7 +3101,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1651: {
     start: [
-      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'اقف ورجليك بعرض حوضك، وفي كل إيد دمبل.',
       'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
     ],
     steps: [

@@ -495,7 +495,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     {
       when: /side plank/,
       start: [
-        'خد وضع البلانك الجانبي على ساعدك وامسك دمبل خفيف بالإيد اللي فوق.',
+        'خد وضع البلانك الجانبي على ساعدك، وفي الإيد اللي فوق دمبل خفيف.',
         'Get into a side plank on your forearm with a light dumbbell in your top hand.',
       ],
       steps: [
@@ -799,7 +799,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
     {
       when: /lying/,
       start: [
-        'نام على جنبك وامسك دمبل خفيف بالإيد اللي فوق.',
+        'نام على جنبك، وفي الإيد اللي فوق دمبل خفيف.',
         'Lie on your side with a light dumbbell in your top hand.',
       ],
       steps: [

@@ -119,7 +119,7 @@ const FLOOR_CABLE_CURL: Move = {
 
 const CURL_OVER_BENCH: Move = {
   start: [
-    'اقف ورا بنش مايل وامسك دمبل بإيد واحدة، واسند ضهر دراعك على المسند.',
+    'اقف ورا بنش مايل، وفي إيد واحدة دمبل، واسند ضهر دراعك على المسند.',
     'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.',
   ],
   steps: [
@@ -270,7 +270,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   ),
   everkinetic_940: {
     start: [
-      'اقعد على حرف بنش وميّل لقدام، وامسك دمبل بإيد واحدة ودراعك لازق في جنبك.',
+      'اقعد على حرف بنش وميّل لقدام، وفي إيد واحدة دمبل ودراعك لازق في جنبك.',
       'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.',
     ],
     steps: [
@@ -280,7 +280,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_941: {
     start: [
-      'اقعد على حرف بنش وميّل لقدام، وامسك دمبل في كل إيد ودراعاتك لازقة في جنبك.',
+      'اقعد على حرف بنش وميّل لقدام، وفي كل إيد دمبل ودراعاتك لازقة في جنبك.',
       'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.',
     ],
     steps: [
@@ -290,7 +290,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_965: {
     start: [
-      'نام على بطنك على بنش مايل ودراعاتك نازلة من قدامه، وامسك البار.',
+      'نام على بطنك على بنش مايل ودراعاتك نازلة من قدامه، والبار في إيديك.',
       'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.',
     ],
     steps: [

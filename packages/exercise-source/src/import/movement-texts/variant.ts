@@ -8,7 +8,7 @@ export type Variant = {
   readonly position: Position | undefined;
   readonly oneArm: boolean;
   readonly grip: Phrase | undefined;
-  /** The words for taking the load, and for the load itself. */
+  /** The words for what the hands hold, and for the load itself. */
   readonly hold: Phrase | undefined;
   readonly weight: Phrase;
 };
@@ -38,7 +38,7 @@ export const ONE_ARM =
 /** A kettlebell is one for both hands unless the name says otherwise. */
 const PAIR = /\bdouble\b|\btwo arm\b|\balternating\b|\bsee-?saw\b/;
 const KETTLEBELL_PAIR: { readonly hold: Phrase; readonly weight: Phrase } = {
-  hold: ['امسك كيتل بل في كل إيد', 'holding a kettlebell in each hand'],
+  hold: ['في كل إيد كيتل بل', 'holding a kettlebell in each hand'],
   weight: ['الكيتل بل الاتنين', 'the kettlebells'],
 };
 
@@ -166,29 +166,29 @@ function turnedGrip(
 
 const TWO_HANDS: Readonly<Record<Tool, Phrase | undefined>> = {
   band: ['امسك طرفين الأستيك', 'holding both ends of the band'],
-  bar: ['امسك البار', 'holding the bar'],
-  cable: ['امسك {weight}', 'holding {weight}'],
-  dumbbell: ['امسك دمبل في كل إيد', 'holding a dumbbell in each hand'],
-  kettlebell: ['امسك الكيتل بل', 'holding the kettlebell'],
+  bar: ['البار في إيديك', 'holding the bar'],
+  cable: ['{weight} في إيديك', 'holding {weight}'],
+  dumbbell: ['في كل إيد دمبل', 'holding a dumbbell in each hand'],
+  kettlebell: ['الكيتل بل في إيديك', 'holding the kettlebell'],
   machine: ['امسك المقابض', 'holding the handles'],
-  medicineBall: ['امسك الكورة الطبية بإيديك الاتنين', 'holding the medicine ball in both hands'],
+  medicineBall: ['الكورة الطبية في إيديك الاتنين', 'holding the medicine ball in both hands'],
   none: undefined,
   smith: ['امسك بار السميث', 'holding the Smith bar'],
-  straps: ['امسك مقابض الحبال', 'holding the strap handles'],
-  weight: ['امسك {weight} بإيديك الاتنين', 'holding {weight} in both hands'],
+  straps: ['مقابض الحبال في إيديك', 'holding the strap handles'],
+  weight: ['{weight} في إيديك الاتنين', 'holding {weight} in both hands'],
 };
 
 const ONE_HAND: Readonly<Record<Tool, Phrase | undefined>> = {
   ...TWO_HANDS,
   band: ['امسك طرف الأستيك بإيد واحدة', 'holding one end of the band in one hand'],
-  bar: ['امسك البار من نصه بإيد واحدة', 'holding the bar at its middle with one hand'],
-  cable: ['امسك {weight} بإيد واحدة', 'holding {weight} in one hand'],
-  dumbbell: ['امسك دمبل بإيد واحدة', 'holding a dumbbell in one hand'],
-  kettlebell: ['امسك الكيتل بل بإيد واحدة', 'holding the kettlebell in one hand'],
+  bar: ['إيد واحدة ماسكة البار من نصه', 'holding the bar at its middle with one hand'],
+  cable: ['{weight} في إيد واحدة', 'holding {weight} in one hand'],
+  dumbbell: ['في إيد واحدة دمبل', 'holding a dumbbell in one hand'],
+  kettlebell: ['الكيتل بل في إيد واحدة', 'holding the kettlebell in one hand'],
   machine: ['امسك المقبض بإيد واحدة', 'holding the handle in one hand'],
   smith: ['امسك بار السميث بإيد واحدة', 'holding the Smith bar with one hand'],
-  straps: ['امسك مقبض الحبال بإيد واحدة', 'holding the strap in one hand'],
-  weight: ['امسك {weight} بإيد واحدة', 'holding {weight} in one hand'],
+  straps: ['مقبض الحبال في إيد واحدة', 'holding one handle'],
+  weight: ['{weight} في إيد واحدة', 'holding {weight} in one hand'],
 };
 
 const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
