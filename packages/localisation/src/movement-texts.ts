@@ -423,7 +423,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك، والذراع الأخرى تستقيم.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
-  'Put your hands on the floor wider than your shoulders and make one straight line from head to heels.':
+  'Put your hands on the floor, wider apart than your shoulders, and make one straight line from head to heels.':
     'ضع يديك على الأرض متباعدتين أكثر من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands close together on the floor and make one straight line from head to heels.':
     'ضع يديك متقاربتين على الأرض وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
@@ -4635,6 +4635,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
   'Return slowly until your arms are straight, without rocking.':
     'أعد يديك ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
+  'Let the handle rise slowly until your arm is straight, without swinging your body.':
+    'ارجع ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
   'Let the handles rise slowly until your arms are straight, without swinging your body.':
     'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بجسمك إلى الخلف.',
   'Return slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
@@ -5333,9 +5335,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل وصدرك مرفوع وأمسك البار من خلفك وكفّاك إلى الخلف.',
   'Squat down with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Squat down with your hands in front of you.': 'انزل إلى وضع القرفصاء ويداك أمامك.',
-  'Squat down, and as you stand up pull the band to your waist.':
+  'Squat down, then pull the band to your waist as you stand up.':
     'انزل إلى وضع القرفصاء، واسحب حبل المقاومة إلى خصرك وأنت تنهض.',
-  'Squat down, and as you stand up pull the rope to your waist.':
+  'Squat down, then pull the rope to your waist as you stand up.':
     'انزل إلى وضع القرفصاء، واسحب الحبل إلى خصرك وأنت تنهض.',
   'Squat down, letting your heels lift and your arms swing back.':
     'انزل إلى وضع القرفصاء وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
@@ -5517,7 +5519,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة بجانب حائط وركبتك مثنية قليلًا.',
   'Stand on one leg facing a band attached down low, its end around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحل ساقك الأخرى، وتمسّك بشيء ثابت.',
-  'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.':
+  'Stand on one leg facing a low cable, its strap around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وتمسّك بشيء ثابت.',
   'Stand on one leg with a steady bench or box behind you, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد وقف على ساق واحدة، وخلفك مقعد أو صندوق ثابت.',
@@ -5778,7 +5780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
     'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
-  'Stand with the bar in front of your feet and take hold of it, keeping your back flat.':
+  'Stand with the bar in front of your feet and take hold of the bar, keeping your back flat.':
     'قف ومنتصف قدميك تحت البار، ثم انزل وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
@@ -5818,11 +5820,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك، وبطنك مشدود.',
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
-  'Stand with the dumbbells beside your feet, push your hips back and take hold of them, keeping your back flat.':
+  'Stand with the dumbbells beside your feet, push your hips back and take hold of the dumbbells, keeping your back flat.':
     'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Stand with the handles over the middle of your feet, push your hips back and take hold of them, keeping your back flat.':
+  'Stand with the handles over the middle of your feet, push your hips back and take hold of the handles, keeping your back flat.':
     'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
     'قف والكيتل بل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
@@ -5831,9 +5833,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك، وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بل على كتفك ومرفقك إلى الأمام.',
-  'Stand with the kettlebell between your feet, push your hips back and take hold of it, keeping your back flat.':
+  'Stand with the kettlebell between your feet, push your hips back and take hold of the kettlebell, keeping your back flat.':
     'قف والكيتل بل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Stand with the kettlebells in front of your feet and take hold of them, keeping your back flat.':
+  'Stand with the kettlebells in front of your feet and take hold of the kettlebells, keeping your back flat.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد كيتل بل أمام ساقيك.',
@@ -5848,11 +5850,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with the dumbbells on the front of your shoulders, elbows high.':
     'قف والدمبلان على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Stand with the bar in front of your feet and take hold of it with one hand, keeping your back flat.':
+  'Stand with the bar in front of your feet and take hold of the bar with one hand, keeping your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
-  'Stand with the dumbbell in front of your feet and take hold of it with one hand, keeping your back flat.':
+  'Stand with the dumbbell in front of your feet and take hold of the dumbbell with one hand, keeping your back flat.':
     'قف والدمبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
-  'Stand with the kettlebell in front of your feet and take hold of it with one hand, keeping your back flat.':
+  'Stand with the kettlebell in front of your feet and take hold of the kettlebell with one hand, keeping your back flat.':
     'قف والكيتل بل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'قف وذراعاك ممدودتان أمامك، وأمسك عصا يتدلى منها وزن بحبل.',
@@ -7097,11 +7099,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من أحد أن يقف بجانبك، ثم ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
-  'Push your hips back with your legs almost straight, and let the band go down close to them.':
+  'Push your hips back with your legs almost straight, and lower the band close to them.':
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل حبل المقاومة قريبًا منهما.',
-  'Push your hips back with your legs almost straight, and let the bar go down close to them.':
+  'Push your hips back with your legs almost straight, and lower the bar close to them.':
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل البار قريبًا منهما.',
-  'Push your hips back with your legs almost straight, and let the dumbbells go down close to them.':
+  'Push your hips back with your legs almost straight, and lower the dumbbells close to them.':
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل الدمبلين قريبين منهما.',
   'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
@@ -8159,11 +8161,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى خصرك وأدر كفيك أثناء السحب، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Sit at a high cable and hold the handle beside your head.':
     'اجلس أمام كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
-  'Press the bar back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
+  'Press the bar up again, over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
     'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Press the dumbbells overhead, then go back the same way slowly. Use a very light weight.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم أنزلهما ببطء على المسار نفسه. استخدم وزنًا خفيفًا جدًا.',
-  'Press the dumbbells back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
+  'Press the dumbbells up again, over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
     'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   "Stay upright with short steps, and walk when you're out of breath.":
     'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما ينقطع نفسك.',
@@ -8262,7 +8264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   "Attach the band in front of you at face height, take both ends and step back until it's tight.":
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
-  'Take a wide step to the left and bend that knee while the other leg stays straight.':
+  'Take a wide step to the left and bend your left knee while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى اليسار واثنِ ركبتك اليسرى، وساقك اليمنى مفرودة.',
   'Stand with your back to a bench, a long step away. Rest your right foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليمنى على المقعد خلفك.',
@@ -8277,7 +8279,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعك اليسرى واثنِها حتى تنزل يدك خلف رأسك.',
   'Stand sideways to a wall with your left palm on it behind you at shoulder height.':
     'قف بجانب حائط، وضَعْ كفك اليسرى عليه خلفك على مستوى كتفك.',
-  'Take a wide step to the right and bend that knee while the other leg stays straight.':
+  'Take a wide step to the right and bend your right knee while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى اليمين واثنِ ركبتك اليمنى، وساقك اليسرى مفرودة.',
   'Stand with your back to a bench, a long step away. Rest your left foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليسرى على المقعد خلفك.',

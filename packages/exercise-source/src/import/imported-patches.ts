@@ -51,7 +51,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       BAND_SAFETY,
       ['اتني كوعك شوية وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
-      ['ضم إيديك قدام صدرك في قوس واسع.', 'Bring your hands together in front of your chest in a wide arc.'],
+      [
+        'ضم إيديك قدام صدرك في نص دايرة واسعة.',
+        'Bring your hands together in front of your chest in a wide arc.',
+      ],
       [
         'افتح دراعاتك بالراحة لحد ما تحس بشد خفيف في صدرك.',
         'Open your arms slowly until you feel a light stretch in your chest.',

@@ -90,6 +90,7 @@ const OWN_WORDS: Readonly<Partial<Record<Tool, readonly (readonly [words: string
     [' أو أستيك', ''],
     [' أو الأستيك', ''],
     ['cable or band', 'cable'],
+    ['its end around', 'its strap around'],
   ],
   band: [
     ['كيبل أو أستيك أو فوطة متثبتة', 'أستيك متثبت'],
@@ -236,7 +237,8 @@ const singular = (text: string): string =>
     .replace(/\b(palm|thumb)s (up|down)\b/g, '$1 $2')
     .replace(/\b((?:your|the) (?:side|ear|back)|(?:on|of) your thigh|past your knee)s\b/g, '$1')
     .replace(/(, hand past your knee or the edge .*) in one hand\b/, '$1')
-    .replace('and take hold of it, keeping', 'and take hold of it with one hand, keeping')
+    .replace(/(and take hold of [^,]+)(?=, keeping)/, '$1 with one hand')
+    .replace('Let the handles rise', 'Let the handle rise')
     .replace('Put your hand on the floor', 'Put one hand on the floor')
     .replace('with nearly straight arms', 'with a nearly straight arm')
     .replace('your shoulder blades together', 'your shoulder blade towards your spine')

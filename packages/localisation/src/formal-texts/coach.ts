@@ -606,7 +606,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'When is the meet now? Tell me the new date.': 'ما الموعد الجديد للبطولة؟ أخبرني بالتاريخ.',
   'Next week: train on any {value1}. Your plan keeps its usual {value2} a week.':
     'عدد أيام تمرينك الأسبوع القادم: {value1}. وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
-  "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
+  "Once you confirm, you'll train {value1} a week; the program spreads your sets over those days.":
     'ستتمرن بمعدل {value1} في الأسبوع بعد موافقتك؛ والبرنامج يوزّع المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'بعد موافقتك تصبح مدة تمارينك {value1}.',
   "We'll add {value1} as a catch-up day for this week only, after you confirm.":
@@ -1024,11 +1024,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'لا تؤدي تمرين يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
-  "I'll make you a workout here: “{value1}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
+  "I'll make you a workout for this place: “{value1}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
     'سأجهّز لك هنا تمرين «{value1}». خطتك كما هي. وإن كنت ستتمرن في ذلك المكان كثيرًا، فأضفه بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} د بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
-  'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
+  'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or are done in pairs.':
     'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو تؤدي كل تمرينين منها متتاليين والراحة بعدهما.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'Extra work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
@@ -1597,7 +1597,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تعود التكرارات وعدد المجموعات والراحة إلى المعتاد لهدفك',
   'no jumping, no floor exercises, or no lifting overhead':
     'دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
-  "To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Choose the muscles”. Your plan stays the same.":
+  "To choose the muscles for tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Choose the muscles”. Your plan stays the same.":
     'لاختيار عضلات تمرين الغد، افتح غدًا صفحة التمرين واضغط «{value1}» ثم «اختر العضلات». خطتك كما هي.',
   "I'll make today's workout here, for {muscles}. Your plan stays the same.":
     'سأجهّز لك هنا تمرين اليوم لهذه العضلات: {muscles}. خطتك كما هي.',
@@ -2066,7 +2066,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
   'Most reps for big lifts: {value1}': 'أكبر عدد تكرارات في التمارين الكبيرة: {value1}',
   'Fewest reps for small exercises: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
-  'Most reps for small exercises: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
+  'Maximum reps for small exercises: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
   '{names}: at least {times} in {span}, without progress.':
     '{names}: {times} على الأقل خلال {span} دون تقدّم.',
@@ -2098,7 +2098,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Try 30-minute workouts': 'جرّب تمارين مدتها ٣٠ دقيقة',
   'two workouts in a day': 'تمرينان في يوم واحد',
   'your way of eating': 'نظامك الغذائي',
-  'For the {value1}: log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
+  'For the {value1}, log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
   'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.':
     'سجّلت أول تمرين هنا في {date}، أي قبل {ago}. ومنذ ذلك الحين: {workouts}.',
   "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target already includes it, so you don't need to eat more for it.":

@@ -211,7 +211,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your hand gives a rough amount. You can adjust the grams as you log.':
     'تعطيك يدك كمية تقريبية، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
-  "Full days with food whose calories or protein we don't know: {value1}.":
+  "Fully logged days with food whose calories or protein we don't know: {value1}.":
     'أيام سجّلتها كاملة لكن فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
   'overlaps a logged workout': 'يتداخل وقته مع تمرين مسجّل',
   'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
@@ -558,7 +558,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You eat everything': 'تأكل كل شيء',
   'About {value1} kcal a day come from sugar in drinks ({value2}). Drink half as much, or swap one drink a day for one without sugar.':
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). اشرب نصف هذه المشروبات فقط، أو اجعل كوبًا منها كل يوم دون سكر.',
-  '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
+  '{value1}: this week you got about {value2}% of what you need. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
     'تناول الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو كوب زبادي.',

@@ -45,7 +45,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
   'We have a small suggestion that can help. Have a look and decide.':
     'لدينا اقتراح صغير قد يرفع أرقامك من جديد. افتحه وقرّر.',
-  'A glass or two of water now, and take a bottle to your {value1} workout.':
+  'Drink a glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
   'You turned on this reminder to drink water before your workout.':
     'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',
@@ -78,7 +78,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أيام التمرين في آخر ٧ أيام: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
   'Not enough sleep': 'نومك قليل',
   'Take it easier today': 'خفّف تمرينك اليوم',
-  "{value1} nights of little sleep in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.":
+  "{value1} nights in a row with little sleep, so we made today a little easier. If you're tired, a lighter day or rest is fine.":
     'نمت قليلًا في الليالي الأخيرة، لذلك خففنا جهد اليوم بعض الشيء. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so they're paused for {value2}.":

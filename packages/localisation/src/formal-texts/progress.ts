@@ -296,7 +296,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log a working set of {value1} or fewer to see your rank.':
     'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
   "You've reached the top rank in the table.": 'بلغت أعلى رتبة في الجدول.',
-  'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to {value1}.':
+  'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best pain-free working set of up to {value1} from the last year.':
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة، إن أديتها دون ألم ولم تزد على {value1}.',
   Confusing: 'غير واضح',
   Trained: 'مرّنتها',

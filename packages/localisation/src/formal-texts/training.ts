@@ -85,7 +85,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'You slept badly, so stop one rep earlier than usual on heavy lifts.':
     'لم تنم جيدًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
-  'Several nights of little sleep in a row, so fewer sets today.':
+  'Several nights in a row with little sleep, so fewer sets today.':
     'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong period symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',

@@ -89,7 +89,7 @@ export const tipTexts = (isStandardArabic = false) => {
         title: { ar: `${nutrient.ar} قليل`, en: `${nutrient.en} is low` },
         body: {
           ar: `${nutrient.ar}: أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك الأسبوع ده. هتلاقيه في: ${ar}.`,
-          en: `${nutrient.en}: you got about ${wholeNumber(percent)}% of what you need this week. Foods that have it: ${en}.`,
+          en: `${nutrient.en}: this week you got about ${wholeNumber(percent)}% of what you need. Foods that have it: ${en}.`,
         },
       };
     },

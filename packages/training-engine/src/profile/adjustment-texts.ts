@@ -43,7 +43,7 @@ const SENTENCES: Readonly<Record<AdjustmentKind, (named: LocalizedText) => Local
     en: `Focus on ${muscles.en}: more sets, earlier in the workout and more often`,
   }),
   laggingMuscle: (muscles) => ({
-    ar: `شغل زيادة على ${muscles.ar}: مجموعات أكتر، في أول التمرين، وتمرين جديد`,
+    ar: `شغل زيادة على ${muscles.ar}: مجموعات أكتر، في أول التمرين، وحركة جديدة`,
     en: `Extra work for ${muscles.en}: more sets, earlier in the workout, and a new exercise`,
   }),
   reduceMuscle: (muscles) => ({

@@ -210,7 +210,7 @@ describe('the sentence of an adjustment', () => {
     ],
     [
       { kind: 'laggingMuscle', muscles: ['abs'], endsAtUtc: daysLater(15) },
-      'شغل زيادة على البطن لمدة أسبوعين: مجموعات أكتر، في أول التمرين، وتمرين جديد',
+      'شغل زيادة على البطن لمدة أسبوعين: مجموعات أكتر، في أول التمرين، وحركة جديدة',
       'Extra work for abs for 2 weeks: more sets, earlier in the workout, and a new exercise',
     ],
     [

@@ -37,7 +37,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'نومك كان قليل كام ليلة ورا بعض، فالمجموعات أقل النهارده.',
-    en: 'Several nights of little sleep in a row, so fewer sets today.',
+    en: 'Several nights in a row with little sleep, so fewer sets today.',
   },
   CYCLE_SYMPTOMS_LIGHTER: {
     ar: 'أعراض الدورة قوية النهارده، فقلّلنا المجموعات. لو الألم شديد أو مش معتاد، روحي لدكتورة.',

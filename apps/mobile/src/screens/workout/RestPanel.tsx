@@ -247,14 +247,14 @@ const RestKeys = memo(function RestKeys({ tone }: { readonly tone: 'onHero' | 'o
           tone={tone}
           style={styles.key}
           title={signed('−', less)}
-          label={text(`${less} ثانية أقل`, '15 seconds less')}
+          label={text(`قلّل ${less} ثانية`, '15 seconds less')}
           onPress={() => moveRest(-15)}
         />
         <PadKey
           tone={tone}
           style={styles.key}
           title={signed('+', more)}
-          label={text(`${more} ثانية زيادة`, '30 seconds more')}
+          label={text(`زوّد ${more} ثانية`, '30 seconds more')}
           onPress={() => moveRest(30)}
         />
         <PadKey

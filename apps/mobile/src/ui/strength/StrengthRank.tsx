@@ -149,7 +149,7 @@ function Source() {
     <Label subtle size={12}>
       {text(
         `بنقسم أقصى وزن متوقع على وزنك ونقارنه بجداول قوة منشورة، مش بمستخدمي فيلمو. بناخد أحسن مجموعة أساسية ليك في آخر سنة: من غير ألم، ولحد ${reps}.`,
-        `We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to ${reps}.`,
+        `We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best pain-free working set of up to ${reps} from the last year.`,
       )}
     </Label>
   );

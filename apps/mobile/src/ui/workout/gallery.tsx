@@ -243,7 +243,7 @@ function RestKeys({
         tone={tone}
         style={{ flex: 1 }}
         title={signed('−', sample('15', '١٥'))}
-        label={sample('15 seconds less', '١٥ ثانية أقل')}
+        label={sample('15 seconds less', 'قلّل ١٥ ثانية')}
         onPress={() => onAdd(-15)}
       />
       <PadKey

@@ -167,7 +167,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} to your shoulders without swinging, then press {it} overhead until your arms are straight.',
         ],
         [
-          'نزّل {weight} لكتافك الأول، وبعدين لتحت بالراحة لحد ما دراعاتك تتفرد.',
+          'الأول نزّل {weight} لكتافك، وبعدين لتحت بالراحة لحد ما دراعاتك تتفرد.',
           'Lower {weight} to your shoulders first, then slowly down until your arms are straight.',
         ],
       ],

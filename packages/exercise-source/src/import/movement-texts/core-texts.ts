@@ -485,7 +485,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نزّل البار في قوس لحد جنب حوضك ودراعاتك شبه مفرودة.',
+          'نزّل البار في نص دايرة لحد جنب حوضك ودراعاتك شبه مفرودة.',
           'Swing the bar in an arc down towards one hip with nearly straight arms.',
         ],
         [

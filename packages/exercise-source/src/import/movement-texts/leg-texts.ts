@@ -186,7 +186,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل سكوات، وانت طالع اسحب {weight} لوسطك.',
-          'Squat down, and as you stand up pull {weight} to your waist.',
+          'Squat down, then pull {weight} to your waist as you stand up.',
         ],
         ['افرد دراعاتك بالراحة وانزل تاني.', 'Straighten your arms slowly as you go down again.'],
       ],
@@ -729,7 +729,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف و{weight} بين رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} between your feet, push your hips back and take hold of {it}, keeping your back flat',
+        'Stand with {weight} between your feet, push your hips back and take hold of {weight}, keeping your back flat',
       ],
     },
     {
@@ -737,14 +737,14 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف و{weight} جنب رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} beside your feet, push your hips back and take hold of {it}, keeping your back flat',
+        'Stand with {weight} beside your feet, push your hips back and take hold of {weight}, keeping your back flat',
       ],
     },
     {
       loaded: true,
       at: [
         'اقف و{weight} فوق نص قدمك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} over the middle of your feet, push your hips back and take hold of {it}, keeping your back flat',
+        'Stand with {weight} over the middle of your feet, push your hips back and take hold of {weight}, keeping your back flat',
       ],
     },
   ],
@@ -888,7 +888,7 @@ export const RDL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك لورا ورجليك مفرودة تقريباً، ونزّل {weight} قريب منها.',
-          'Push your hips back with your legs almost straight, and let {weight} go down close to them.',
+          'Push your hips back with your legs almost straight, and lower {weight} close to them.',
         ],
         HINGE_UP,
       ],

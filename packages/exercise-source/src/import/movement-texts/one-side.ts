@@ -24,6 +24,10 @@ const SIDES_NAMED: readonly (readonly [either: Phrase, named: Phrase])[] = [
     ['خطوة واسعة ناحية {side}', 'a wide step to the {side}'],
   ],
   [
+    ['ركبة الرجل اللي اتحركت، والتانية', 'bend that knee'],
+    ['ركبتك {side}، والرجل التانية', 'bend your {side} knee'],
+  ],
+  [
     ['حط مشط رجل على البنش', 'Rest one foot on the bench'],
     ['حط مشط رجلك {other} على البنش', 'Rest your {other} foot on the bench'],
   ],

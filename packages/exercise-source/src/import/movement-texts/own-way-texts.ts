@@ -140,7 +140,7 @@ const TURNED_FLY: Move = {
   ],
   steps: [
     [
-      'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في قوس واسع وكوعك متني شوية.',
+      'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في نص دايرة واسعة وكوعك متني شوية.',
       'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
     ],
     [
@@ -710,7 +710,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في قوس واسع وكوعك متني شوية.',
+        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في نص دايرة واسعة وكوعك متني شوية.',
         'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
@@ -1102,11 +1102,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين في قوس واسع على الجنبين لحد ما يقرّبوا من بعض فوق راسك.',
+        'ارفع الدمبلين في نص دايرة واسعة على الجنبين لحد ما يقرّبوا من بعض فوق راسك.',
         "Press the dumbbells up in a wide arc until they're close together over your head.",
       ],
       [
-        'نزّل الدمبلين بالراحة في نفس القوس وبطنك مشدودة.',
+        'نزّل الدمبلين بالراحة من نفس الطريق وبطنك مشدودة.',
         'Lower the dumbbells slowly along the same arc with your belly tight.',
       ],
     ],
@@ -1451,7 +1451,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في قوس واسع وكوعك متني شوية.',
+        'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في نص دايرة واسعة وكوعك متني شوية.',
         'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
@@ -2177,7 +2177,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ضم إيديك قدام صدرك في قوس واسع وكوعك متني شوية.',
+        'ضم إيديك قدام صدرك في نص دايرة واسعة وكوعك متني شوية.',
         'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.',
       ],
       [
@@ -2760,7 +2760,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الحبل لتحت في قوس لحد فخادك، وبعدين اتني كوعك واسحب الحبل لوسطك.',
+        'اسحب الحبل لتحت في نص دايرة لحد فخادك، وبعدين اتني كوعك واسحب الحبل لوسطك.',
         'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.',
       ],
       [

@@ -671,7 +671,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'ارفع {weight} فوق صدرك، ونزّل دراعاتك ورا راسك في قوس وكوعك متني شوية.',
+          'ارفع {weight} فوق صدرك، ونزّل دراعاتك ورا راسك في نص دايرة وكوعك متني شوية.',
           'Raise {weight} above your chest, then lower your arms behind your head in an arc, elbows slightly bent.',
         ],
         [
@@ -719,7 +719,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
         'Stand at a high cable, lean forward a little and keep your arms straight',
       ],
       steps: [
-        ['اسحب {weight} لتحت في قوس لحد فخادك.', 'Pull {weight} down in an arc to your thighs.'],
+        ['اسحب {weight} لتحت في نص دايرة لحد فخادك.', 'Pull {weight} down in an arc to your thighs.'],
         [
           'سيب إيديك تطلع بالراحة لمستوى وشك من غير ما تتني كوعك.',
           'Let your hands rise slowly to face height without bending your elbows.',
@@ -1041,7 +1041,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع إيديك عن الأرض ولف بيها في قوس لحد فوق راسك.',
+          'ارفع إيديك عن الأرض ولف بيها في نص دايرة لحد فوق راسك.',
           "Lift your hands off the floor and move them out in a wide arc until they're past your head.",
         ],
         ['ارجع من نفس الطريق من غير ما تلمس الأرض.', 'Return along the same arc without touching the floor.'],

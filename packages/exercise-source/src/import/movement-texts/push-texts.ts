@@ -227,7 +227,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
 const REVERSE = /revers|back fly|bent over cable/;
 const OPEN_BACK: Move['steps'] = [
   [
-    'افتح دراعاتك لبرا ولورا في قوس واسع وكوعك متني شوية.',
+    'افتح دراعاتك لبرا ولورا في نص دايرة واسعة وكوعك متني شوية.',
     'Open your arms out and back in a wide arc, elbows slightly bent.',
   ],
   [
@@ -337,7 +337,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'ارفع {weight} فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+          'ارفع {weight} فوق صدرك، وافتح دراعاتك على الجنبين في نص دايرة واسعة وكوعك متني شوية.',
           'Raise {weight} above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
@@ -384,7 +384,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ضم إيديك قدام صدرك في قوس واسع وكوعك متني شوية.',
+          'ضم إيديك قدام صدرك في نص دايرة واسعة وكوعك متني شوية.',
           'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.',
         ],
         [
@@ -397,7 +397,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'ارفع {weight} فوق صدرك، وافتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
+          'ارفع {weight} فوق صدرك، وافتح دراعاتك على الجنبين في نص دايرة واسعة وكوعك متني شوية.',
           'Raise {weight} above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
@@ -484,7 +484,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'زق {weight} تاني لفوق راسك ورجّع{it} قدام كتافك. خد وزن خفيف، ووقّف لو كتافك وجعتك.',
-          'Press {weight} back over your head to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.',
+          'Press {weight} up again, over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.',
         ],
       ],
     },
@@ -690,7 +690,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /wide|archer|side to side|clock/,
       at: [
         'حط كفوفك على الأرض أوسع من كتافك وافرد جسمك على خط واحد من راسك لكعبك',
-        'Put your hands on the floor wider than your shoulders and make one straight line from head to heels',
+        'Put your hands on the floor, wider apart than your shoulders, and make one straight line from head to heels',
       ],
     },
     {

@@ -15,7 +15,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       when: /jerk|press/,
       start: [
         'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مستقيم.',
-        'Stand with {weight} in front of your feet and take hold of {it}, keeping your back flat.',
+        'Stand with {weight} in front of your feet and take hold of {weight}, keeping your back flat.',
       ],
       steps: [
         [
@@ -52,7 +52,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مستقيم.',
-        'Stand with {weight} in front of your feet and take hold of {it}, keeping your back flat.',
+        'Stand with {weight} in front of your feet and take hold of {weight}, keeping your back flat.',
       ],
       steps: [
         [

@@ -141,7 +141,7 @@ export const favouriteText = ({ ar, en }: LocalizedText): LocalizedText => ({
 const AFFINITY_TEXTS = {
   favorite: favouriteText,
   rotateOut: ({ ar, en }: LocalizedText): LocalizedText => ({
-    ar: `كتير بتتخطى ${ar}. نشيل التمرين كام أسبوع ونجيب بديل بنفس الهدف؟`,
+    ar: `بتتخطى ${ar} كتير. نشيل التمرين كام أسبوع ونجيب بديل بنفس الهدف؟`,
     en: `You often skip this one: ${en}. For a few weeks, shall we use another exercise that does the same job?`,
   }),
 } as const;

@@ -29,7 +29,7 @@ export const LEARNED_TEXTS = {
   }),
   favorite: favouriteText,
   skipped: ({ ar, en }) => ({
-    ar: `كتير بتتخطى تمرين ${ar}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
+    ar: `بتتخطى تمرين ${ar} كتير. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
     en: `You often skip this one: ${en}. For 4 weeks, shall we use another exercise for the same muscle?`,
   }),
 } as const satisfies Readonly<Record<string, Text>>;

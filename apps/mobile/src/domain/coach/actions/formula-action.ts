@@ -89,7 +89,10 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   ],
   [
     'isolationRepMax',
-    ({ ar, en }) => ({ ar: `أكتر عدّات للتمارين الصغيرة: ${ar}`, en: `Most reps for small exercises: ${en}` }),
+    ({ ar, en }) => ({
+      ar: `أكتر عدّات للتمارين الصغيرة: ${ar}`,
+      en: `Maximum reps for small exercises: ${en}`,
+    }),
   ],
   [
     'compoundRestSeconds',

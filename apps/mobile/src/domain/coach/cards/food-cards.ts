@@ -92,7 +92,7 @@ const logEvidence = (logged: number, complete: number): LocalizedText =>
 
 const unknownEvidence = (days: number): LocalizedText => ({
   ar: `أيام سجّلتها كاملة بس فيها أكل مش عارفين سعراته أو بروتينه: ${arabicDigits(days)}.`,
-  en: `Full days with food whose calories or protein we don't know: ${days}.`,
+  en: `Fully logged days with food whose calories or protein we don't know: ${days}.`,
 });
 
 type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;

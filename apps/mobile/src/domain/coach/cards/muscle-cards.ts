@@ -98,7 +98,7 @@ export function focusEndingCard(profile: TrainingProfile, now: string): Recommen
   return {
     id: `focus-ending-${adjustment.id}`,
     category: 'training',
-    title: { ar: `التركيز على ${names.ar} بيخلص قريب`, en: `Your ${names.en} focus ends soon` },
+    title: { ar: `التركيز على ${names.ar} هيخلص قريب`, en: `Your ${names.en} focus ends soon` },
     detail: {
       ar: 'لو التركيز نافع معاك، كمّله ٤ أسابيع كمان. ولو لأ، هيخلص لوحده وبرنامجك يرجع يمرّن كل العضلات زي العادة.',
       en: "If the focus is working, you can keep it for four more weeks. If you don't, it ends by itself, and your program trains all muscles as usual.",

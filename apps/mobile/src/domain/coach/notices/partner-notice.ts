@@ -61,7 +61,7 @@ export function partnerNotice(
     body:
       free.length > 1
         ? {
-            ar: `ممكن تتمرن مع ${names.ar} الساعة ${clockInWords(startLocal).ar}، في ميعادك المعتاد. تبعتلهم دعوة؟`,
+            ar: `ممكن تتمرن مع ${names.ar} الساعة ${clockInWords(startLocal).ar}، في ميعادك المعتاد. تبعت دعوة؟`,
             en: `${names.en} are usually free at ${clockInWords(startLocal).en}, when you train. Send them an invite?`,
           }
         : {

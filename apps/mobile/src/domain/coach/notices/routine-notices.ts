@@ -91,7 +91,7 @@ const WATER_ANY_TIME: WaterTexts = {
 const waterBefore = ({ start }: WorkoutReminder, clock: string): WaterTexts => ({
   body: {
     ar: `كوباية أو اتنين مية دلوقتي، وخد إزازة معاك لتمرين الساعة ${clockInWords(start).ar}.`,
-    en: `A glass or two of water now, and take a bottle to your ${clockInWords(start).en} workout.`,
+    en: `Drink a glass or two of water now, and take a bottle to your ${clockInWords(start).en} workout.`,
   },
   reason:
     clockMinutes(start) - clockMinutes(clock) === WATER_LEAD_MINUTES

@@ -78,7 +78,7 @@ function Backup({ from, to }: { readonly from: string; readonly to: string }) {
     <Row>
       <Chip
         icon="swap-horizontal"
-        title={`${text('لو مشغول', 'If the equipment is taken')}: ${name(exercise.name)}`}
+        title={`${text('لو الجهاز مشغول', 'If the equipment is taken')}: ${name(exercise.name)}`}
         onPress={() => replaceExercise(from, to, { reason: 'busy', auto: true, rank: 1 })}
       />
     </Row>

@@ -84,7 +84,7 @@ export function workoutElsewhere(message: Message): Finding {
     lines: [
       {
         ar: `هجهّزلك هنا تمرين «${ar}». خطتك زي ما هي. ولو هتتمرن في المكان ده كتير، ضيفه بأجهزته من «الأماكن والأجهزة».`,
-        en: `I'll make you a workout here: “${en}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.`,
+        en: `I'll make you a workout for this place: “${en}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.`,
       },
     ],
     place: `/generate?preset=${id}`,

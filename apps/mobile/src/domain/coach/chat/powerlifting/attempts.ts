@@ -104,7 +104,7 @@ function attemptsLine(lift: PowerliftingLift, planned: AttemptPlan | undefined):
   if (!planned) {
     return {
       ar: `${ar}: الأول سجّل مجموعات أو اكتب الماكس.`,
-      en: `For the ${en}: log some sets or enter a max first.`,
+      en: `For the ${en}, log some sets or enter a max first.`,
     };
   }
   const { opener, second, third } = planned;

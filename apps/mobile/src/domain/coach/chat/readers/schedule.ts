@@ -39,7 +39,7 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
     lines: [
       {
         ar: `هتتمرن ${shown.ar} في الأسبوع بعد موافقتك؛ البرنامج هيوزّع المجموعات على الأيام دي.`,
-        en: `You'll train ${shown.en} a week after you confirm; the program spreads your sets over those days.`,
+        en: `Once you confirm, you'll train ${shown.en} a week; the program spreads your sets over those days.`,
       },
     ],
   };

@@ -25,6 +25,6 @@ const PICK: LocalizedText = {
   en: "Choose today's muscles here. Your plan stays the same.",
 };
 const TOMORROW: LocalizedText = {
-  ar: `عشان تختار عضلات تمرين بكرة، افتح بكرة صفحة التمرين ودوس «${BUILDER.ar}»، وبعدها «اختار العضلات». خطتك زي ما هي.`,
-  en: `To choose the muscles of tomorrow's workout, open the Workout tab tomorrow, tap “${BUILDER.en}”, then “Choose the muscles”. Your plan stays the same.`,
+  ar: `عضلات تمرين بكرة بتختارها بكرة: افتح صفحة التمرين ودوس «${BUILDER.ar}»، وبعدها «اختار العضلات». خطتك زي ما هي.`,
+  en: `To choose the muscles for tomorrow's workout, open the Workout tab tomorrow, tap “${BUILDER.en}”, then “Choose the muscles”. Your plan stays the same.`,
 };
