@@ -65,7 +65,7 @@ describe('countryName', () => {
   it('is bilingual for the listed countries, English for the others, else the code', () => {
     expect(['SA', 'OTHER', 'BR', 'QQ'].map((code) => countryName(code, arabic))).toEqual([
       'السعودية',
-      'بلد تاني',
+      'بلد تانية',
       'Brazil',
       'QQ',
     ]);

@@ -4251,8 +4251,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the bar back on the floor and flatten your back again before the next rep.':
     'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
-  'Put the belt around your hips, not your belly. Stand on the platform with your feet shoulder-width apart and clip the belt to the machine.':
-    'ضع الحزام على حوضك لا على بطنك، وقف على المنصة وقدماك بعرض كتفيك، ثم اربط الحزام بالجهاز.',
+  'Put the belt around your hips, not your belly.': 'ضع الحزام على حوضك لا على بطنك.',
+  'Stand on the platform with your feet shoulder-width apart and clip the belt to the machine.':
+    'قف على المنصة وقدماك بعرض كتفيك، ثم اربط الحزام بالجهاز.',
   'Sit on the floor with the ball under one glute, and lean on your hands to take some weight off it.':
     'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
@@ -7415,7 +7416,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe with both shoulders on the floor, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
-  'Bring your arm back over your chest without arching your back.':
+  'Raise your arm over your chest again without arching your back.':
     'أرجع ذراعك فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Raise your arms over your chest again without arching your back.':
     'أرجع ذراعيك فوق صدرك دون أن تقوّس أسفل ظهرك.',

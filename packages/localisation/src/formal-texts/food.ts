@@ -1288,4 +1288,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Left out:': 'المستبعد:',
   'The rest of the day is closer to your target': 'أصبح باقي اليوم أقرب إلى هدفك',
   'Suggestions from your weight trend': 'اقتراحات بحسب اتجاه وزنك',
+  'Ordering tips': 'نصائح عند الطلب',
 };

@@ -262,4 +262,5 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Not free': 'غير متاح',
   'Number of sets is private': 'لا يشارك عدد المجموعات التي أنهاها',
   'Block, mute or report someone': 'حظر شخص أو كتمه أو الإبلاغ عنه',
+  Groups: 'المجموعات',
 };

@@ -211,4 +211,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Rename: 'تغيير الاسم',
   Swap: 'استبدل',
   Core: 'بطن وجذع',
+  OK: 'حسنًا',
+  Done: 'تم',
+  'Got it': 'فهمت',
 };

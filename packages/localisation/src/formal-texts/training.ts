@@ -816,4 +816,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، وستفقده إن خرجت.',
   '5 minutes for the muscles you trained, holding each stretch still.':
     '٥ دقائق من الإطالة الثابتة للعضلات التي عملت.',
+  End: 'أوقفه',
 };

@@ -346,4 +346,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({value1} {value2}). Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
   'Superset / circuit': 'مجموعة مزدوجة أو تمرين دائري',
+  'Warm-ups?': 'والإحماء؟',
 };

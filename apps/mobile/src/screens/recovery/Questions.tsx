@@ -59,7 +59,7 @@ export function Questions({ answers, answer, now, isDoneToday }: QuestionsProps)
 
 const SLEEP = [
   { value: 'poor', ar: 'وحش', en: 'Poor', icon: 'moon-outline' },
-  { value: 'ok', ar: 'عادي', en: 'OK', icon: 'moon' },
+  { value: 'ok', ar: 'عادي', en: 'Fine', icon: 'moon' },
   { value: 'good', ar: 'كويس', en: 'Good', icon: 'sunny' },
 ] as const;
 

@@ -118,7 +118,7 @@ const RISK_LABELS: Readonly<Record<RiskLevel, RiskLabel>> = Object.freeze({
   high: { ar: 'راجع أكلك', en: 'Check your food', tone: 'error' },
   moderate: { ar: 'راجع الكمية', en: 'Check the amount', tone: 'accent' },
   watch: { ar: 'أقل شوية من الكمية المرجعية', en: 'A little low', tone: 'muted' },
-  low: { ar: 'تمام', en: 'OK', tone: 'success' },
+  low: { ar: 'تمام', en: 'All good', tone: 'success' },
   unknown: { ar: 'مش معروف', en: 'Unknown', tone: 'muted' },
 });
 
