@@ -266,7 +266,7 @@ it('keeps what it heard of today beside an answer or a question', () => {
   const result = ask("can't do legs today, hotel gym, 2 dumbbells", { currentExerciseId: 'barbell_bench' });
   expect(result.kind).toBe('session');
   expect(result.hints.todaySoreness?.map(({ muscleId }) => muscleId)).toContain('quadriceps');
-  expect(result.explanation.en).toMatch(/rest as much as possible.*workout here: “Dumbbells only”/);
+  expect(result.explanation.en).toMatch(/rest as much as possible.*workout for this place: “Dumbbells only”/);
   expect(ask("I'm tired, remind me to train at 7").explanation.en).toMatch(
     /one rep earlier.*morning or the evening/,
   );

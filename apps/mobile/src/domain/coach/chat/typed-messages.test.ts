@@ -78,7 +78,7 @@ const MEANINGS: Readonly<Record<string, Check>> = {
   stronger: ({ proposal }) => proposal?.patch.goal === 'strength',
   cardioless: ({ kind, explanation }) => kind !== 'unknown' && explanation.en.includes('cardio'),
   home: ({ kind }) => kind !== 'unknown',
-  place: ({ explanation }, wanted) => explanation.en.includes(`workout here: “${wanted}”`),
+  place: ({ explanation }, wanted) => explanation.en.includes(`workout for this place: “${wanted}”`),
   reminder: (result) => does(result, 'notifications'),
   quiet: (result) => does(result, 'notifications') && !JSON.stringify(result.actions).includes('true'),
   weekdays: ({ actions }, wanted) =>
