@@ -8,7 +8,7 @@ const answer = (message: string) =>
   answerOnPhone(STATE, { message, now: '2026-06-10T08:00:00.000Z', forCloud: false });
 
 const SUGAR = /sugar is under 70 .*able to swallow: take juice.* over 300 .*: no juice/;
-const NO_ANSWER = /If they don't react and aren't breathing normally: .*push hard/;
+const NO_ANSWER = /If they don't react and aren't breathing normally, .*push hard/;
 
 it.each([
   ['sugar 520, im 45 years old, breathing fast and so thirsty', SUGAR],
