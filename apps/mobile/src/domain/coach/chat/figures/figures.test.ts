@@ -139,7 +139,7 @@ it.each([
     'plank',
     'bodyweightOnly',
     { reps: null, durationSeconds: 45 },
-    /^Plank last time: your sets took 45 s\.$/,
+    /^Plank last time, length of each set: 45 s\.$/,
   ],
   ['pull up', 'addedToBodyweight', { reps: 6 }, /^Pull-up last time, reps in each set: 6\.$/],
 ] as const)('tells what was done of a %s without a weight', (name, semantics, done, answer) => {
