@@ -343,7 +343,7 @@ it('asks before it drops the new numbers of a logged set, in a care session befo
     careCheckIns: [{ sessionId, atUtc, painBefore: 4, painAfter: null, redFlag: false }],
   }));
   fireEvent.click(screen.getByTestId('workout.finish'));
-  await screen.findByText("A change isn't saved");
+  await screen.findByText("A change hasn't been saved");
   fireEvent.click(screen.getByText('Keep the old numbers'));
   fireEvent.click(await screen.findByText('Finish without rating your pain'));
   await waitFor(() => expect(router.replace).toHaveBeenCalled());

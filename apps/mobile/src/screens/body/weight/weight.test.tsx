@@ -57,7 +57,7 @@ it('takes no goal before there is a weight, nor one that is too fast or too ligh
   const { current } = await openInApp(<Weight />, { ...weighed([0, 60]), bodyFacts: { heightCm: 172 } });
   type('46');
   fireEvent.click(screen.getByRole('radio', { name: '24 weeks' }));
-  screen.getByText(/^I can't tell you whether another weight is safe/);
+  screen.getByText(/^I can't tell you whether a different body weight is safe/);
   expect(isDisabled('Save goal')).toBe(true);
   fireEvent.click(screen.getByRole('radio', { name: '8 weeks' }));
   type('55');

@@ -42,7 +42,7 @@ const answerTo = (question: string, state: AppState = STATE) =>
 test.each([
   [
     'how much did i lift last week',
-    /^Last week: 2 workouts, 2 sets, 1,160 kg lifted in all\. Weekly goal: 2 of \d workouts\. Not trained: (?!.*Chest)/,
+    /^Last week: 2 workouts, 2 sets, 1,160 kg lifted in total\. Weekly goal: 2 of \d workouts\. Not trained: (?!.*Chest)/,
   ],
   ['اتمرنت كام مرة الشهر ده', /^This month: 3 workouts, /],
   ['how many workouts did i do last month', /^Last month: 1 workout, /],
@@ -88,7 +88,7 @@ test.each([
   ],
   ['عملت ايه الاسبوع اللي فات', /^Last week: 2 workouts, 2 sets, /],
   ['how did i do last week', /^Last week: 2 workouts, 2 sets, /],
-  ['مجموع الأوزان اللي رفعتها الأسبوع ده', /^This week: 1 workout, .* lifted in all\. /],
+  ['مجموع الأوزان اللي رفعتها الأسبوع ده', /^This week: 1 workout, .* lifted in total\. /],
 ])('answers "%s" out of the log', (question, answer) => {
   expect(answerTo(question).en).toMatch(answer);
 });
@@ -139,7 +139,7 @@ it.each([
     'plank',
     'bodyweightOnly',
     { reps: null, durationSeconds: 45 },
-    /^Plank last time: your sets took 45 s\.$/,
+    /^Plank last time, length of each set: 45 s\.$/,
   ],
   ['pull up', 'addedToBodyweight', { reps: 6 }, /^Pull-up last time, reps in each set: 6\.$/],
 ] as const)('tells what was done of a %s without a weight', (name, semantics, done, answer) => {

@@ -8,14 +8,14 @@ const answer = (message: string) =>
   answerOnPhone(STATE, { message, now: '2026-06-10T08:00:00.000Z', forCloud: false });
 
 const SUGAR = /sugar is under 70 .*able to swallow: take juice.* over 300 .*: no juice/;
-const NO_ANSWER = /If they don't react and aren't breathing normally: .*push hard/;
+const NO_ANSWER = /If they don't react and aren't breathing normally, .*push hard/;
 
 it.each([
   ['sugar 520, im 45 years old, breathing fast and so thirsty', SUGAR],
   ['السكر عندي ٤٥ وارجف', SUGAR],
   ["my sugar is 45 and he's drowsy, cant swallow", SUGAR],
-  ['ابني مش بيتنفس كويس وبيصفر', /If you have asthma: sit upright/],
-  ["my son isn't breathing well, asthma attack", /If you have asthma: sit upright/],
+  ['ابني مش بيتنفس كويس وبيصفر', /If you have asthma, sit upright/],
+  ["my son isn't breathing well, asthma attack", /If you have asthma, sit upright/],
   ["my dad fell down and isn't breathing", NO_ANSWER],
   ['أبويا بيتشنج دلوقتي', NO_ANSWER],
   ["he's choking on a grape and isn't breathing, he's 4", /If they can't cough or speak: 5 firm blows/],
