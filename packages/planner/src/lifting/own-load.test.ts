@@ -705,12 +705,18 @@ it('comes to a load in great steps only as long as no session with it has been h
 });
 
 /** The next load of an exercise and its fewest reps, by sessions and what their plans had asked of each set. */
-function afterAsked(events: readonly SetEvent[], ...asked: readonly number[]) {
+const afterAsked = (events: readonly SetEvent[], ...asked: readonly number[]) =>
+  afterAskedOf('beginner', events, asked);
+
+function afterAskedOf(
+  experience: TrainingProfile['experience'],
+  events: readonly SetEvent[],
+  asked: readonly number[],
+) {
   const exercise = exerciseById(events[0]?.exerciseId ?? '');
   if (!exercise) throw new Error('No exercise');
   const workouts = asked.map((reps, place) => ({ sessionId: uuid(2, place), reps: { [exercise.id]: reps } }));
-  const profile = { experience: 'beginner' as const };
-  const request = readPlanningRequest(person({ events: [...events], profile, workouts }));
+  const request = readPlanningRequest(person({ events: [...events], profile: { experience }, workouts }));
   const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
   const demand = demandOf(today);
   const block = loadedBlock(exercise, doseOf(exercise, NEED, today, demand), today, demand);
@@ -817,6 +823,17 @@ it('knows a whim from an end, which comes back at the same number', () => {
   expect(pulled(tens, [10, 9, 9], tens)).not.toEqual(pulled(tens, tens, tens));
   // Who falls short from the first set on, twice, has become weaker.
   expect(pulled(tens, tens, [5, 4, 4], [5, 4, 4])[1]).toBeLessThan(8);
+});
+
+it('asks for no load that has failed until lighter work shows that it goes', () => {
+  const benchedAfter = (experience: TrainingProfile['experience'], ...since: readonly Session[]) => {
+    const sessions: Session[] = [[72.5, 10, 10], [82.5, 6, 6], ...since];
+    const asked = [10, 6, 6, 6].slice(0, sessions.length);
+    return afterAskedOf(experience, logOf('barbell_bench', sessions), asked)[0];
+  };
+  expect(benchedAfter('beginner', [82.5, 1, 1])).toBeLessThan(72.5);
+  expect(benchedAfter('beginner', [82.5, 1, 1], [72.5, 1, 1])).toBeLessThan(72.5);
+  expect(benchedAfter('intermediate', [82.5, 1, 1], [62.5, 6, 6])).toBeLessThan(72.5);
 });
 
 it('asks nobody for more than they did last time who missed the fewest of the range', () => {

@@ -32,7 +32,7 @@ import {
 } from './heavier-load';
 import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
-import { type PastSession, pastSessions } from './past-sessions';
+import { hasFailed, type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
 import {
@@ -77,6 +77,7 @@ const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;
 const LIGHT_WEEK_SHARE = 0.9;
+const AFTER_FAILURE_SHARE = 0.9;
 /** The next smaller dumbbell may be half of the last one, which is no work at all. */
 const MOST_OFF = { lightWeek: 0.15, afterBreak: 0.4, tooHard: 0.5 };
 /** Who has gone on with other lifts keeps dumbbells of which the next lighter ones are this much lighter. */
@@ -154,7 +155,8 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     : due;
   const isAssumed = told[0]?.rir !== sessions[0].rir;
   const stops = habitualStops(told).length > 0;
-  const next = withLoadOfPlace(lift, isAssumed ? stepByStep(held, stops, lift) : held);
+  const risen = isAssumed ? stepByStep(held, stops, lift) : held;
+  const next = withLoadOfPlace(lift, afterFailure(risen, sessions[0], lift));
   // A log that was brought along knew no heavy and lighter days, so its latest sets are what the user remembers.
   const own = last.isImported ? [] : lift.sessions;
   const known = own.find(isLogged) ?? sessions.find(isLogged) ?? last;
@@ -196,6 +198,12 @@ function stepByStep(next: NextLoad, stops: boolean, lift: Lift): NextLoad {
     stops || kg > last.kg ? last.fewestReps + Number(kg === last.kg) : reps,
   );
   return { ...next, kg, repRange: [Math.min(reps, mostReps), most] };
+}
+
+/** What has just failed comes back only after something lighter, even where the whole workout was a tired one. */
+function afterFailure(next: NextLoad, last: PastSession, { exercise, today }: Lift): NextLoad {
+  if (isAssisted(exercise) || !hasFailed(last) || next.kg < last.kg) return next;
+  return { ...next, kg: lighterLoad(last.kg, AFTER_FAILURE_SHARE, exercise, today, 0), reason: FROM_HISTORY };
 }
 
 /** The heavy day before a lighter one asked for fewer reps than that. */
@@ -500,7 +508,7 @@ function loadOfShortStops({ exercise, dose, today, demand }: Lift): NextLoad | u
   const end = latest.findIndex(({ rir, askedReps = 0, firstReps }) => rir !== null || firstReps >= askedReps);
   const [last, ...before] = end < 0 ? latest : latest.slice(0, end);
   const asOften = before.filter(({ firstReps }) => firstReps >= (last?.firstReps ?? 0));
-  if (!last || !showsLess(last, asOften, exercise, demand)) return undefined;
+  if (!last || hasFailed(last) || !showsLess(last, asOften, exercise, demand)) return undefined;
   const kg = Math.max(...asOften.map((session) => session.kg));
   return { kg, repRange: dose.repRange, reason: kg > last.kg ? FROM_HISTORY : HELD };
 }

@@ -96,7 +96,7 @@ const CLEARLY_MORE = 1.2;
  */
 function withoutWhim(session: PastSession, place: number, all: readonly PastSession[]): PastSession {
   const { askedReps = 0, fewestReps, kg, rir } = session;
-  if (rir !== null || fewestReps >= askedReps) return session;
+  if (rir !== null || fewestReps >= askedReps || hasFailed(session)) return session;
   // Who falls short twice from the first set on has become weaker: only a later workout shows that they haven't.
   const isWeaker = isShort(session) && [all[place - 1], all[place + 1]].some(isShort);
   const sessionsBefore = isWeaker ? 0 : SESSIONS_BEFORE;
@@ -111,6 +111,10 @@ function withoutWhim(session: PastSession, place: number, all: readonly PastSess
   const askedThen = best.fewestReps + Number(place === 0);
   return { ...session, firstReps: best.firstReps, fewestReps: best.fewestReps, askedReps: askedThen };
 }
+
+/** Whether not even half of the reps went that were asked for. */
+export const hasFailed = ({ askedReps = 0, firstReps, firstRir }: PastSession): boolean =>
+  firstReps + (firstRir ?? 0) < askedReps / 2;
 
 const isShort = (session: PastSession | undefined): boolean =>
   session !== undefined && session.firstReps < (session.askedReps ?? 0);

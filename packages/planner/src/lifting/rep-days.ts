@@ -14,7 +14,7 @@ import type { Demand } from './demand';
 import { MOST_REPS_LOST } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
-import { type PastSession, pastSessions } from './past-sessions';
+import { hasFailed, type PastSession, pastSessions } from './past-sessions';
 import { isSought } from './sought-load';
 import { loadForReps, showsLess, wasBadDay, withNothingLeft } from './strength';
 import { BREAK_DAYS } from './time-away';
@@ -62,7 +62,8 @@ export function latestThatTell(
   const [last, ...others] = latest;
   // The first try of a heavier load tells only that it came too soon.
   const isToldHard =
-    last?.rir === 0 &&
+    last !== undefined &&
+    (last.rir === 0 || hasFailed(last)) &&
     others.some(({ kg }) => kg >= last.kg) &&
     !wasTiredWorkout(last, exercise, today, demand);
   const badDays = isToldHard ? 1 : BAD_DAYS_THAT_TELL;
@@ -72,7 +73,10 @@ export function latestThatTell(
   // Beside a lift that failed, one that went tells the same, by what was left of it in the user's own words.
   const wasWeak = (session: PastSession) =>
     wasBad(session) || (isToldNearLast(session) && showsLess(session, before, exercise, demand));
-  return lately.some(wasBad) && lately.every(wasWeak) ? lately.map(withNothingLeft) : latest;
+  if (lately.some(wasBad) && lately.every(wasWeak)) return lately.map(withNothingLeft);
+  // One lighter workout that went doesn't bring back what failed before it.
+  const failedAt = latest.findIndex(hasFailed);
+  return failedAt > 0 ? latest.slice(0, failedAt) : latest;
 }
 
 /** Whether most other lifts of the same workout were far from their strength, too: then somebody was tired, and no load too heavy. */
