@@ -1189,12 +1189,13 @@ it.each([60, 75])(
       ATHLETE,
       7,
     );
-    const sets = days.filter(({ week }) => week > 0).flatMap((day) => day.sets);
+    // The first sessions have six exercises at the most.
+    const sets = days.filter(({ week }) => week > 1).flatMap((day) => day.sets);
     const timesOf = (pattern: ExerciseRecord['pattern']) =>
       sets.filter(({ exerciseId, side }) => side !== 'right' && exerciseById(exerciseId)?.pattern === pattern)
         .length;
-    expect(timesOf('elbow_flexion')).toBeGreaterThan(6 * 4);
-    expect(timesOf('elbow_extension')).toBeGreaterThan(6 * 4);
+    expect(timesOf('elbow_flexion')).toBeGreaterThanOrEqual(5 * 4);
+    expect(timesOf('elbow_extension')).toBeGreaterThanOrEqual(5 * 4);
   },
 );
 

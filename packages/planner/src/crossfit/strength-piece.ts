@@ -98,7 +98,8 @@ export function strengthPiece(
     isBigLift(exercise) ||
     (!canHinge && exercise.pattern === 'hip_extension') ||
     (hasOutgrownSquats && exercise.pattern === 'lunge');
-  const big = free.filter(isMain);
+  const allBig = free.filter(isMain);
+  const big = sparingShoulders(allBig, today);
   const small = free.filter((exercise) => !isMain(exercise) && !FOR_LOOKS.includes(exercise.pattern));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level, today);
   let found: readonly PlannedLift[] = [];
@@ -111,6 +112,7 @@ export function strengthPiece(
   for (const days of DAYS_OF_REST) add(rested(days));
   // Better a big lift again than none.
   if (found.length === 0) add(rested(FEWEST_DAYS_OF_REST));
+  if (found.length === 0) add(restedLifts(allBig, FEWEST_DAYS_OF_REST, today));
   add(restedLifts(small, DAYS_OF_REST_OF_SMALL, today));
   add(rested(FEWEST_DAYS_OF_REST));
   add(restedLifts(small, FEWEST_DAYS_OF_REST, today));
@@ -230,6 +232,22 @@ function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Toda
   // A lower back that has hinged is no fresher for an extension.
   if (tired.has('hinge')) tired.add('trunk_extension');
   return lifts.filter(({ pattern }) => !tired.has(pattern));
+}
+
+const PRESSES: readonly (ExerciseRecord['pattern'] | undefined)[] = [
+  'horizontal_push',
+  'vertical_push',
+  'dip',
+];
+
+/** Shoulders that pressed heavy yesterday are no fresher for a press at another angle. */
+function sparingShoulders(lifts: readonly ExerciseRecord[], today: Today): readonly ExerciseRecord[] {
+  const lifted = exercisesOfLastDays(
+    withSets(today, (set) => !isRushed(set)),
+    FEWEST_DAYS_OF_REST,
+  );
+  const hasPressed = [...lifted].some((id) => PRESSES.includes(exerciseById(id)?.pattern));
+  return hasPressed ? lifts.filter(({ pattern }) => !PRESSES.includes(pattern)) : lifts;
 }
 
 /** Short sets leave time for another lift. */

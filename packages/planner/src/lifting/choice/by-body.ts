@@ -35,9 +35,10 @@ export const BY_BODY: Judges = {
     return isOlder && isRisky ? NEVER : 0;
   },
   /** Who begins late, or with a lot to carry, falls sooner: for weeks they do on both legs what can be done so, be it slowly. */
-  onOneLeg: ({ demands }, choice) => {
+  onOneLeg: ({ demands, pattern, unilateral }, choice) => {
     const isUnsteady = choice.isBeginner && (choice.isOlder || isHeavy(choice));
-    if (!isUnsteady || !demands.includes('onOneLeg')) return 0;
+    const isOnOne = demands.includes('onOneLeg') || (pattern === 'hip_extension' && unilateral);
+    if (!isUnsteady || !isOnOne) return 0;
     return daysTrained(choice) < DAYS_ON_BOTH_LEGS ? -5 : -1.2;
   },
   /** Knees that carry a lot bend less deep in a split squat than in long steps. */
