@@ -1289,3 +1289,14 @@ it.each([
   expect(has('hip_extension')).toEqual([true, true, true]);
   expect(has('hinge', 'knee_flexion')).toEqual([true, true, true]);
 });
+
+it('lunges without a weight with who has only dumbbells that are too heavy for it, and light for a squat', () => {
+  const week = { daysPerWeek: 4, scheduledWeekdays: [0, 2, 4, 6] };
+  const profile = { ...week, goal: 'hypertrophy' as const, experience: 'intermediate' as const };
+  const equipment = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [20] } };
+  const ladders = { steps: { push: 3.5, squat: 2.5, hinge: 2.5 }, perWeek: 0.1 };
+  const athlete = { ...ATHLETE, benchKg: 85, bodyKg: 78, dumbbellsKg: [20], ladders };
+  const later = sessionsOf({ profile, equipment }, 6, athlete).slice(-8).flat();
+  expect(later.filter(isFor('lunge')).length).toBeGreaterThan(2);
+  expect(later.filter(isFor('squat'))).toEqual([]);
+});

@@ -93,12 +93,8 @@ it('leaves the legs out of no session for the sake of hanging from the bar', () 
 it.each([30, 45])(
   'squats each time with who trains twice a week for %s minutes, and bridges in turns with the trunk',
   (durationMinutes) => {
-    const profile = {
-      goal: 'calisthenics',
-      daysPerWeek: 2,
-      scheduledWeekdays: [0, 3],
-      durationMinutes,
-    } as const;
+    const week = { daysPerWeek: 2, scheduledWeekdays: [0, 3], durationMinutes };
+    const profile = { goal: 'calisthenics' as const, ...week };
     const steps = { push: 1, squat: 1, hinge: 0.5, core: 0.5, l_sit: 0, hanging: 0 };
     const athlete: Athlete = { ...BEGINNER, ladders: { steps, perWeek: 0.2 } };
     const sessions = trainedDays(person({ profile, equipment: placeWith() }), athlete, 4).flatMap(

@@ -35,6 +35,7 @@ const SHORTEST_SECONDS = 480;
 const SECONDS_PER_LIFT = 720;
 /** The workout of the day wants its share of the legs and lungs. */
 const MOST_LIFTS = 4;
+const FEWEST_LIFTS = 2;
 /** Who trains on so many days leaves the next one something big to lift. */
 const MOST_MAIN_ON_MOST_DAYS = 3;
 const DAYS_OF_HARD_WEEK = 4;
@@ -112,9 +113,9 @@ export function strengthPiece(
   for (const days of DAYS_OF_REST) add(rested(days));
   // Better a big lift again than none.
   if (found.length === 0) add(rested(FEWEST_DAYS_OF_REST));
-  if (found.length === 0) add(restedLifts(allBig, FEWEST_DAYS_OF_REST, today));
   add(restedLifts(small, DAYS_OF_REST_OF_SMALL, today));
   add(rested(FEWEST_DAYS_OF_REST));
+  if (found.length < FEWEST_LIFTS) add(restedLifts(allBig, FEWEST_DAYS_OF_REST, today));
   add(restedLifts(small, FEWEST_DAYS_OF_REST, today));
   const isForFewReps = ({ exercise }: PlannedLift) =>
     exercise.loadSemantics === 'barTotal' &&

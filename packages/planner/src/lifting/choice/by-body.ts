@@ -37,9 +37,12 @@ export const BY_BODY: Judges = {
   /** Who begins late, or with a lot to carry, falls sooner: for weeks they do on both legs what can be done so, be it slowly. */
   onOneLeg: ({ demands, pattern, unilateral }, choice) => {
     const isUnsteady = choice.isBeginner && (choice.isOlder || isHeavy(choice));
-    const isOnOne = demands.includes('onOneLeg') || (pattern === 'hip_extension' && unilateral);
-    if (!isUnsteady || !isOnOne) return 0;
-    return daysTrained(choice) < DAYS_ON_BOTH_LEGS ? -5 : -1.2;
+    if (!isUnsteady) return 0;
+    const isNew = daysTrained(choice) < DAYS_ON_BOTH_LEGS;
+    if (demands.includes('onOneLeg')) return isNew ? -5 : -1.2;
+    // Nobody falls from a bridge, which one leg holds once both do so with ease.
+    const isFirst = isNew && choice.today.profile.experience === 'beginner';
+    return isFirst && pattern === 'hip_extension' && unilateral ? -2 : 0;
   },
   /** Knees that carry a lot bend less deep in a split squat than in long steps. */
   longSteps: ({ demands, pattern }, choice) =>
