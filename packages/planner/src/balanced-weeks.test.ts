@@ -190,7 +190,7 @@ it.each([
   }
 });
 
-it('pulls in other ways on the second day for the back', () => {
+it('pulls in other ways on the second day for the back, with something for the rear of the shoulders and the traps', () => {
   const profile = { goal: 'hypertrophy', experience: 'advanced', split: 'ppl', durationMinutes: 75 } as const;
   const body = person({ profile: { ...profile, daysPerWeek: 6, scheduledWeekdays: [0, 1, 2, 3, 4, 6] } });
   const days = trainedDays(body, { benchKg: 120, bodyKg: 85, weeklyGain: 0.003, rates: true }, 1);
@@ -199,7 +199,16 @@ it('pulls in other ways on the second day for the back', () => {
   );
   const ids = first.map(({ exerciseId }) => exerciseId);
   expect(second.length).toBeGreaterThan(3);
-  expect(second.filter(({ exerciseId }) => ids.includes(exerciseId)).length).toBeLessThan(2);
+  const isAgain = (exercise: ExerciseRecord) => isBigLift(exercise) && ids.includes(exercise.id);
+  expect(
+    second.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []).filter(isAgain).length,
+  ).toBeLessThan(2);
+  const ownSetsOf = (muscleId: MuscleId) =>
+    [...first, ...second]
+      .filter(({ exerciseId }) => mainMuscle(exerciseById(exerciseId) as ExerciseRecord) === muscleId)
+      .reduce((total, { sets }) => total + sets, 0);
+  expect(ownSetsOf('deltoid_posterior')).toBeGreaterThan(4);
+  expect(ownSetsOf('traps')).toBeGreaterThan(1);
 });
 
 it('pulls what is heavy before the second curl, whoever wants more of their arms', () => {
@@ -326,4 +335,14 @@ it('pulls more than it presses with who looks after a rounded back', () => {
   const sessions = sessionsOf({ profile: { ...THREE_DAYS, durationMinutes: 60, careMode } }, 1).flat();
   const presses = sessions.filter(isFor('horizontal_push', 'vertical_push'));
   expect(sessions.filter(isFor('horizontal_pull', 'vertical_pull')).length).toBeGreaterThan(presses.length);
+});
+
+it('pulls from above beside the row on the day after those for pushing and pulling', () => {
+  const profile = { goal: 'hypertrophy', daysPerWeek: 5, durationMinutes: 60 } as const;
+  const body = person({ profile: { ...profile, scheduledWeekdays: [0, 1, 2, 4, 5] } });
+  const upper = trainedDays(body, { benchKg: 60, bodyKg: 90, weeklyGain: 0.01, rates: true }, 1).find(
+    ({ workout }) => workout?.plan.focus === 'upper',
+  );
+  const patterns = upper?.workout?.plan.blocks.map(({ exerciseId }) => exerciseById(exerciseId)?.pattern);
+  expect(patterns).toEqual(expect.arrayContaining(['horizontal_pull', 'vertical_pull', 'horizontal_push']));
 });

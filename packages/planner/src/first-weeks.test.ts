@@ -52,6 +52,19 @@ it('has who begins at 118 kg neither balance on one leg with a weight nor take l
   expect([...new Set(shaky.map(({ id }) => id))]).toEqual([]);
 });
 
+it('bridges on both legs with who begins late', () => {
+  const adaptiveLimits = { seatedOnly: false, osteoporosis: true };
+  const body = person({
+    profile: { goal: 'general', birthYear: 1960, durationMinutes: 20, adaptiveLimits },
+    equipment: placeWith('chair'),
+  });
+  const ids = sessionsOf({ body, athlete: { benchKg: 24, bodyKg: 70, weeklyGain: 0.01, rates: true } }, 2)
+    .flatMap(mainBlocks)
+    .map(({ exerciseId }) => exerciseId);
+  expect(ids).toContain('glute_bridge');
+  expect(ids).not.toContain('single_leg_glute_bridge');
+});
+
 it('has a squat with a load for a bar without a rack', () => {
   const squats = sessionsOf(LIVES['a man at home with a bar and 40 kg of plates'])
     .flatMap(mainBlocks)

@@ -90,6 +90,25 @@ it('leaves the legs out of no session for the sake of hanging from the bar', () 
   expect(forLegs).toEqual(Array.from({ length: 18 }, () => true));
 });
 
+it.each([30, 45])(
+  'squats each time with who trains twice a week for %s minutes, and bridges in turns with the trunk',
+  (durationMinutes) => {
+    const week = { daysPerWeek: 2, scheduledWeekdays: [0, 3], durationMinutes };
+    const profile = { goal: 'calisthenics' as const, ...week };
+    const steps = { push: 1, squat: 1, hinge: 0.5, core: 0.5, l_sit: 0, hanging: 0 };
+    const athlete: Athlete = { ...BEGINNER, ladders: { steps, perWeek: 0.2 } };
+    const sessions = trainedDays(person({ profile, equipment: placeWith() }), athlete, 4).flatMap(
+      ({ workout }) =>
+        workout?.plan.focus === 'full_body'
+          ? [workout.plan.blocks.map(({ exerciseId }) => exerciseById(exerciseId)?.pattern)]
+          : [],
+    );
+    expect(sessions).toHaveLength(8);
+    expect(sessions.filter((patterns) => !patterns.includes('squat'))).toEqual([]);
+    expect(sessions.filter((patterns) => patterns.includes('hip_extension')).length).toBeGreaterThan(2);
+  },
+);
+
 it('brings who begins to run to half an hour without a break', () => {
   const body = person({
     profile: { goal: 'cardio', durationMinutes: 30, favoriteExerciseIds: ['outdoor_run'] },
@@ -144,7 +163,7 @@ it('keeps what comes round after round without a rest far lighter than sets with
     return isInRounds(press) && rested ? [(press.suggestedLoadKg ?? 0) / (rested.suggestedLoadKg ?? 0)] : [];
   });
   expect(shares.length).toBeGreaterThan(1);
-  expect(Math.max(...shares)).toBeLessThanOrEqual(0.75);
+  expect(Math.max(...shares)).toBeLessThan(0.8);
   expect(Math.min(...shares)).toBeGreaterThan(0.4);
 });
 

@@ -61,7 +61,7 @@ const DAYS_OF_VARIETY = 12;
 const NOTHING_NEW = 0.5;
 /** Step-ups in place of lunges make no other workout of what was done for time a few days ago. */
 const DAYS_BETWEEN_ALIKE = 6;
-const ALIKE = 1;
+const ALIKE = 2;
 const SHARE_OF_ALIKE = 0.6;
 /** Where neither the last days nor the piece of strength had one. */
 const NO_PULL = 1;

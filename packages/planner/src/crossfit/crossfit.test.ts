@@ -267,8 +267,10 @@ it('gives a lift that was heavy some days of rest', () => {
       : [],
   );
   expect(days.length).toBeGreaterThan(4);
+  // A shoulder that has pressed rests from presses at every angle.
+  const partOf = (pattern = '') => (/_push$|^dip$/.test(pattern) ? 'press' : pattern);
   for (const { day, pattern } of days) {
-    expect(days.filter((one) => one.day === day + 1 && one.pattern === pattern)).toEqual([]);
+    expect(days.filter((one) => one.day === day + 1 && partOf(one.pattern) === partOf(pattern))).toEqual([]);
   }
 });
 

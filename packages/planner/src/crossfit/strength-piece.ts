@@ -35,6 +35,7 @@ const SHORTEST_SECONDS = 480;
 const SECONDS_PER_LIFT = 720;
 /** The workout of the day wants its share of the legs and lungs. */
 const MOST_LIFTS = 4;
+const FEWEST_LIFTS = 2;
 /** Who trains on so many days leaves the next one something big to lift. */
 const MOST_MAIN_ON_MOST_DAYS = 3;
 const DAYS_OF_HARD_WEEK = 4;
@@ -98,7 +99,8 @@ export function strengthPiece(
     isBigLift(exercise) ||
     (!canHinge && exercise.pattern === 'hip_extension') ||
     (hasOutgrownSquats && exercise.pattern === 'lunge');
-  const big = free.filter(isMain);
+  const allBig = free.filter(isMain);
+  const big = sparingShoulders(allBig, today);
   const small = free.filter((exercise) => !isMain(exercise) && !FOR_LOOKS.includes(exercise.pattern));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level, today);
   let found: readonly PlannedLift[] = [];
@@ -113,6 +115,7 @@ export function strengthPiece(
   if (found.length === 0) add(rested(FEWEST_DAYS_OF_REST));
   add(restedLifts(small, DAYS_OF_REST_OF_SMALL, today));
   add(rested(FEWEST_DAYS_OF_REST));
+  if (found.length < FEWEST_LIFTS) add(restedLifts(allBig, FEWEST_DAYS_OF_REST, today));
   add(restedLifts(small, FEWEST_DAYS_OF_REST, today));
   const isForFewReps = ({ exercise }: PlannedLift) =>
     exercise.loadSemantics === 'barTotal' &&
@@ -230,6 +233,22 @@ function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Toda
   // A lower back that has hinged is no fresher for an extension.
   if (tired.has('hinge')) tired.add('trunk_extension');
   return lifts.filter(({ pattern }) => !tired.has(pattern));
+}
+
+const PRESSES: readonly (ExerciseRecord['pattern'] | undefined)[] = [
+  'horizontal_push',
+  'vertical_push',
+  'dip',
+];
+
+/** Shoulders that pressed heavy yesterday are no fresher for a press at another angle. */
+function sparingShoulders(lifts: readonly ExerciseRecord[], today: Today): readonly ExerciseRecord[] {
+  const lifted = exercisesOfLastDays(
+    withSets(today, (set) => !isRushed(set)),
+    FEWEST_DAYS_OF_REST,
+  );
+  const hasPressed = [...lifted].some((id) => PRESSES.includes(exerciseById(id)?.pattern));
+  return hasPressed ? lifts.filter(({ pattern }) => !PRESSES.includes(pattern)) : lifts;
 }
 
 /** Short sets leave time for another lift. */

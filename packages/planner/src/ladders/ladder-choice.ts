@@ -50,9 +50,9 @@ const DAYS_BETWEEN_SAME_CORE = 2.5;
 const LONGEST_WAIT_DAYS = 5;
 /** Days that a ladder gives way to the main ones for the same part of the body. */
 const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
-/** Who trains twice a week squats each time, and has the hips take turns with what else there is time for. */
-const GIVES_WAY_ON_FEW_DAYS: typeof GIVES_WAY = { ...GIVES_WAY, hinge: 5 };
+/** Who trains twice a week squats each time, and has the hips take turns with the trunk. */
 const FEW_DAYS = 2;
+const DAYS_SINCE_LAST_BUT_ONE = 5;
 
 /** Nobody can set a table higher for their first row, nor lower themselves from a bar before they have hung from one. */
 const HARD_TO_BEGIN_WITH: readonly string[] = ['table_inverted_row', 'negative_pullup'];
@@ -81,11 +81,11 @@ export function laddersInTurn(
   const isSeen = ({ exerciseId }: LadderPosition) =>
     today.isFirst && today.request.seenExerciseIds.has(exerciseId);
   const daysOff = ({ ladder }: LadderPosition) => Math.min(MEMORY_DAYS, daysSince.get(ladder) ?? MEMORY_DAYS);
-  const givesWay = today.profile.scheduledWeekdays.length <= FEW_DAYS ? GIVES_WAY_ON_FEW_DAYS : GIVES_WAY;
+  const squatsEachTime = today.profile.scheduledWeekdays.length <= FEW_DAYS;
   const points = (position: LadderPosition) =>
-    daysOff(position) -
-    (givesWay[position.ladder] ?? 0) +
-    (stale.includes(position.ladder) ? STALE_FIRST : 0) +
+    (squatsEachTime && position.ladder === 'hinge' ? 0 : daysOff(position)) -
+    (GIVES_WAY[position.ladder] ?? 0) +
+    (stale.includes(position.ladder) && !(squatsEachTime && position.ladder === 'hinge') ? STALE_FIRST : 0) +
     (isSeen(position) ? SEEN_LAST : 0);
   /** Twenty squats become harder with a weight in the hands. */
   const isForWeights = (position: LadderPosition) =>
@@ -180,6 +180,7 @@ export function laddersInTurn(
     if (first === undefined) return 0;
     // To hold oneself up between two bars stands in for nothing that moves.
     if (isHang(first) && first.ladder === 'dip') return 2;
+    if (squatsEachTime && first === otherForLegs && daysOff(first) >= DAYS_SINCE_LAST_BUT_ONE) return 0.5;
     return Number(
       first === otherForLegs || (canRow && isHang(first)) || hybridGroupOfLadder(first.ladder) === 'core',
     );
@@ -189,7 +190,10 @@ export function laddersInTurn(
   // Nor is there time for two where a single row with weights stands against them.
   const isBesideLifts = resolveTrainingStyle(today.profile) === 'hybrid_calisthenics';
   const mostBesidePulls = isBesideLifts ? Math.max(2, pulls) : pulls + 1;
-  const mostPushes = pulls > 0 ? mostBesidePulls : today.profile.durationMinutes < MINUTES_FOR_PUSHES ? 1 : 2;
+  const mostWithoutPulls = today.profile.durationMinutes < MINUTES_FOR_PUSHES ? 1 : 2;
+  // A day for pushing alone has its pulls on the next one.
+  const isPushDay = !muscles.some((muscle) => PULL.includes(muscle));
+  const mostPushes = isPushDay ? Number.POSITIVE_INFINITY : pulls > 0 ? mostBesidePulls : mostWithoutPulls;
   // In the shortest sessions a press each day leaves no time for that row at all.
   const done = ownSetsThisWeek(today);
   const isDone = (muscles: readonly MuscleId[]) => muscles.some((id) => (done.get(id) ?? 0) > 0);

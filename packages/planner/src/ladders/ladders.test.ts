@@ -330,6 +330,21 @@ describe('a hybrid week', () => {
   });
 });
 
+it('has more than push-ups on a day for pushing', () => {
+  const profile = { goal: 'calisthenics', experience: 'intermediate', daysPerWeek: 5 } as const;
+  const body = person({
+    profile: { ...profile, scheduledWeekdays: [0, 1, 2, 4, 5] },
+    equipment: placeWith(...HOME_BAR_TEMPLATE),
+  });
+  const [first] = planDays(readPlanningRequest(body));
+  const blocks = first?.decision.kind === 'workout' ? first.decision.plan.blocks : [];
+  const pushes = blocks.flatMap(({ exerciseId, role }) => {
+    const ladder = role ? undefined : ladderStepOf(exerciseId)?.ladder.id;
+    return ladder && ['push', 'dip', 'overhead'].includes(ladder) ? [ladder] : [];
+  });
+  expect(pushes.length).toBeGreaterThan(1);
+});
+
 it('pushes in each session of who begins, whose dips are no more than a hold', () => {
   const heavy = { benchKg: 74, bodyKg: 110, weeklyGain: 0.013, rates: false };
   const steps = { push: 1, pull: 1, row: 2, dip: 0.5, squat: 1, hinge: 0.5 };

@@ -156,7 +156,11 @@ class SessionUnderWork {
     // A day for the back alone has time for two rows, which a day for all of the body hasn't.
     const isBackDay =
       needs.some(({ muscleId }) => PULL.includes(muscleId)) && pillarsLeft(needs, []).length === 1;
-    this.#addExercises((need) => this.#owed.isOpen(need, this.#soFar), 1, isBackDay ? 2 : 1);
+    this.#addExercises(
+      (need) => this.#owed.isOpen(need, this.#soFar) || (PULL.includes(need.muscleId) && this.#isPullOwed),
+      1,
+      isBackDay ? 2 : 1,
+    );
     this.#addExercises(() => this.isThin);
     // Better a second row than a workout of two exercises.
     this.#addExercises(() => this.isThin, 2, 2);
@@ -348,7 +352,7 @@ class SessionUnderWork {
           !this.#isPressTooMany(need) &&
           isInTurn(need),
       );
-      const need = nextMuscle(inTurn, this.#soFar, this.#isFocusDay, isVeryShort);
+      const need = nextMuscle(inTurn, this.#soFar, this.#isFocusDay, isVeryShort, this.#isPullOwed);
       if (!need) return;
       const exercise = this.#exerciseFor(need, mostOfKind, mostOfBig);
       if (!exercise || this.#isEmptyWork(exercise, need)) passed.add(need.muscleId);
@@ -363,6 +367,21 @@ class SessionUnderWork {
   #isPressTooMany({ muscleId, isWished }: MuscleNeed): boolean {
     const isThird = !isWished && PUSH.includes(muscleId) && exercisesFor(PUSH, this.#soFar) > 1;
     return isThird && !this.#isPulledDown && this.#isAheadOfPulls;
+  }
+
+  /**
+   * On a day without legs a pulldown beside the row comes before a second press, even for a back that has had its week, until the
+   * week has more pulls than presses.
+   */
+  get #isPullOwed(): boolean {
+    const pulls = exercisesFor(PULL, this.#soFar);
+    return (
+      this.#isPulledDown &&
+      !this.#session.needs.some(({ muscleId }) => muscleId === 'quadriceps') &&
+      pulls < 2 &&
+      pulls <= exercisesFor(PUSH, this.#soFar) &&
+      this.#ownSetsOf(PULL) <= this.#ownSetsOf(PUSH)
+    );
   }
 
   /** Where a squat no longer fits, its time is for more sets of the others rather than for calves. */

@@ -72,6 +72,7 @@ export function nextMuscle(
   picks: readonly PlannedLift[],
   isFocusDay: boolean,
   isVeryShort = false,
+  isPullOwed = false,
 ): MuscleNeed | undefined {
   const isOpen = ({ muscleId, isWished }: MuscleNeed) =>
     isFocusDay ||
@@ -111,8 +112,10 @@ export function nextMuscle(
   if (forGoal) return forGoal;
   // After a row and a pulldown a second press comes before the arms, or the next day would have to make up for it; and so does a
   // second pull after two presses.
-  const behind = fallenBehind(picks);
-  const toBalance = open.filter((need) => behind.includes(need.muscleId) && !need.isSpared && lack(need) > 0);
+  const behind = isPullOwed ? PULL : fallenBehind(picks);
+  const toBalance = open.filter(
+    (need) => behind.includes(need.muscleId) && !need.isSpared && (lack(need) > 0 || isPullOwed),
+  );
   // A second exercise for a big muscle that has had little is worth as much as the first for a small one.
   // Nor do bigger arms need a second exercise before chest and back have theirs, of which they grow too.
   const directions = [PUSH, PULL].filter((muscles) => exercisesFor(muscles, picks) < 2).flat();

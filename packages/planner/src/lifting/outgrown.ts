@@ -60,14 +60,14 @@ const MAKES_HARDER: readonly ReturnType<typeof slowReps>[] = ['begin', 'goOn'];
 
 /**
  * Slow reps on one side after the other take four minutes a set. A leg that carries the body may have them, outside the
- * shortest sessions, and so may a row in an hour; kicks against a light stack would take that of what still makes stronger.
+ * shortest sessions, and so may a row where there is some time; kicks against a light stack would take that of what still makes stronger.
  */
 const isWorthSlowSides = (exercise: ExerciseRecord, { profile: { durationMinutes } }: Today): boolean =>
   exercise.loadSemantics !== 'machineStack' &&
   (exercise.demands.includes('legWork')
     ? !isVeryShortSession(durationMinutes)
     : isBigLift(exercise) && durationMinutes >= MINUTES_FOR_SLOW_ROWS);
-const MINUTES_FOR_SLOW_ROWS = 60;
+const MINUTES_FOR_SLOW_ROWS = 45;
 
 /** The past sessions that today's can be compared with: slow reps only with slow ones. */
 export function sessionsAtPace(

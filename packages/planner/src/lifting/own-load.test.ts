@@ -571,7 +571,7 @@ it('tells who gets only a few reps with a band to take another one for the usual
   expect(after('band_assisted_pullup', [0, 4, 3], [0, 4, 4])).toEqual(['BAND_HELPS_TOO_LITTLE', 5]);
 });
 
-it('slows down what has become easy on one side after the other only for a leg that carries, and where there is time', () => {
+it('slows down what has become easy on one side after the other only where there is time', () => {
   const isSlow = (exerciseId: string, kg: number, durationMinutes: number) => {
     const twenties = logOf(exerciseId, [
       [kg, 20, 20],
@@ -583,7 +583,8 @@ it('slows down what has become easy on one side after the other only for a leg t
   expect(isSlow('single_leg_glute_bridge', 0, 20)).toBe(false);
   expect(isSlow('single_leg_glute_bridge', 0, 45)).toBe(true);
   expect(isSlow('db_split_squat', 5, 45)).toBe(true);
-  expect(isSlow('single_db_row', 5, 45)).toBe(false);
+  expect(isSlow('single_db_row', 5, 40)).toBe(false);
+  expect(isSlow('single_db_row', 5, 45)).toBe(true);
 });
 
 it('takes up the next dumbbells of a home for lunges once the light ones go twenty times, for as many reps as they allow', () => {

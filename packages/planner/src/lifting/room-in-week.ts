@@ -10,7 +10,7 @@ import { setsOfTheWeek, workFor } from './week-of-sets';
 const MOST_SETS = DEFAULT_CONFIG.maxWeeklyExposure;
 /** Beyond so much of its target a muscle gains little, however much time there is. */
 const MOST_OF_TARGET = 1.6;
-/** On the only day of a muscle, and for arms that are to grow: rows and presses have trained them before. */
+/** On the only day of a muscle, and for what is to grow beside rows and presses, which have trained it before. */
 const MOST_OF_TARGET_OF_FOCUS = 2.2;
 /** More for one muscle in a single workout only make it sore. */
 const MOST_SETS_OF_DAY = 12;
@@ -33,11 +33,13 @@ export type RoomInWeek = (
 export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocusDay: boolean): RoomInWeek {
   const done = setsOfTheWeek(today);
   const timesAWeek = timesAWeekOf(today);
+  const isForSize = today.profile.goal === 'hypertrophy';
   // The drills of the days between take some of the week as well.
   const mostOfHelper = activeCareMode(today.profile) ? MOST_OF_SHARE : MOST_OF_SHARE_OF_HELPER;
   return (exercise, need, picks) => {
     const isOnlyDay = isFocusDay && timesAWeek(need.muscleId) === 1;
-    const mostOfTarget = isOnlyDay || need.isForSize ? MOST_OF_TARGET_OF_FOCUS : MOST_OF_TARGET;
+    const isBesideBig = need.isForSize || (isForSize && need.muscleId === 'deltoid_posterior');
+    const mostOfTarget = isOnlyDay || isBesideBig ? MOST_OF_TARGET_OF_FOCUS : MOST_OF_TARGET;
     const left = exercise.muscles
       .filter(({ role, muscleId }) => role !== 'stabilizer' && workFor(muscleId, exercise) > 0)
       .map(({ muscleId }) => {

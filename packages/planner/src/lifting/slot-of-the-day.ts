@@ -241,6 +241,7 @@ export function musclesOfDay(slot: SplitSlot, today: Today): readonly MuscleId[]
 const HALF_A_WISH = 0.5;
 
 const FOR_SPARE_TIME: readonly MuscleId[] = ['abs', 'calves'];
+const NOT_ON_BACK_DAYS: readonly MuscleId[] = ['chest', 'quadriceps', 'hamstrings'];
 /** A day between, whatever the hour. */
 const DAYS_OFF = 1.5;
 
@@ -255,13 +256,17 @@ export function musclesForSpareTime(slot: SplitSlot, today: Today): readonly Mus
     Date.parse(today.now) - DAYS_OFF * MS_PER_DAY,
   ).flatMap(({ exerciseId }) => liftedMuscles(exerciseId));
   const isTrunk = (muscle: MuscleId) => TRUNK_MUSCLES.includes(muscle);
-  return FOR_SPARE_TIME.filter(
+  const fromOtherDays = FOR_SPARE_TIME.filter(
     (muscle) =>
       !slot.muscles.includes(muscle) &&
       slots.some(({ muscles }) => muscles.includes(muscle)) &&
       !lately.some((each) => each === muscle || (isTrunk(each) && isTrunk(muscle))) &&
       (isTrunk(muscle) || !next.muscles.includes(muscle)),
   );
+  // Shrugs are for the days of the back alone.
+  const isBackDay =
+    slot.muscles.includes('lats') && !slot.muscles.some((muscle) => NOT_ON_BACK_DAYS.includes(muscle));
+  return isBackDay ? ['traps', ...fromOtherDays] : fromOtherDays;
 }
 
 const PULLING_MUSCLES: readonly (MuscleId | undefined)[] = ['upper_back', 'lats', 'deltoid_posterior'];

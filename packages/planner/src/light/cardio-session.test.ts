@@ -51,6 +51,23 @@ it.each([
   expect(sessions.map(({ intensity }) => intensity)).toEqual(expected);
 });
 
+it.each(['beginner', 'intermediate', 'advanced'] as const)(
+  'has the long run last longer than the easy ones from the first week on, for who is %s and new to it',
+  (experience) => {
+    const running = { focus: 'run', startedAtUtc: NOW } as const;
+    const trainingMix = { ...RECOMMENDED_TRAINING_MIX, cardioDaysPerWeek: 3, running };
+    const profile = { experience, daysPerWeek: 2, scheduledWeekdays: [1, 4], trainingMix };
+    const runs = trainedDays(person({ profile }), { benchKg: 60, bodyKg: 70, weeklyGain: 0, rates: false }, 1)
+      .flatMap(({ workout }) => workout?.plan ?? [])
+      .filter(({ focus }) => focus === 'cardio')
+      .map(({ title, durationMinutes }) => ({ isLong: title.en === 'Long run', durationMinutes }));
+    const minutesOf = (isLong: boolean) =>
+      runs.filter((run) => run.isLong === isLong).map(({ durationMinutes }) => durationMinutes);
+    expect(minutesOf(false)).toHaveLength(2);
+    expect(minutesOf(true)[0]).toBeGreaterThan(Math.max(...minutesOf(false)));
+  },
+);
+
 it('has no run of a week last longer than the long one, nor in the week that ends the walks between', () => {
   const running = { focus: 'run', startedAtUtc: NOW } as const;
   const profile = {

@@ -83,7 +83,7 @@ export function cardioBlock(
   const mostBesideLong =
     long && !long.intervals ? 5 * Math.floor(long.minutes / LONG_RUN / 5) : Number.POSITIVE_INFINITY;
   const dose = doseFor(Math.min(minutes, mostBesideLong), style);
-  const block = roundsOf(dose) ?? boutOf(dose, style);
+  const block = roundsOf(dose, run === 'long') ?? boutOf(dose, style);
   return {
     ...block,
     exerciseId: exercise.id,
@@ -102,14 +102,17 @@ type Rounds = Pick<
 >;
 
 /** Undefined without intervals, and where too few of them would fit. */
-function roundsOf({ minutes, intervals, target, reasons }: CardioDose): Rounds | undefined {
+function roundsOf(
+  { minutes, intervals, target, reasons }: CardioDose,
+  isLongRun: boolean,
+): Rounds | undefined {
   if (!intervals) return undefined;
   const { workSeconds, easySeconds, fewestRounds } = intervals;
   const isRunWalk = target?.runWalk !== undefined;
   const room = ((minutes - EASY_START_MINUTES) * 60) / (workSeconds + easySeconds);
-  // A run with walking breaks rather takes some minutes more than go without them.
+  // A run with walking breaks rather takes some minutes more than go without them, and the long one of the week a round more.
   const sets = isRunWalk
-    ? Math.max(fewestRounds ?? 1, Math.round(room))
+    ? Math.max((fewestRounds ?? 1) + Number(isLongRun), Math.round(room))
     : Math.min(MOST_HARD_ROUNDS, Math.floor(room));
   if (sets < FEWEST_ROUNDS && !isRunWalk) return undefined;
 

@@ -35,10 +35,14 @@ export const BY_BODY: Judges = {
     return isOlder && isRisky ? NEVER : 0;
   },
   /** Who begins late, or with a lot to carry, falls sooner: for weeks they do on both legs what can be done so, be it slowly. */
-  onOneLeg: ({ demands }, choice) => {
+  onOneLeg: ({ demands, pattern, unilateral }, choice) => {
     const isUnsteady = choice.isBeginner && (choice.isOlder || isHeavy(choice));
-    if (!isUnsteady || !demands.includes('onOneLeg')) return 0;
-    return daysTrained(choice) < DAYS_ON_BOTH_LEGS ? -5 : -1.2;
+    if (!isUnsteady) return 0;
+    const isNew = daysTrained(choice) < DAYS_ON_BOTH_LEGS;
+    if (demands.includes('onOneLeg')) return isNew ? -5 : -1.2;
+    // Nobody falls from a bridge, which one leg holds once both do so with ease.
+    const isFirst = isNew && choice.today.profile.experience === 'beginner';
+    return isFirst && pattern === 'hip_extension' && unilateral ? -2 : 0;
   },
   /** Knees that carry a lot bend less deep in a split squat than in long steps. */
   longSteps: ({ demands, pattern }, choice) =>

@@ -14,7 +14,7 @@ import { isWeighed } from '../lift-kinds';
 import { loadAtHand } from '../loads-at-hand';
 import { isOutgrown, slowReps } from '../outgrown';
 import { pastSessions } from '../past-sessions';
-import { otherForms } from '../reps-lately';
+import { otherForms, tooHardIds } from '../reps-lately';
 import { bodyKgOf } from '../too-heavy';
 import type { Choice, Judge } from './choice';
 
@@ -172,9 +172,13 @@ function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
     loadSemantics === 'bodyweightOnly' &&
     skillTier === 'beginner' &&
     (CARRYING_PATTERNS.includes(pattern) || (ON_BOTH_LEGS.includes(pattern) && !unilateral)) &&
-    hasLoad(exercise, choice, (each) => each.isDone && isStillHeavy(each))
+    hasLoad(exercise, choice, (each) => each.isDone && isStillHeavy(each) && !isTooHeavy(each, choice))
   );
 }
+
+/** Five long steps with the only dumbbells there are leave the legs those without. */
+const isTooHeavy = ({ exercise }: Loaded, { today: { request } }: Choice): boolean =>
+  tooHardIds(request).has(exercise.id);
 
 /**
  * Hips and legs lift far more than the one dumbbell that has room on them or before the chest, and whoever has done so feels
