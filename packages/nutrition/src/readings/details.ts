@@ -1,4 +1,4 @@
-import type { FoodRecord } from '../foods/food';
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import {
   MEAL_TEXT_NUMBER_WORDS,
   MEASURE_WORDS,
@@ -92,7 +92,9 @@ function isCountOfLast(words: readonly Word[], place: number, pantry: Pantry): b
   const next = last && (named(textOf(words.slice(place + 1, endOf(words, place)))) ?? named(text));
   if (!next || !namedPortions(last).some(isOnePiece)) return false;
   const isOne = /..ه$/.test(text) && named(text.slice(0, -1)) === next;
-  const isOneEach = count >= MORE_THAN_ONE_HAS && HAD_ONCE.test(next.meta?.group ?? '');
+  // Two are as many eggs as one eats, and as many slices of toast.
+  const isAsEaten = isUsual(count, last) && !comesIn(SLICE, next);
+  const isOneEach = (count >= MORE_THAN_ONE_HAS || isAsEaten) && HAD_ONCE.test(next.meta?.group ?? '');
   return isOne || isOneEach || UNCOUNTED.test(next.meta?.group ?? '') || /fries/.test(next.id);
 }
 const MOST_COUNTED = 10;
@@ -100,6 +102,11 @@ const MOST_COUNTED = 10;
 const HAD_ONCE = /^(?:drinks?|dairy|bread)$/;
 const MORE_THAN_ONE_HAS = 3;
 const UNCOUNTED = /^(?:rice_grain|grains|pasta_noodles?|salad|soup|stew|side|legumes|cheese)$/;
+const isUsual = (count: number, food: FoodRecord): boolean =>
+  namedPortions(food).some(
+    ({ all, measure, quantity }) =>
+      quantity === count && all === defaultServingGrams(food) && COUNTED.has(measure),
+  );
 const isOnePiece = ({ measure, quantity }: NamedPortion): boolean => quantity === 1 && COUNTED.has(measure);
 const COUNTED: ReadonlySet<string | undefined> = new Set([...PIECES, FINGER, SLICE, BALL, 'قرص', 'سيخ']);
 

@@ -19,5 +19,10 @@ it.each([
 ])('%s: the size is open: %s, from %s g', (meal, isOpen, grams) => {
   const [item] = parseMealTextLocal(meal, databaseFoods(), { country: 'EG' }).items;
   if (!item) throw new Error(`Nothing read from ${meal}`);
-  expect([isSizeOpen(item), sizesNear(item).map((size) => size.grams).join(' ')]).toEqual([isOpen, grams]);
+  expect([
+    isSizeOpen(item),
+    sizesNear(item)
+      .map((size) => size.grams)
+      .join(' '),
+  ]).toEqual([isOpen, grams]);
 });

@@ -1,5 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { defaultServingGrams, type FoodRecord, gradeFood, searchFoodsV2 } from '@velmo/nutrition';
+import {
+  defaultServingGrams,
+  type FoodRecord,
+  gradeFood,
+  parseMealTextLocal,
+  searchFoodsV2,
+} from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { isEatable } from '../../../nutrition/foods/allowed-foods';
 import { appFoods } from '../../../nutrition/foods/app-foods';
@@ -132,8 +138,9 @@ function factsOf(
   if (!food) return undefined;
   const { energyKcal, proteinG } = food.nutrientsPer100g;
   if (energyKcal === null || proteinG === null) return undefined;
-  const grams = amount || defaultServingGrams(food);
-  const told = filledText(amount ? OF_AMOUNT : FACTS, {
+  const usual = defaultServingGrams(food);
+  const grams = amount || (gramsAsked(state, question, food, now) ?? usual);
+  const told = filledText(amount ? OF_AMOUNT : grams === usual ? FACTS : OF_ASKED, {
     food: nameOf(state, food),
     grams,
     energyKcal: (energyKcal * grams) / 100,
@@ -145,6 +152,14 @@ function factsOf(
   return joinTexts([told, others]);
 }
 
+/** What "3 eggs", "half a chicken" or "a large plate" of the food that is asked about weighs. */
+function gramsAsked(state: AppState, question: string, food: FoodRecord, now: string): number | undefined {
+  const { country } = nutritionPrefs(state, now);
+  const { items } = parseMealTextLocal(question, appFoods(state), { country });
+  const asked = items.find((item) => item.food.id === food.id);
+  return asked?.confidence === 'low' ? undefined : asked?.grams;
+}
+
 const FACTS: LocalizedText = {
   ar: '{food}: الحصة حوالي {grams} جم، وفيها {energyKcal} سعرة و{proteinG} جم بروتين.',
   en: '{food}: a serving of about {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
@@ -152,6 +167,10 @@ const FACTS: LocalizedText = {
 const OF_AMOUNT: LocalizedText = {
   ar: '{food}: في {grams} جم {energyKcal} سعرة و{proteinG} جم بروتين.',
   en: '{food}: {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
+};
+const OF_ASKED: LocalizedText = {
+  ar: '{food}: حوالي {grams} جم، وفيهم {energyKcal} سعرة و{proteinG} جم بروتين.',
+  en: '{food}: about {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
 };
 const OTHERS: LocalizedText = {
   ar: 'وفيها {carbG} جم كارب و{fatG} جم دهون.',
