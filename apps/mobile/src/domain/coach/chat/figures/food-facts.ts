@@ -139,7 +139,7 @@ function factsOf(
   const { energyKcal, proteinG } = food.nutrientsPer100g;
   if (energyKcal === null || proteinG === null) return undefined;
   const usual = defaultServingGrams(food);
-  const grams = amount || (gramsAsked(state, question, food, now) ?? usual);
+  const grams = amount || (gramsAsked(question, food) ?? usual);
   const told = filledText(amount ? OF_AMOUNT : grams === usual ? FACTS : OF_ASKED, {
     food: nameOf(state, food),
     grams,
@@ -153,10 +153,8 @@ function factsOf(
 }
 
 /** What "3 eggs", "half a chicken" or "a large plate" of the food that is asked about weighs. */
-function gramsAsked(state: AppState, question: string, food: FoodRecord, now: string): number | undefined {
-  const { country } = nutritionPrefs(state, now);
-  const { items } = parseMealTextLocal(question, appFoods(state), { country });
-  const asked = items.find((item) => item.food.id === food.id);
+function gramsAsked(question: string, food: FoodRecord): number | undefined {
+  const [asked] = parseMealTextLocal(question, [food]).items;
   return asked?.confidence === 'low' ? undefined : asked?.grams;
 }
 
