@@ -14,7 +14,7 @@ import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind, holds, isCalled, isJoinedOn } from './food-names';
 import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from './joints';
 import { breadUntold } from './lists-inside';
-import { amountIn } from './match-food';
+import { amountIn, itemOf } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { BALL, FINGER, ONE, PIECE, PIECES, SLICE } from './measures';
 import { MILK } from './milk-and-oats';
@@ -93,7 +93,8 @@ function isCountOfLast(words: readonly Word[], place: number, pantry: Pantry): b
   if (!next || !namedPortions(last).some(isOnePiece)) return false;
   const isOne = /..ه$/.test(text) && named(text.slice(0, -1)) === next;
   // Two are as many eggs as one eats, and as many slices of toast.
-  const isAsEaten = isUsual(count, last) && !comesIn(SLICE, next);
+  const { grams } = itemOf(`${count} ${textOf(told)}`, last, 0);
+  const isAsEaten = grams === defaultServingGrams(last) && !comesIn(SLICE, next);
   const isOneEach = (count >= MORE_THAN_ONE_HAS || isAsEaten) && HAD_ONCE.test(next.meta?.group ?? '');
   return isOne || isOneEach || UNCOUNTED.test(next.meta?.group ?? '') || /fries/.test(next.id);
 }
@@ -102,11 +103,6 @@ const MOST_COUNTED = 10;
 const HAD_ONCE = /^(?:drinks?|dairy|bread)$/;
 const MORE_THAN_ONE_HAS = 3;
 const UNCOUNTED = /^(?:rice_grain|grains|pasta_noodles?|salad|soup|stew|side|legumes|cheese)$/;
-const isUsual = (count: number, food: FoodRecord): boolean =>
-  namedPortions(food).some(
-    ({ all, measure, quantity }) =>
-      quantity === count && all === defaultServingGrams(food) && COUNTED.has(measure),
-  );
 const isOnePiece = ({ measure, quantity }: NamedPortion): boolean => quantity === 1 && COUNTED.has(measure);
 const COUNTED: ReadonlySet<string | undefined> = new Set([...PIECES, FINGER, SLICE, BALL, 'قرص', 'سيخ']);
 

@@ -11,11 +11,12 @@ it.each([
   ['حتة كيكة', true, '50 70 95'],
   ['2 بانيه', true, '160 220 300'],
   ['ممبار', true, '86 172 250'],
+  ['طبق محشي مشكل', true, '150 300 375'],
   ['٤ ممبار', false, '86 172 250'],
   ['3 eggs', false, '100 150 200'],
   ['رغيف عيش', false, '45 90 180'],
   // Whatever the glass, it hardly counts.
-  ['tea', false, '130 200'],
+  ['tea', false, '130 200 280'],
 ])('%s: the size is open: %s, from %s g', (meal, isOpen, grams) => {
   const [item] = parseMealTextLocal(meal, databaseFoods(), { country: 'EG' }).items;
   if (!item) throw new Error(`Nothing read from ${meal}`);

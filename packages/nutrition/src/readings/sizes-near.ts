@@ -24,16 +24,22 @@ export function sizesNear(item: MealTextItem): readonly NearSize[] {
   const sizes = sizesOfOne(item);
   const near = (sizes.length > 0 ? sizes : portionsOf(item))
     .filter(({ grams }) => grams >= item.grams / MOST_OFF && grams <= item.grams * MOST_OFF)
-    .sort((one, other) => one.grams - other.grams)
-    .filter(({ grams }, place, all) => grams !== all[place - 1]?.grams);
-  const at = near.findLastIndex(({ grams }) => grams <= item.grams);
-  return near.slice(Math.max(0, at - 1), at + 2);
+    .sort((one, other) => one.grams - other.grams);
+  // Who had "mahshi" may have had two of them as well as four.
+  const isAnyNumber = item.quantity === 1 && (takenOf(item)?.quantity ?? 1) > 1;
+  const nearest = (others: readonly NearSize[]) =>
+    (isAnyNumber && others.find((other) => isAnother(other, item))) || others[0];
+  return [
+    nearest(near.filter(({ grams }) => grams < item.grams).reverse()),
+    near.find(({ grams }) => grams === item.grams),
+    nearest(near.filter(({ grams }) => grams > item.grams)),
+  ].filter((size) => size !== undefined);
 }
 
 /** Whether the words leave open which of a food's sizes it was, or how many pieces, so that the usual one was taken. */
 export function isSizeOpen(item: MealTextItem): boolean {
-  const { amount, isSized, quantity } = item;
-  const isCounted = quantity < 1 || (amount === 'count' && quantity > 1) || takenOf(item)?.quantity === 1;
+  const { isSized, quantity } = item;
+  const isCounted = quantity !== 1 || takenOf(item)?.quantity === 1;
   if (isSized || (isCounted && sizesOfOne(item).length === 0)) return false;
   return sizesNear(item).some((near) => isAnother(near, item));
 }
@@ -61,16 +67,15 @@ function sizesOfOne(item: MealTextItem): readonly NearSize[] {
   const known: readonly NearSize[] = food.portions
     .filter((portion) => portion.id === id || alike.some((other) => other.id === portion.id))
     .map((portion) => ({ portion, count, grams: Math.round(count * portion.grams) }));
-  // Two eggs are rather one or three than two small ones.
-  if (count > 1) return known.some((other) => isAnother(other, item)) ? known : [];
-  const others = !size && COME_IN_SIZES.has(measure) ? UNNAMED : [];
-  const unnamed = others
-    .map(([portion, share]) => ({ portion, count, grams: 5 * Math.round((share * grams) / 5) }))
+  const unnamed = count === 1 && !size && COME_IN_SIZES.has(measure) ? UNNAMED : [];
+  const sizes = unnamed
+    .map(([portion, share]): NearSize => ({ portion, count, grams: 5 * Math.round((share * grams) / 5) }))
     .filter(
-      (other) => !known.some((each) => each.grams !== grams && each.grams < grams === other.grams < grams),
-    );
-  const sizes = [...known, ...unnamed];
-  return sizes.length > 1 ? sizes : [];
+      (one) => !known.some((other) => other.grams !== grams && other.grams < grams === one.grams < grams),
+    )
+    .concat(known);
+  // Two eggs are rather one or three than two small ones.
+  return sizes.some((other) => isAnother(other, item)) ? sizes : [];
 }
 
 /** What is served or cut so, where a loaf, a can or an egg is much like another. */
