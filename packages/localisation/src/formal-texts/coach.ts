@@ -2014,6 +2014,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how strong you are': 'مدى قوتك',
   '{value1}: a serving of about {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: في الحصة (نحو {value2} جم) {value3} سعرة و{value4} جم من البروتين.',
+  '{value1}: about {value2} g has {value3} kcal and {value4} g of protein.':
+    '{value1}: في نحو {value2} جم {value3} سعرة و{value4} جم من البروتين.',
   'If you mean one exercise, name it.': 'وإن كنت تقصد حركة بعينها، فاكتب اسمها.',
   'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
     'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',

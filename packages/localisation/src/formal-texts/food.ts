@@ -1167,6 +1167,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your week: {names} below the reference amount.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
   'Compared with the reference amount': 'مقارنةً بالكمية المرجعية',
   'Check the amount': 'راجع الكمية',
+  '{size}, about {grams}': '{size}، نحو {grams}',
   'less than last week': 'أقل من الأسبوع الماضي',
   'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
   'What we know from your food': 'ما نعرفه من طعامك',

@@ -5,3 +5,4 @@ export { parseMealTextLocal } from '../readings/meal-text';
 export { resolveMealEstimate } from '../readings/resolve-estimate';
 export { type ResolvedEstimateItem, resolvedMealEstimateSchema } from '../readings/resolved-estimate';
 export { type FoodScanCandidate, validateFoodScanCandidates } from '../readings/scan-candidates';
+export { isSizeOpen, type NearSize, sizesNear } from '../readings/sizes-near';

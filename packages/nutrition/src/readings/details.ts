@@ -1,4 +1,4 @@
-import type { FoodRecord } from '../foods/food';
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import {
   MEAL_TEXT_NUMBER_WORDS,
   MEASURE_WORDS,
@@ -14,7 +14,7 @@ import { foodNamed, type Pantry } from './food-named';
 import { foodNames, foodWordKind, holds, isCalled, isJoinedOn } from './food-names';
 import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from './joints';
 import { breadUntold } from './lists-inside';
-import { amountIn } from './match-food';
+import { amountIn, itemOf } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { BALL, FINGER, ONE, PIECE, PIECES, SLICE } from './measures';
 import { MILK } from './milk-and-oats';
@@ -92,7 +92,10 @@ function isCountOfLast(words: readonly Word[], place: number, pantry: Pantry): b
   const next = last && (named(textOf(words.slice(place + 1, endOf(words, place)))) ?? named(text));
   if (!next || !namedPortions(last).some(isOnePiece)) return false;
   const isOne = /..ه$/.test(text) && named(text.slice(0, -1)) === next;
-  const isOneEach = count >= MORE_THAN_ONE_HAS && HAD_ONCE.test(next.meta?.group ?? '');
+  // Two are as many eggs as one eats, and as many slices of toast.
+  const { grams } = itemOf(`${count} ${textOf(told)}`, last, 0);
+  const isAsEaten = grams === defaultServingGrams(last) && !comesIn(SLICE, next);
+  const isOneEach = (count >= MORE_THAN_ONE_HAS || isAsEaten) && HAD_ONCE.test(next.meta?.group ?? '');
   return isOne || isOneEach || UNCOUNTED.test(next.meta?.group ?? '') || /fries/.test(next.id);
 }
 const MOST_COUNTED = 10;

@@ -20,6 +20,8 @@ export type MealTextItem = Sureness & {
   readonly grams: number;
   readonly amount: TypedAmount['amount'];
   readonly quantity: number;
+  /** It was said to be small, large or the like. */
+  readonly isSized?: boolean;
   /** How it was joined to the food before it. */
   readonly joint?: Joint | undefined;
   /** It is in that food, as in "مكرونة بالسجق". */
@@ -61,6 +63,7 @@ export function itemOf(phrase: string, food: FoodRecord, nameOff: number): MealT
     grams: Math.max(1, Math.round(grams)),
     amount: amount.amount,
     quantity: amount.quantity,
+    ...(amount.size && { isSized: true }),
     ...surenessOf(amount, nameOff, isKnown),
   };
 }

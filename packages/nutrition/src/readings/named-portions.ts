@@ -10,6 +10,7 @@ export type SizedAmount = TypedAmount & { readonly size: string | undefined };
 /** One name of a portion, with the grams of one where it is several, as "12 fingers". */
 export type NamedPortion = Omit<SizedAmount, 'measure'> & {
   readonly measure: string | undefined;
+  readonly id: string;
   readonly name: string;
   readonly one: number;
   readonly all: number;
@@ -43,7 +44,7 @@ export const comesIn = (measure: string | undefined, food: FoodRecord): boolean 
 
 export const namedPortions = onceEach(({ portions }: FoodRecord): readonly NamedPortion[] =>
   portions
-    .flatMap(({ names, grams }) => {
+    .flatMap(({ id, names, grams }) => {
       const both = [names.ar, names.en].filter(Boolean).map((written) => {
         const name = normalizeKeepingDecimals(written)
           .replace(/^(?:من|from) |(?<=كوبايه|cup) (?:انصاص|halves)$/g, '')
@@ -55,6 +56,7 @@ export const namedPortions = onceEach(({ portions }: FoodRecord): readonly Named
           ...typed,
           measure,
           size,
+          id,
           name: name.replace(/^1 /, ''),
           one: grams / typed.quantity,
           all: grams,

@@ -188,6 +188,20 @@ export const SAID_AS_ONE: Sayings = [
   ...BURGER_MEALS,
   ...GRILL_PLATES,
   ...sayings(`
+  chicken|turkey sausage|sausages !roll|rolls|sandwich|pizza|pasta = chicken frankfurters
+  كبده|كبد و قوانص (فراخ)? بالعيش|بعيش|بالخبز = كبده و قوانص و عيش
+  كباب|كفته و كفته|كباب بالعيش|بعيش|بالخبز = كباب و كفته و عيش
+  شاورما (لحمه|لحم|فراخ|دجاج)? فته = فته شاورما $1
+  // theirs are small
+  (cheeseburger|cheeseburgers|hamburger|hamburgers) from|at? mcdonalds|mcdonald = small $1
+  (cheeseburger|cheeseburgers|hamburger|hamburgers) (……) from|at mcdonalds|mcdonald = small $1 $2
+  mcdonalds|mcdonald (cheeseburger|cheeseburgers|hamburger|hamburgers) = small $1
+  (تشيز)? برجر من? ماك|ماكدونالدز > = $1 برجر صغير
+  // what is sold as one at night
+  chicken kebab from|at the|a|my? kebab? shop|takeaway|takeout|van|place = chicken shawarma
+  (kebab|kebabs) from|at the|a|my? kebab? shop|takeaway|takeout|van|place = doner kebab
+  (kebab|kebabs) with|and|,? chilli|chili|garlic sauce|mayo = doner kebab
+  < a|one? (kebab) and|with|, chips = doner kebab and fries
   و سوتيه > = و خضار سوتيه
   non alcoholic|alcohol beer|beers = malt drink
   alcohol free beer|beers = malt drink

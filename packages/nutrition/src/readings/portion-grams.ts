@@ -34,12 +34,13 @@ const MOST_EATEN = 5000;
 /** Of what nobody weighed, and nobody drinks */
 const MOST_SERVED = 2500;
 /** Beside the usual one, of what has no sizes of its own. */
-const SMALL = 0.7;
+export const SMALL = 0.7;
+export const LARGE = 1.35;
 const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
   ['صغير', SMALL],
   ['small', SMALL],
-  ['كبير', 1.35],
-  ['large', 1.35],
+  ['كبير', LARGE],
+  ['large', LARGE],
   ['عايلي', 2],
   ['family', 2],
   ['mini', 0.4],

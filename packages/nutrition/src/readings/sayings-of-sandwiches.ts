@@ -245,6 +245,9 @@ export const SANDWICHES: Sayings = sayings(`
   (سندوتش|سندوتشين|سندوتشات) جبنه|جبن فيتا|شيدر|كيري|نستو|مثلثات|اسطنبولي|براميلي|دمياطي|عكاوي|كريمي = $1 جبنه
   (#|two|three|four) (slice|slices) of? (marmite|jam|honey|marmalade|nutella|butter) (toast) > = $1 $2 $4 with $3
   tuna melt panini|toastie|sandwich|baguette = tuna melt
+  !chicken (turkey|steak|beef|cheese|mozzarella|halloumi|salami) (panini) = $1 sandwich large
+  turkey and cheese panini = turkey and cheese sandwich large
+  mozzarella and|,? tomato|pesto panini = cheese sandwich large
   // a filled one is a third of the loaf
   (tuna|chicken|egg|cheese|turkey|prawn) mayo? baguette|baguettes = large $1 sandwich
   < hash brown > = 1 hash brown

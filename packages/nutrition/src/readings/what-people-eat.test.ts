@@ -623,7 +623,7 @@ it.each([
   ['بيبسي، دايت، جبنة، رومي، توست، مربى', 'cola-diet 330 | cheese-roumy 40 | bread-toast-white 28 | jam 20'],
   // who ate what everybody had, and who shared all of it
   ["two eggs each, we were three, I ate one person's", 'egg-hard-boiled 100'],
-  ['there were six sausages, we were two, had half of them', 'chicken-frankfurter 135'],
+  ['there were six sausages, we were two, had half of them', 'sausage-beef-thick 165'],
   ['we split a large pizza three ways', 'pizza-margherita 317'],
   ['عملت كيلو مكرونة لخمسة وكلت نصيب واحد', 'eg-pasta-red 250'],
   // what went into a pot for several, a plate for two, and what was counted after all was shared
@@ -941,7 +941,7 @@ it.each([
   [
     'GB',
     'sausage mash peas, egg fried rice (250g pack)',
-    'chicken-frankfurter 90 | eg-potato-mash 180 | peas-boiled 80 | egg-fried-rice 250',
+    'sausage-beef-thick 110 | eg-potato-mash 180 | peas-boiled 80 | egg-fried-rice 250',
   ],
   ['GB', 'two thirds of a pack of egg fried rice (250g pack)', 'egg-fried-rice 167'],
   [
@@ -1012,7 +1012,7 @@ it.each([
   [
     'GB',
     'full english - 2 eggs, 1 sausage, beans',
-    'egg-hard-boiled 100 | chicken-frankfurter 45 | baked-beans 170',
+    'egg-hard-boiled 100 | sausage-beef-thick 55 | baked-beans 170',
   ],
   [
     'GB',
@@ -1235,7 +1235,7 @@ it.each([
   ['EG', 'ابني ساب لحمة فكلته', 'beef-boiled 150'],
   // what a dish was made of, and what lay on a plate
   ['GB', 'vegetable soup made with 2 carrots and a leek and a roll', 'eg-vegetable-soup 300 | bread-fino 50'],
-  ['GB', 'mixed grill: chop, sausage, egg', 'lamb-chops 60 | chicken-frankfurter 90 | egg-hard-boiled 50'],
+  ['GB', 'mixed grill: chop, sausage, egg', 'lamb-chops 60 | sausage-beef-thick 110 | egg-hard-boiled 50'],
   [
     'GB',
     'pasta with tomato sauce, 80g uncooked\nmushrooms (handful)',
@@ -2012,7 +2012,7 @@ it.each([
   [
     'GB',
     'sausage on a roll, 2 eggs and 4 whites scrambled',
-    'chicken-frankfurter 83 | bun-burger 52 | egg-hard-boiled 100 | egg-white-boiled 132',
+    'sausage-beef-thick 83 | bun-burger 52 | egg-hard-boiled 100 | egg-white-boiled 132',
   ],
   [
     'EG',
@@ -2269,7 +2269,7 @@ it.each([
   [
     'EG',
     'طعمية ٤ موزة\nكباب ٢ كفتة ٣ رز\nبيض ٢ عيش',
-    'eg-taameya 100 | banana 118 | eg-kebab-grilled 180 | eg-kofta-grilled 135 | eg-white-rice 200 | egg-hard-boiled 100 | bread-baladi 180',
+    'eg-taameya 100 | banana 118 | eg-kebab-grilled 180 | eg-kofta-grilled 135 | eg-white-rice 200 | egg-hard-boiled 100 | bread-baladi 90',
   ],
   [
     'EG',
@@ -2282,6 +2282,13 @@ it.each([
     'lev-fatayer-cheese 180 | tiramisu 130 | malt-drink 330 | ? بيرة',
   ],
   ['GB', 'turkey ham, ham', 'turkey-smoked-slices 60 | ? ham'],
+  // what an English kitchen, a kebab shop and a burger chain mean by it
+  [
+    'GB',
+    'beef stew with 2 dumplings\ncheese and onion pasty\nkebab from the takeaway\ncheeseburger from mcdonalds\nturkey and cheese panini',
+    'beef-stew 300 | stew-dumplings 110 | cheese-onion-pasty 130 | lev-shawarma-beef-sandwich 240 | cheeseburger 120 | turkey-cheese-sandwich 230',
+  ],
+  ['EG', 'شيش طاووق وجبة', 'eg-shish-tawook 180 | eg-white-rice 200 | eg-salad-baladi 120'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -141,8 +141,12 @@ describe('a described meal', () => {
     find();
     const isChosen = (name: string) => screen.getByRole('button', { name }).getAttribute('aria-pressed');
     expect([isChosen('1 plate'), isChosen('1 large plate')]).toEqual(['true', 'false']);
+    expect(screen.getAllByText(/, about /).map(({ textContent }) => textContent)).toEqual([
+      '1 plate, about 200 g',
+    ]);
     fireEvent.click(screen.getByRole('button', { name: '1 large plate' }));
     expect(grams().map(({ value }) => value)).toEqual(['300', '200']);
+    expect(screen.getByText('1 large plate, about 300 g')).toBeDefined();
   });
 
   it('marks an amount that is a guess until the user has set it, and first tells what nobody knows', async () => {

@@ -28,7 +28,8 @@ export function portionText({ grams, portion }: Planned, food: FoodRecord | unde
 /** After up to ten of a thing Arabic names it in the plural, as the portion does. */
 const MOST_IN_PLURAL = 10;
 
-function timesText(count: number, portion: FoodRecord['portions'][number], locale: AppLocale): string {
+/** "2 × small piece", "2 eggs" and "1 plate": so many of a portion. */
+export function timesText(count: number, portion: FoodRecord['portions'][number], locale: AppLocale): string {
   const times = Math.round(4 * count) / 4;
   if (times === 1) return foodName(portion, locale);
   // "1 plate" is the name of one: "1½ × plate".

@@ -126,6 +126,8 @@ test.each([
   ['اتمرن في رمضان قبل الفطار ولا بعده', /^The best time is an hour or two after iftar/],
   ['how am i doing this month', /^This month: /],
   ['how much protein in 200g chicken', /: 200 g has \d+ kcal and \d+ g of protein\.$/],
+  ['calories in 3 eggs', /: about 150 g has 233 kcal/],
+  ['كام سعرة في نص فرخة مشوية', /: about 300 g has/],
   ['كم جرامًا من البروتين في صدر الدجاج؟', /^[^:]*chicken[^:]*: .* g of protein\.$/i],
   ['is peanut butter healthy', /^Peanut butter, grade C: /],
   ['الدوره اتاخرت من ساعه ما بدات تمرين', /take a test first.*for 3 months/],

@@ -2,7 +2,6 @@ import { localDay, type MealSlot, round2 } from '@velmo/contracts';
 import { parseNumeric } from '@velmo/localisation';
 import {
   createMealComponent,
-  type FoodRecord,
   type MealComponent,
   type MealTextItem,
   newMeal,
@@ -36,19 +35,6 @@ export function describedGrams(text: string): number | null {
   if (text.trim() === '') return 0;
   const grams = parseNumeric(text, 0, MAX_GRAMS);
   return grams !== null && grams > 0 && grams < 1 ? null : grams;
-}
-
-/** How much more or less than what was read somebody may have meant. */
-const MOST_OFF = 3;
-
-/** The portions of a food about so many grams: a smaller one, the very one, and a larger one. */
-export function portionsNear({ portions }: FoodRecord, grams: number): FoodRecord['portions'] {
-  const near = portions
-    .filter((portion) => portion.grams >= grams / MOST_OFF && portion.grams <= grams * MOST_OFF)
-    .sort((one, other) => one.grams - other.grams)
-    .filter((portion, place, all) => Math.round(portion.grams) !== Math.round(all[place - 1]?.grams ?? 0));
-  const at = near.findLastIndex((portion) => Math.round(portion.grams) <= grams);
-  return near.slice(Math.max(0, at - 1), at + 2);
 }
 
 export function componentOfDescribed({

@@ -1,19 +1,15 @@
 import { number, toLocaleDigits } from '@velmo/localisation';
-import { nutrientsForGrams } from '@velmo/nutrition';
+import { isSizeOpen, type NearSize, nutrientsForGrams, sizesNear } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import {
-  type DescribedFood,
-  describedGrams,
-  portionsNear,
-  toCheck,
-} from '../../../domain/nutrition/meals/described-meal';
+import { type DescribedFood, describedGrams, toCheck } from '../../../domain/nutrition/meals/described-meal';
 import { Chip } from '../../../ui/controls/Chip';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Section } from '../../../ui/controls/Section';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
 import { GramStepper } from '../../../ui/food/GramStepper';
+import { gramText, timesText } from '../../../ui/food/portion-text';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
@@ -37,8 +33,12 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
   const { food, phrase, gramsText } = item;
   const doubt = toCheck(item);
   const grams = describedGrams(gramsText);
-  // Who weighed it needs no plates to choose from.
-  const portions = item.amount === 'grams' ? [] : portionsNear(food, item.grams);
+  const sizes = sizesNear(item);
+  const nameOf = ({ portion, count }: NearSize): string => {
+    if (portion === 'smaller') return text('أصغر', 'Smaller');
+    return portion === 'larger' ? text('أكبر', 'Larger') : timesText(count, portion, locale);
+  };
+  const chosen = sizes.find((size) => size.grams === grams);
   const kcal = nutrientsForGrams(food, grams ?? 0).energyKcal ?? 0;
   const said = toLocaleDigits(phrase, locale);
   const details = [
@@ -56,6 +56,16 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
           <Label subtle size={13}>
             {details.join(' · ')}
           </Label>
+          {!doubt && !!grams && isSizeOpen(item) && (
+            <Label size={13} weight="medium">
+              {chosen
+                ? filled('{size}، حوالي {grams}', '{size}, about {grams}', {
+                    size: nameOf(chosen),
+                    grams: gramText(grams, locale),
+                  })
+                : gramText(grams, locale)}
+            </Label>
+          )}
           {doubt && (
             <Row style={{ gap: 4 }}>
               <Icon name="alert-circle" size={16} color={primary} />
@@ -78,19 +88,16 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
           <IconButton name="close" size={20} color={muted} label={text('شيل', 'Remove')} onPress={onRemove} />
         </Row>
       </Row>
-      {portions.length > 1 && (
+      {sizes.length > 1 && (
         <Row wrap style={{ gap: 8 }}>
-          {portions.map((portion) => {
-            const whole = Math.round(portion.grams);
-            return (
-              <Chip
-                key={portion.id}
-                title={foodName(portion, locale)}
-                selected={grams === whole}
-                onPress={() => onGrams(String(whole))}
-              />
-            );
-          })}
+          {sizes.map((size) => (
+            <Chip
+              key={size.grams}
+              title={nameOf(size)}
+              selected={size === chosen}
+              onPress={() => onGrams(String(size.grams))}
+            />
+          ))}
         </Row>
       )}
       <GramStepper

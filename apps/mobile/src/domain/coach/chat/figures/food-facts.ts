@@ -1,5 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { defaultServingGrams, type FoodRecord, gradeFood, searchFoodsV2 } from '@velmo/nutrition';
+import {
+  defaultServingGrams,
+  type FoodRecord,
+  gradeFood,
+  parseMealTextLocal,
+  searchFoodsV2,
+} from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
 import { isEatable } from '../../../nutrition/foods/allowed-foods';
 import { appFoods } from '../../../nutrition/foods/app-foods';
@@ -132,8 +138,9 @@ function factsOf(
   if (!food) return undefined;
   const { energyKcal, proteinG } = food.nutrientsPer100g;
   if (energyKcal === null || proteinG === null) return undefined;
-  const grams = amount || defaultServingGrams(food);
-  const told = filledText(amount ? OF_AMOUNT : FACTS, {
+  const usual = defaultServingGrams(food);
+  const grams = amount || (gramsAsked(question, food) ?? usual);
+  const told = filledText(amount ? OF_AMOUNT : grams === usual ? FACTS : OF_ASKED, {
     food: nameOf(state, food),
     grams,
     energyKcal: (energyKcal * grams) / 100,
@@ -145,6 +152,12 @@ function factsOf(
   return joinTexts([told, others]);
 }
 
+/** What "3 eggs", "half a chicken" or "a large plate" of the food that is asked about weighs. */
+function gramsAsked(question: string, food: FoodRecord): number | undefined {
+  const [asked] = parseMealTextLocal(question, [food]).items;
+  return asked?.confidence === 'low' ? undefined : asked?.grams;
+}
+
 const FACTS: LocalizedText = {
   ar: '{food}: الحصة حوالي {grams} جم، وفيها {energyKcal} سعرة و{proteinG} جم بروتين.',
   en: '{food}: a serving of about {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
@@ -152,6 +165,10 @@ const FACTS: LocalizedText = {
 const OF_AMOUNT: LocalizedText = {
   ar: '{food}: {grams} جم فيهم {energyKcal} سعرة و{proteinG} جم بروتين.',
   en: '{food}: {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
+};
+const OF_ASKED: LocalizedText = {
+  ar: '{food}: حوالي {grams} جم، وفيهم {energyKcal} سعرة و{proteinG} جم بروتين.',
+  en: '{food}: about {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
 };
 const OTHERS: LocalizedText = {
   ar: 'وفيها {carbG} جم كارب و{fatG} جم دهون.',
