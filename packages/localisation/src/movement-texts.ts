@@ -5187,7 +5187,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة المقابلة.',
   'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
     'اجلس وإحدى ركبتيك مرفوعة، وأسند إليها مرفقك مثنيًا بزاوية قائمة، وأمسك وزنًا خفيفًا.',
-  'Sit with one leg bent in front and the other bent to the side, both at right angles.':
+  'Sit on the floor with one leg bent in front of you and the other bent out to the side, both knees at right angles.':
     'اجلس وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
@@ -6570,8 +6570,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
   'Turn your chest slowly to the ceiling while the knee in front of you stays on the floor.':
     'أدر صدرك ببطء نحو السقف وأبقِ الركبة التي أمامك على الأرض.',
-  'Turn your chest towards the leg at your side, with a straight back.':
-    'أدر صدرك نحو الساق المثنية إلى الجانب وظهرك مستقيم.',
+  "With a straight back, turn your chest towards the leg that's bent out to your side.":
+    'أدر صدرك نحو الساق المثنية بجانبك، وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',

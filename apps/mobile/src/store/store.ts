@@ -42,7 +42,7 @@ const LOAD_FAILURE = {
 };
 const NO_SPACE_TO_LOAD = {
   ar: 'مفيش مساحة كفاية على الموبايل عشان نفتح بياناتك. فضّي شوية مساحة وجرّب تاني، وبياناتك هتفضل زي ما هي.',
-  en: "There's no space left on your phone to open your data. Free some up and try again. Your data stays as it is.",
+  en: 'Your phone is too full to open your data. Free up some space and try again. Your data stays as it is.',
 };
 const OPEN_ELSEWHERE = {
   ar: 'التطبيق مفتوح في تاب تانية. اقفلها وجرّب تاني.',

@@ -10,7 +10,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your trainer can see a small summary of your training and send suggestions that you accept or decline. This is a real person, not Coach Kivo. To add your trainer, you need an account.':
     'مدربك هنا شخص حقيقي، لا المدرب كيفو. يمكنه رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. لتضيف مدربك، تحتاج إلى حساب.',
   "Your trainer isn't Coach Kivo but the real person who gave you an invite code. They see only what you choose, and you can stop sharing any time.":
-    'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
+    'مدربك هنا ليس المدرب كيفو، بل شخص حقيقي أعطاك رمز دعوة. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
   accepted: 'مقبول',
   declined: 'مرفوض',
   "Didn't get the email? Look in your spam folder.": 'لم تصل الرسالة؟ ابحث في البريد غير المرغوب فيه.',
@@ -79,7 +79,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'You can log your training and food without an account.': 'يمكنك تسجيل تمارينك وطعامك دون حساب.',
   "At least 12 characters. We'll email you a link to confirm your address.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
-  "Done. If the address has an account, there's a link for a new password in your inbox.":
+  "Done. If the address has an account, we've sent it a link for a new password.":
     'إن كان لهذا العنوان حساب، فستجد في بريدك رابطًا لكلمة مرور جديدة.',
   'Send the confirmation email again': 'أعد إرسال رسالة التأكيد',
   "Done. If the address still needs confirming, there's a new link in your inbox.":
@@ -98,7 +98,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Enter your password so that we know it's you. The file holds personal data: keep it somewhere safe.":
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان آمن.',
   "Careful: we can't bring the account back after this. Your workouts, food log and backup in the cloud will be deleted.":
-    'انتبه: سيُحذف من السحابة سجل تمارينك وطعامك ونسختك الاحتياطية، ولا يمكننا استعادة الحساب بعد ذلك.',
+    'انتبه: ستُحذف من السحابة نسختك الاحتياطية وسجل تمارينك وطعامك، ولا يمكننا استعادة الحساب بعد ذلك.',
   'Also delete my data from this phone': 'احذف بياناتي من هذا الهاتف أيضًا',
   'Enter your password to sign in.': 'أدخل كلمة المرور لتسجيل الدخول.',
   'Will be deleted with the account': 'ستُحذف مع الحساب',
@@ -112,7 +112,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'من صفحة الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In “Friends”, tap “Add a friend” and type their @username, or scan their QR code.':
-    'في «الأصدقاء» اضغط «أضف صديقًا» واكتب اسم المستخدم لصديقك، أو صوّر رمز QR على هاتفه.',
+    'في «الأصدقاء» اضغط «أضف صديقًا» واكتب اسم مستخدم صديقك، أو صوّر رمز QR على هاتفه.',
   'Export my data': 'تصدير بياناتي',
   'Settings → Privacy & data → Export your data from this phone. No account needed.':
     'الإعدادات ← الخصوصية والبيانات ← تصدير بياناتك من الهاتف. لا حاجة إلى حساب.',
@@ -136,18 +136,18 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   'We adjust the calories in your meal plan to match your steps': 'نضبط سعرات خطة طعامك بحسب خطواتك',
   'We count only part of these calories, as watches often show too many':
-    'نحسب جزءًا من هذه السعرات فقط، فالساعات الذكية كثيرًا ما تبالغ',
-  'Weights from your smart scale go into your weight log (once a day)':
+    'نحسب جزءًا من هذه السعرات فقط، فالساعات الذكية كثيرًا ما تبالغ في تقديرها',
+  'Your bodyweight from a smart scale goes into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
-  "We adjust today's workout to your sleep and heart rate if you skip the question about sleep":
+  "If you skip the question about sleep, we adjust today's workout to your recorded sleep and heart rate":
     'نضبط تمرين اليوم بحسب نومك ونبضك إن تخطيت سؤال النوم',
   'Use sleep and resting heart rate for workouts': 'اضبط التمرين بحسب نومك ونبضك وقت الراحة',
-  'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above normal for you, you stop each set one rep earlier. After two nights like that in a row, you do fewer sets.':
+  'If you sleep under 6 hours, or your resting heart rate is at least 7 beats above your normal, you stop each set one rep earlier. After two such nights in a row, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبضك وقت الراحة على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',
   'No imported data yet • link Health Connect to see it here':
     'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',
-  'Deletes what we read, on this phone only': 'ما قرأناه سيُحذف من هذا الهاتف وحده',
+  'Deletes only the copy on this phone': 'ما قرأناه سيُحذف من هذا الهاتف وحده',
   'Coming from Strong or Hevy? Bring your log so I know your weights from day one.':
     'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك لأعرف أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
@@ -165,7 +165,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Here you log the plates on one side only, so we halved the weight for {names}.':
     'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   "Not found: {names}. We won't add their sets.": 'لم نجد: {names}. لن تُضاف مجموعاتها.',
-  'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
+  "Lines we couldn't read: {n}": 'أسطر لم تُقرأ: {n}',
   'Reading the file…': 'تجري قراءة الملف…',
   "Exported {workouts} in Strong's CSV layout.": 'اكتمل تصدير {workouts} بتنسيق Strong (CSV).',
   'Velmo workouts (CSV)': 'تمارينك من فيلمو (CSV)',
@@ -178,7 +178,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "A CSV in Strong's layout: date, exercise, weight, reps, side and notes. Opens in Excel and Google Sheets; apps such as Hevy accept it.":
     'ملف CSV بتنسيق Strong: التاريخ والتمرين والوزن والتكرارات والجانب والملاحظات. يُفتح في Excel وGoogle Sheets؛ وتقبله تطبيقات مثل Hevy.',
   "Couldn't read the file. Try again, or paste its text.":
-    'لم نتمكن من قراءة الملف. حاول مجددًا أو الصق المحتوى.',
+    'لم نتمكن من قراءة الملف. حاول مجددًا أو الصق محتواه.',
   "We can't read this file. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.":
     'لا يمكننا قراءة هذا الملف. استخدم ملف CSV من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
   'No completed workouts to export yet.': 'لا تمارين مكتملة لتصديرها بعد.',
@@ -196,7 +196,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Log food with a photo': 'تسجيل الطعام بالصورة',
   'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
     'تُرسل أسماء الأطعمة التي تبحث عنها وأرقام الباركود إلى Open Food Facts، دون اسمك أو حسابك.',
-  'Food-photo analysis and Smart Kivo need separate consent. Usage stats are optional.':
+  'Food-photo analysis and Smart Kivo each need your consent. Usage stats are optional.':
     'يحتاج كيفو الذكي وتحليل صور الطعام إلى موافقة منفصلة. إحصائيات الاستخدام اختيارية.',
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
   "We can't reach the server. Try again when you're online.":
@@ -248,7 +248,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Accounts and backup aren't available yet. Your data is safe on this phone.":
     'لا تتوفر الحسابات ولا النسخ الاحتياطي بعد. بياناتك محفوظة على هاتفك.',
   'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
-  "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data and then delete that data in the app's settings.":
+  "This phone holds another account's data, so you can't sign in to a different one yet. Sign back in to the first account, or export its data and then delete it in the app's settings.":
     'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. ارجع إلى الحساب الأصلي، أو ابدأ بتصدير بياناته ثم احذفها من إعدادات التطبيق.',
   "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
@@ -276,7 +276,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم يصل جزء من سجلك بعد. زامن مجددًا ليصل الباقي. لم تفقد شيئًا.',
   'Your backup is too big to restore here. Everything on this phone is safe.':
     'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك على هذا الهاتف كما هي.',
-  "The account changed while syncing. This phone's data was kept.":
+  'The account changed while we were syncing. We kept the data on this phone.':
     'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي.',
   'Sign in to choose between two versions of your data': 'سجّل الدخول لتختار بين نسختين من بياناتك',
   'This entry has changed again. Check both versions once more.':
@@ -295,7 +295,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'كل ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
-  'If you have an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.':
+  "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.":
     'حين يكون لك حساب، نجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، وتجد أصدقاءك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
@@ -312,7 +312,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Invite code from your trainer': 'رمز دعوة مدربك',
   'Connected • last reading {when}': 'متصل • آخر قراءة {when}',
   Connected: 'متصل',
-  'Your data, staying safe with friends, how to reach us': 'بياناتك، الأمان مع الأصدقاء، تواصل معنا',
+  'Your data, safety with friends, our contact details': 'بياناتك، الأمان مع الأصدقاء، تواصل معنا',
   ' • pelvic floor exercises on': ' • تمارين قاع الحوض مفعّلة',
   'Food log: on': 'تسجيل الطعام مفعّل',
   'Food log: off': 'تسجيل الطعام متوقف',

@@ -3,11 +3,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Opening your data': 'جارٍ فتح بياناتك',
   "We couldn't open your data. Try again: your data stays as it is.":
     'لم نتمكن من فتح بياناتك. حاول مجددًا، وستبقى بياناتك كما هي.',
-  "There's no space left on your phone to open your data. Free some up and try again. Your data stays as it is.":
+  'Your phone is too full to open your data. Free up some space and try again. Your data stays as it is.':
     'لا تكفي مساحة الهاتف لفتح بياناتك. وفّر بعض المساحة وحاول مجددًا، وستبقى بياناتك كما هي.',
   'The app is open in another tab. Close that one and try again.':
     'التطبيق مفتوح في علامة تبويب أخرى. أغلقها وحاول مجددًا.',
-  "This page didn't open": 'لم تُفتح هذه الصفحة',
+  "This page didn't open": 'لم نتمكن من فتح هذه الصفحة',
   'Your data is safe. Try again.': 'بياناتك كما هي. حاول مجددًا.',
   "Couldn't save the change. Try again.": 'لم يُحفظ التعديل. حاول مجددًا.',
   "Couldn't save the change: there is no space left on your phone. Free some up and try again.":
@@ -17,7 +17,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A rough estimate of muscle development from photos, not a diagnosis or a judgement of your looks. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
     'قراءة تقريبية لتطور عضلاتك من الصور، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية والتمرين قبل التصوير تغيّر مظهرك، فقارن صورًا التُقطت في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, the exercises you swap, and your games and ratings.":
-    'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
+    'هل تسمح لنا بجمع إحصائيات استخدامك على خادم فيلمو تحت رقم عشوائي؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
   'We never send your notes, photos, chat with Kivo or location. You can change your mind at any time in Settings.':
     'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير رأيك في أي وقت من الإعدادات.',
   'One moment…': 'لحظة واحدة…',
@@ -53,7 +53,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'الإطار المتقطع يعني تمرينًا قادمًا • أيام الراحة لا تقطع التزامك',
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
-  'Free now': 'متاح الآن',
+  'Can train now': 'متاح الآن',
   "Shares when they're free": 'يشارك أوقات فراغه',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
@@ -61,15 +61,15 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Add a friend by their @username and see who's free to train.":
     'أضف صديقًا باسم المستخدم واعرف مَن المتاح للتمرين.',
   'Log your weight to see how it changes': 'سجّل وزنك لترى كيف يتغيّر',
-  'Find everything by its name': 'تجد كل شيء باسمه',
+  'Find anything by name': 'تجد كل شيء باسمه',
   'Find a tool': 'ابحث عن أداة',
   'No tool by that name. Try another word or ask Kivo.':
     'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
   "Every page in the app is here by name, even if it's inside another page.":
-    'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل صفحة أخرى.',
+    'كل صفحات التطبيق هنا بأسمائها، حتى ما كان منها داخل صفحة أخرى.',
   'An estimate from your pace and heart rate on {outings}. Your real number may be higher or lower.':
     'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي أعلى أو أقل.',
-  'We take 70 as your resting heart rate, so the result is less exact.':
+  "We don't know your resting heart rate, so we use 70, and the result is less exact.":
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
@@ -87,7 +87,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Show tips again': 'أظهر النصائح مجددًا',
   'The tips you closed will show again': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
-  'You feel it when a set is saved, without looking at the screen':
+  "A vibration tells you when a set is saved, so you don't have to look at the screen":
     'تعرف دون النظر إلى الشاشة أن المجموعة حُفظت',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
   'Games pause when your rest ends • a reminder if you rest too long':
@@ -114,11 +114,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "We'll try again automatically. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
   'Different on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلك',
-  "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استرجعها',
+  "Your account's data isn't on this phone yet • restore it": 'لم تصل بيانات حسابك إلى هاتفك بعد • استرجعها',
   'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
     'استُعيدت بياناتك من النسخة السحابية. راجع برنامجك ثم ابدأ المزامنة. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
-    'قائمة أجهزتك وسجلات تمرينك وصور طعامك بيانات شخصية. نطلب منك موافقة منفصلة قبل إرسال أي منها إلى الذكاء الاصطناعي.',
+    'قائمة أجهزة تمرينك وسجلاته وصور طعامك بيانات شخصية. نطلب منك موافقة منفصلة قبل إرسال أي منها إلى الذكاء الاصطناعي.',
   'Food photo history cleared.': 'حُذف سجل صور الطعام.',
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
   'Delete your data from this phone?': 'هل تريد حذف بياناتك من هذا الهاتف؟',
@@ -149,14 +149,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تُنزَّل الفيديوهات تلقائيًا عبر بيانات الجوال.',
   "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards the space.":
-    'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع من هذه المساحة.',
+    'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع ضمن هذه المساحة.',
   'Download over mobile data': 'التنزيل عبر بيانات الجوال',
   "When this is off, today's and this week's downloads wait for Wi-Fi.":
-    'عند إيقافه لا تُنزَّل فيديوهات اليوم وهذا الأسبوع إلا عبر الواي فاي.',
+    'إن أوقفته، فلن تُنزَّل فيديوهات تمارين اليوم والأسبوع إلا عبر الواي فاي.',
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الجوال',
   "When this is off, videos don't load on mobile data until you tap them.":
     'عند الإيقاف لا يُنزَّل أي فيديو عبر بيانات الجوال إلا إذا ضغطت عليه.',
-  "A language you chose • doesn't change with your phone's": 'لغة اخترتها أنت • لا تتغير مع لغة الهاتف',
+  "Chosen by you • doesn't follow your phone's language": 'لغة اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
   'Tips will show again.': 'ستظهر النصائح مجددًا.',
@@ -197,7 +197,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Which countries' food do you like?": 'ما البلدان التي تحب طعامها؟',
   'Pick one or more countries': 'اختر بلدًا أو أكثر',
   'Clear food photo history': 'احذف سجل صور الطعام',
-  'Clear food photo history?': 'هل تريد حذف سجل صور الطعام؟',
+  'Clear the history of your food photos?': 'هل تريد حذف سجل صور الطعام؟',
   'Smart Kivo and photo analysis • withdraw your consent any time':
     'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
@@ -217,11 +217,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} = worst pain': '{value1}: أشد ألم',
   'Search languages': 'ابحث عن لغة',
   "Not every language is fully translated. After you choose, we'll tell you if some texts stay in Standard Arabic or English.":
-    'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقي كلام بالفصحى أو بالإنجليزية.',
-  'No matching language. You can enter its code below.': 'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
-  'Another language or dialect: language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
+    'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقيت نصوص بالفصحى أو بالإنجليزية.',
+  "We couldn't find that language. You can enter its code below.":
+    'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
+  'Another language or dialect (language and country code)': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
   'Enter a language code, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
-  "The app follows your phone's language and changes with it.": 'تتبع لغة التطبيق لغة هاتفك وتتغيّر معها.',
+  "The app follows your phone's language and changes with it.": 'لغة التطبيق هي لغة هاتفك، وتتغيّر معها.',
   "You chose this language, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.":
     'اخترت هذه اللغة بنفسك، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «مثل لغة الهاتف».',
   "We don't have that language yet, so we show your phone's next language, or English.":
@@ -234,8 +235,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يبقى اسمك على هاتفك وفي النسخة الاحتياطية لحسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'يمكنك تغيير أي إجابة في أي وقت.',
   'No weight yet: log it': 'لا وزن بعد، سجّل وزنك',
-  'Starting weights: an ordinary working set that you did recently. We use it only for your first workouts, and it never counts in your log.':
-    'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُضاف إلى سجلك أبدًا.',
+  'Starting weights: enter an ordinary working set that you did recently. We use it only for your first workouts, and it never counts in your log.':
+    'أوزان البداية: أدخل مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُضاف إلى سجلك أبدًا.',
   'No training weeks in a row right now. How is this counted?': 'لا أسابيع التزام متتالية الآن. كيف تُحسب؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
@@ -248,12 +249,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "That's too much to log. Check the amount.": 'هذا الرقم كبير جدًا. راجعه.',
   "Some of your account's data needs a newer version of Velmo. Update the app to see it here.":
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق لترى هذا الجزء هنا.',
-  "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
+  "Part of your data isn't backed up yet. It's safe on this phone, and we'll try again.":
     'جزء من بياناتك لم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك، وسنحاول مجددًا.',
   'In this case a doctor or dietitian sets your calories. Enter their numbers in “My targets”, and the plan will follow them.':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في «أهدافي»، وستتبعها الخطة.',
   'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
-    'لا يفهم هذا الخادم إلا جملًا معيّنة، دون ذكاء اصطناعي. جرّب: «بدون سمك» أو «أحب الكشري» أو «لدي ٢٠ دقيقة للطبخ».',
+    'هذا الخادم بلا ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الكشري» أو «لدي ٢٠ دقيقة للطبخ».',
   "This server can't see photos. What's on the plate?": 'لا يرى هذا الخادم الصور. ماذا في الطبق؟',
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة تجريبية: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
@@ -277,7 +278,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'From this phone only • logged meals stay': 'من هذا الهاتف فقط • تبقى وجباتك كما هي',
   'In the daily check-in • your answer goes to our server when we prepare your plan, and to nobody else':
     'ضمن أسئلة اليوم • تُرسل إجابتك إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أي جهة أخرى',
-  'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
+  'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، ولا تجري أبدًا أثناء التمرين',
   'A real trainer, not Coach Kivo • add them with a code': 'مدرب حقيقي، وليس المدرب كيفو • أضفه برمز',
   "I'm a sample answer from the test server, not a real AI.":
     'أنا رد تجريبي من الخادم التجريبي، ولست ذكاءً اصطناعيًا حقيقيًا.',
@@ -308,7 +309,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Does anything still hurt? Tell me, and I'll adjust your workout.":
     'هل ما زال شيء يؤلمك؟ أخبرني، وسأعدّل تمرينك.',
   'Let the painful part rest today. Your next session starts with a question about your pain.':
-    'دع الموضع الذي يؤلمك يرتاح اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك.',
+    'أرح اليوم الموضع الذي يؤلمك. ستبدأ جلستك القادمة بسؤال عن ألمك.',
   'Take your time with each move today, and stop if it hurts.': 'تمهّل في كل حركة اليوم، وتوقف إن آلمتك.',
   "No workout is due today. If you feel like moving, here's something light.":
     'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا تمرين خفيف.',
@@ -320,7 +321,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'اليوم لك. قليل من الحركة مفيد، والراحة مفيدة أيضًا.',
   'Busy day? Skip this light workout. Your next one stays where it is.':
     'هل يومك مزدحم؟ تخطَّ هذا التمرين الخفيف. تمرينك القادم في موعده.',
-  'Rest the part that hurts.': 'دع الموضع الذي يؤلمك يرتاح.',
+  'Rest the part that hurts.': 'أرح الموضع الذي يؤلمك.',
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'All done. Every bit of movement counts.': 'أنجزت كل شيء. كل حركة لها أثرها.',
@@ -332,7 +333,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Send “Gym?” to your friends and see who's coming.": 'أرسل «نتمرن؟» إلى أصدقائك وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'أخبرني بما لديك في البيت، وسأقترح عليك وصفات.',
   'Smart Kivo needs the internet. Explanations and simple changes still work.':
-    'يحتاج كيفو الذكي إلى الإنترنت. الشرح والتعديلات البسيطة تعمل من دونه.',
+    'يحتاج كيفو الذكي إلى الإنترنت. الشرح والتعديلات البسيطة تعمل دون إنترنت.',
   "Nothing new. I'll tell you when there is.": 'لا جديد. سأخبرك حين يكون هناك جديد.',
   'We need the camera to check your form. Or upload a video instead.':
     'نحتاج إلى الكاميرا لنرى طريقة أدائك. ويمكنك رفع فيديو بدلًا منها.',
@@ -385,14 +386,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':
     'اضغط «لماذا هذا؟» لتعرف لماذا اختار كيفو هذا التمرين.',
-  'Find a tool: “plates”': 'ابحث عن أداة: «الأقراص»',
+  'Find a tool: “plates”': 'ابحث عن أداة، مثل «الأقراص»',
   'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'الخادم التجريبي',
   'Sent {workouts}.': 'اكتمل إرسال {workouts}.',
   'Signed in • no backup yet': 'سجّلت الدخول • لا توجد نسخة احتياطية بعد',
   'Signed in • you have a backup': 'سجّلت الدخول • لديك نسخة احتياطية',
   '{have} of {total} available': 'الموجود: {have} من {total}',
-  'Trap/hex bars are usually 20–30 kg (45–65 lb).': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
+  'Trap bars (hex bars) usually weigh 20–30 kg (45–65 lb).': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
   'Safety squat bars are usually 25–30 kg (55–65 lb).': 'يزن بار السكوات ذو المقبضين غالبًا ٢٥–٣٠ كجم.',
   'Favourites (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} in a row! Keep going at your own pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
@@ -407,7 +408,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Push-ups, standing up from a chair, plank • 3 minutes': 'تمرين ضغط، نهوض من الكرسي، بلانك • ٣ دقائق',
   'Hi! Ready to help': 'أهلًا! أنا جاهز لمساعدتك',
   PAUSED: 'متوقف مؤقتًا',
-  'Mark equipment yourself': 'حدّد أجهزتك بنفسك',
+  'Tick your equipment yourself': 'حدّد أجهزتك بنفسك',
   'Home · dumbbells': 'دمبل في البيت',
   'Choose the table': 'اختر الجدول',
   'Start a workout': 'ابدأ تمرينًا',
@@ -478,12 +479,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
   'Top of the ladder': 'قمة السلّم',
   '{value1} to your goal': 'بقي {value1} لتبلغ هدفك',
-  'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة مدتها دقيقة داخل التطبيق',
+  'A one-minute tour of the app with Kivo': 'يأخذك كيفو في جولة مدتها دقيقة داخل التطبيق',
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
   'You train {value1} a week, and you start today.': 'ستتمرن بمعدل {value1} في الأسبوع، وتبدأ اليوم.',
-  "Yesterday was “{value1}”. So that you don't repeat all of it two days in a row, today is only “{value2}”.":
+  "Yesterday was “{value1}”. So that you don't train all of it two days in a row, today is only “{value2}”.":
     'كان تمرين أمس «{value1}». ولكي لا يتكرر كله يومين على التوالي، تمرين اليوم «{value2}» فقط.',
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
@@ -547,7 +548,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} MB': '{n} ميجابايت',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
-  'Enter a distance up to 100,000 m.': 'اكتب مسافة لا تزيد على ١٠٠٬٠٠٠ متر.',
+  'Enter a distance of up to 100,000 m.': 'اكتب مسافة لا تزيد على ١٠٠٬٠٠٠ متر.',
   'The pictures look like a different exercise, so these notes may be wrong.':
     'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
   'Resting now: {value1}.': 'عضلات ترتاح الآن: {names}.',
@@ -571,4 +572,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'From gallery': 'من معرض الصور',
   'Would you prefer Arabic or English?': 'هل تفضّل العربية أم الإنجليزية؟',
   'Why lighter?': 'لماذا وزن أخف؟',
+  'Animated Coach Kivo': 'رسوم كيفو المتحركة',
+  'Pelvic floor training (optional)': 'تمارين قاع الحوض (اختيارية)',
+  'Front and back muscle map: original Velmo artwork.': 'رسم العضلات من الأمام والخلف: رسم أصلي من فيلمو.',
+  'Lowest round (reps)': 'أقل تكرارات في جولة',
+  'Total reps': 'مجموع التكرارات',
+  'Photos instead': 'صور بدلًا من الفيديو',
+  'Circuit: {value1} in a row, rest after the round': 'دائرة: {exercises} على التوالي، ثم راحة بعد كل جولة',
+  'Sets in 7 days (1–30)': 'عدد المجموعات في ٧ أيام (١–٣٠)',
+  'To keep your weight steady, change your food targets': 'ليثبت وزنك: عدّل أهداف الطعام',
+  'ages 30 to 39': 'جدول الأعمار ٣٠–٣٩ سنة',
 };

@@ -8,11 +8,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your resting heart rate was {hr} (usually {baseline}), so we count last night as a bad one.':
     'نبضك في الراحة {hr} (المعتاد {baseline})، فنعدّ نومك أمس سيئًا.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
-  'Quick questions, all optional. Your answers adjust your workouts. They go to our server when we prepare your plan, and to nobody else.':
-    'أسئلة سريعة، كلها اختيارية. نعدّل تمارينك بحسب إجاباتك، وهي تُرسل إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
+  'Quick questions, all optional. We adjust your workouts to your answers. The answers go to our server when we prepare your plan, and to nobody else.':
+    'أسئلة سريعة، كلها اختيارية. نعدّل تمارينك بحسب إجاباتك، وتُرسل الإجابات إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'One bad night is no reason to skip training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.':
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
-  "We use your watch's numbers until you say how you slept, and what you say counts more. The watch's numbers are an estimate, not a medical measurement.":
+  "If you don't say how you slept, we use your watch's numbers. They're an estimate, not a medical measurement.":
     'نعتمد على بيانات ساعتك إلى أن تسجّل نومك بنفسك، وما تسجّله أنت أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
   "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
     'إن كانت أعراضك متوسطة، فتوقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
@@ -28,7 +28,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Weight × reps is an estimate from your log. It doesn't measure muscle growth, and the same weight can be harder on another machine.":
     'الوزن × التكرارات تقدير من سجلك. لا يقيس نمو العضلات، وقد يكون الوزن نفسه أصعب على جهاز آخر.',
   "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for an exercise: prop yourself up, or lie on your side.":
-    'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
+    'استشيري طبيبتك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
   "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام ولف الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
@@ -73,7 +73,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
     'قف وأضلاعك فوق حوضك وحوضك فوق كاحليك، دون أن تميل إلى الخلف أو تدفع حوضك إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
-    'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ عند النقطة التي يبتعدان فيها.',
+    'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ عندما يبدآن في الابتعاد عنها.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
     'مرّن الجانبين؛ وإن كان أحدهما أضعف بوضوح فزد له مجموعة.',
   'Lower back & disc': 'أسفل الظهر والقرص الغضروفي',
@@ -86,7 +86,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Recent surgery: wait until your surgeon says it's okay.": 'خضعت لجراحة مؤخرًا: انتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
-  "There is no single “correct” posture, and posture has only a weak link to pain. These exercises build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
+  "There is no single “correct” posture, and posture has only a weak link to pain. These exercises build the strength and mobility you need to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
     'لا يوجد قوام واحد «صحيح»، وعلاقة القوام بالألم ضعيفة. هذه التمارين تبني القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
@@ -115,8 +115,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A little at a time': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
-  'Keep the sessions within a week about equal, and do a little more from week to week as long as the pain stays low. The care stages work this way.':
-    'اجعل جلساتك متقاربة في المدة والجهد، وزدها قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
+  'Do about the same in every session of a week, and a little more from week to week as long as the pain stays low. The care stages work this way.':
+    'اجعل جلساتك متقاربة في المدة والجهد، وزدهما قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
   'When to see a doctor or physiotherapist': 'متى تراجع طبيبًا أو اختصاصي علاج طبيعي؟',
@@ -134,14 +134,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
   'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold on to.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تستند إليه.',
-  'Clear away loose rugs and cables, light the way to the bathroom at night, put up grab rails and lay a non-slip mat there, and wear shoes that hold your feet firmly.':
+  'Clear away loose rugs and cables, and light the way to the bathroom at night. In the bathroom, put up grab rails and lay a non-slip mat. Wear shoes that hold your feet firmly.':
     'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب في الحمّام مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
     'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
   'Training with limited movement': 'التمرين بحركة محدودة',
-  "We leave out what doesn't fit the limits you gave us, such as standing, floor exercises, jumping, or moves that need both hands.":
+  "We leave out what your limits don't allow, such as standing, floor exercises, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، كتمارين الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
   "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي يمكنك استخدامه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
@@ -174,7 +174,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألمك مستمر ويشتد ليلًا، ولا يخففه أي وضع.',
   "You hurt your shoulder in a fall or accident, and now you can't lift your arm, or your shoulder has changed shape.":
     'أُصيبت كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك، أو تغيّر شكل كتفك.',
-  'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
+  'Your left shoulder or arm hurts, and you also have chest pain, sweating or breathlessness.':
     'تؤلمك كتفك اليسرى أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
   'Your shoulder is hot, red and swollen.': 'كتفك ساخنة ومحمرة ومتورمة.',
   'Numbness, tingling or weakness is spreading down your arm.': 'يمتد خدر أو وخز أو ضعف على طول ذراعك.',
@@ -196,12 +196,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your hip hurts after a fall, and you can't stand or walk.":
     'تؤلمك وركك بعد سقوط، ولا تستطيع الوقوف أو المشي.',
   'Your hip or groin hurts, and you have a fever or feel unwell.':
-    'تؤلمك وركك أو أصل فخذك، مع حمّى أو تعب عام.',
+    'لديك ألم في الورك أو أصل الفخذ، مع حمّى أو تعب عام.',
   'Constant pain wakes you at night, in any position.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
   "After a twist or injury, your knee swelled quickly, or it gets stuck or suddenly can't hold you.":
     'بعد التواء أو إصابة، صارت ركبتك تعلق أو تنثني فجأة، أو تورمت بسرعة.',
   'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
-  "You can't put weight on the leg.": 'لا تستطيع أن تضع وزنك على ساقك.',
+  "You can't put weight on the leg.": 'لا تحتمل ساقك وزن جسمك.',
   "You've sprained your ankle and can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
     'بعد التواء في الكاحل، لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
   "You have diabetes and your foot is numb, has changed colour or has a wound that won't heal.":
@@ -229,22 +229,22 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
   'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have taken steroid medicine, such as cortisone, for a long time.':
-    'بدأ ألم منتصف ظهرك بعد سقوط أو ضربة، أو بعد سعال أو حركة بسيطة ولديك هشاشة عظام أو تتناول الكورتيزون منذ مدة طويلة.',
+    'بدأ ألم منتصف ظهرك بعد سقوط أو ضربة، أو بعد سعال أو حركة بسيطة وأنت مصاب بهشاشة العظام أو تتناول الكورتيزون منذ مدة طويلة.',
   'Your mid-back or rib pain gets worse when you breathe in deeply, and you have a fever or a cough.':
     'يزداد ألم منتصف ظهرك أو أضلاعك مع التنفس العميق، ولديك حمّى أو سعال.',
-  "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
+  "Your mid-back pain is constant, even at rest, or it comes with weight loss, or you've had cancer.":
     'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن، أو أُصبت بالسرطان سابقًا.',
   "Your leg pain is quickly getting worse, or the numbness is spreading, even though you're resting.":
     'يزداد ألم ساقك بسرعة، أو ينتشر الخدر، رغم الراحة.',
-  'Your calf hurts as you walk, the pain goes as soon as you stand still, even without sitting down, and your feet are cold or pale.':
+  'Your calf hurts as you walk and stops hurting as soon as you stand still, even without sitting down, and your feet are cold or pale.':
     'تؤلمك سمانتك عند المشي، ويزول الألم بمجرد أن تتوقف، حتى دون جلوس، وقدماك باردتان أو شاحبتان.',
   'Your walking has become unsteady, or your hands are clumsy with buttons or writing.':
-    'صارت مشيتك غير ثابتة، أو تتعثر يداك في الأزرار أو الكتابة.',
+    'صارت مشيتك غير ثابتة، أو تتعثر يداك في أزرار ملابسك أو في الكتابة.',
   'Your arm or hand is getting weaker, or you drop things.': 'تزداد ذراعك أو يدك ضعفًا، أو تسقط منك الأشياء.',
   'You have numbness or pain in both arms.': 'لديك خدر أو ألم في الذراعين معًا.',
   "Your jaw is stuck open and won't close.": 'فكك عالق مفتوحًا ولا ينغلق.',
   'Your jaw hurts during physical effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.':
-    'يؤلمك فكك عند بذل جهد مثل صعود الدرج، أو يؤلمك مع ألم في الصدر أو تعرق أو ضيق نفس.',
+    'ألم في الفك عند بذل جهد مثل صعود الدرج، أو يصاحبه ألم في الصدر أو تعرق أو ضيق نفس.',
   "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.":
     'لا ينفتح فمك أكثر من عرض إصبعين، أو علق فكك مؤخرًا.',
   'Your face or jaw is swollen, or you have a fever or toothache.':
@@ -262,7 +262,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'شعرت بفرقعة مفاجئة في مقدمة مرفقك مع كدمة، وصار ثنيه ضعيفًا منذ ذلك الحين.',
   'Your pelvis or buttock hurts, and you have a fever or feel generally unwell.':
     'يؤلمك حوضك أو مؤخرتك، ولديك حمّى أو تعب عام.',
-  'Your pain began after an accident or a fall onto your buttocks.': 'بدأ ألمك بعد سقوط على المؤخرة أو حادث.',
+  'Your pain began after an accident or a fall onto your buttocks.': 'بدأ ألمك بعد حادث أو سقوط على المؤخرة.',
   "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and loosen up as you move.":
     'عمرك أقل من ٤٥، ويتيبس ظهرك أو مؤخرتك صباحًا أكثر من ٣٠ دقيقة ثم يلين مع الحركة.',
   "You felt a sudden pop and a large bruise came up, or you can't walk normally.":
@@ -276,9 +276,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your caesarean wound hasn't healed, or it's red, hot or leaking.":
     'لم يلتئم جرح القيصرية، أو صار أحمر أو ساخنًا، أو خرجت منه إفرازات.',
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
-    'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو نقص طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
-  "Arching or leaning back gives you sharp low back pain (even more serious if you're young and often bend far backwards in your sport).":
-    'تشعر بألم حاد في أسفل ظهرك حين تقوّسه أو تميل إلى الخلف (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب الميل الشديد إلى الخلف كثيرًا).',
+    'في ظهرك حدبة أو انحناء جديد أو متزايد بسرعة، أو نقص طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
+  "Arching or leaning back gives you a sharp pain in your lower back (even more serious if you're young and often bend far backwards in your sport).":
+    'تشعر بألم حاد في أسفل ظهرك حين تقوّسه أو تميل إلى الخلف (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب ميلًا شديدًا ومتكررًا إلى الخلف).',
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
   "Your shoulder blade suddenly began to stick out (after an injury, an illness, or surgery on the neck, chest or armpit), or you can't lift your arm fully overhead.":
@@ -308,7 +308,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.':
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
-  "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
+  "Pain on the outside or inside of your elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
     'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الغولف)، أو مرفق متيبس، إن بدأ دون سقوط ولم يصاحبه خدر.',
   'To ease the pain, you push your wrist lightly against your other hand without letting the wrist move. You also move your fingers and wrist gently.':
     'لتهدئة الألم: الضغط برسغك برفق على يدك الأخرى دون أن يتحرك، وتحريك أصابعك ورسغك بهدوء.',
@@ -317,8 +317,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
   'A sore or stiff wrist, thumb or finger from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.':
-    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو إمساك الأشياء، أو بعد فك الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
-  'Easy wrist, thumb and finger movement to loosen the hand.':
+    'ألم أو تيبس، دون خدر مستمر، في الرسغ أو الإبهام أو الأصابع: من الكتابة أو إمساك الأشياء، أو بعد فك الجبس حين يسمح لك الطبيب بتحريك يدك.',
+  'Easy movements of the wrist, thumb and fingers to loosen your hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
   'You hold your wrist steady, and strengthen your fingers as they close and open.':
     'تثبيت الرسغ، وتقوية الأصابع في قبض اليد وبسطها.',
@@ -337,7 +337,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز يمتد إلى ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the pain in your leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن انتقل الألم من الساق نحو الظهر فهذه علامة جيدة.',
-  'You bend a little further backwards, as long as that eases the pain in your leg, and your belly and back muscles learn to work for longer.':
+  'You bend a little further backwards, as long as that eases the pain in your leg. Your belly and back muscles learn to work for longer.':
     'زيادة إمالة الظهر إلى الخلف ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتثبّت ظهرك مدة أطول.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
@@ -358,10 +358,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سحب خفيف وتقوية أعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start only once a doctor has examined it and allowed gentle exercise.':
-    'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
+    'فتق في البطن (عند أصل الفخذ أو السرة أو في جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathing & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
-    'تتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس، وتمشي أيضًا.',
+    'تمشي، وتتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس.',
   'Light strength work': 'تقوية خفيفة',
   'You train your legs and glutes, pull light weights, and breathe out on every rep.':
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
@@ -376,7 +376,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'التنفس مع شد خفيف للبطن دون أن يبرز منتصفه.',
   'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، والزفير عند النهوض.',
-  'Light squats, pulling and walking with a weight while you keep your belly steady. Still no crunches or sit-ups.':
+  'Light squats, pulling exercises and walks with a weight in your hand, all while you keep your belly steady. Still no crunches or sit-ups.':
     'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب الكرنش والجلوس من الاستلقاء.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
   'After a long break or an illness, or as you get older: when you want to feel stronger and steadier and nothing in particular hurts.':
@@ -385,21 +385,22 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Getting up from a chair, push-ups against a wall and short walks, with no floor exercises.':
     'النهوض عن الكرسي وتمرين الضغط على الحائط والمشي لمسافات قصيرة، دون تمارين على الأرض.',
   'Stronger legs and better balance, with something to hold on to.':
-    'ساقان أقوى وتوازن أفضل، وأنت ممسك بشيء ثابت.',
+    'تقوية الساقين وتحسين التوازن، وأنت ممسك بشيء ثابت.',
   'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':
     'أوزان خفيفة وصعود درجة ومشي بوزن، ليسهل عليك الدرج وحمل المشتريات.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيها، أو التهاب في وتر أو كيس زلالي على جانبها، أو ألم عميق في المؤخرة، ما لم يكن السبب سقوطًا.',
-  'Get moving & work your glutes': 'تحرّك ونشّط مؤخرتك',
+  'Get moving & work your glutes': 'تحرّك ونشّط عضلات المؤخرة',
   'You move your hips gently and train your glutes, lying down.':
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
-  'You learn to control your hips while you stand, even on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
+  'You learn to control your hips while you stand, even on one leg.':
+    'التحكم في الورك أثناء الوقوف وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
-    'انحناء من الورك وسكوات وتقوية كل ساق على حدة، كلها خفيفة.',
+    'تمارين خفيفة: انحناء من الورك، وسكوات، وتقوية كل ساق على حدة.',
   'Pelvic joints (SI joint)': 'المفصل العجزي الحرقفي في الحوض',
-  'Pain low on one side at the back of your pelvis, or at the front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.':
-    'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
-  'You gently strengthen the muscles on both sides that steady your pelvis, and take short walks.':
+  'Pain in your pelvis, low at the back on one side or at the front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.':
+    'ألم خلف الحوض في أحد جانبيه، أو في مقدمة الحوض، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
+  'You gently strengthen the muscles that steady your pelvis, on both sides, and take short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'You keep your pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bending from the hips and walking with a weight. Your hips learn to stay steady on one leg.':
@@ -414,26 +415,26 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You strengthen each leg by itself, and your inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية باطن الفخذ وكل ساق على حدة، قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after sitting for a long time), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
-    'ألم حول الرضفة (عظمة الركبة الأمامية) أو على جانب الركبة الخارجي، يظهر على الدرج أو بعد جلوس طويل، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
+    'خشونة الركبة، أو ألم في الوتر تحت الرضفة (عظمة الركبة الأمامية)، أو ألم حول الرضفة أو على جانب الركبة الخارجي يظهر على الدرج أو بعد جلوس طويل، دون إصابة جديدة أو تورم.',
   'You train your thigh and hip muscles without loading your knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
-  'You hold still in a comfortable position, and your hip muscles keep your knee above your foot.':
+  'You hold a comfortable position while your hip muscles keep your knee above your foot.':
     'ثبات في وضع مريح، وتقوية عضلات الورك التي تُبقي الركبة فوق القدم.',
   'Stepping down, single-leg exercises and light squats: the way back to regular training.':
     'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
   'Ankle & foot': 'الكاحل والقدم',
   'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, as long as you can still walk normally.':
     'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، ما دمت تمشي طبيعيًا.',
-  'Ankle movement, the small muscles of the foot, and stretches for the calf and sole.':
+  'You move the ankle, train the small muscles of the foot, and stretch the calf and sole.':
     'تحريك الكاحل وتقوية عضلات القدم الصغيرة وإطالة السمانة وباطن القدم.',
-  'Stronger calves and outer ankles, and balance on one leg.':
-    'تقوية السمانة وجانب الكاحل الخارجي، والتوازن على ساق واحدة.',
+  'Stronger calves and outer ankles, and better balance on one leg.':
+    'تقوية السمانة والجانب الخارجي من الكاحل، والتوازن على ساق واحدة.',
   'Single-leg calf raises, harder balance, and stepping up and down.':
     'رفع السمانة على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements, and work for the deep neck and shoulder-blade muscles.':
-    'حركات صغيرة مريحة للرقبة وتنشيط عضلاتها العميقة وعضلات لوح الكتف.',
+    'حركات صغيرة مريحة للرقبة، وتنشيط لعضلاتها العميقة ولعضلات لوح الكتف.',
   'You press your head lightly against your hand, and strengthen your upper back.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
   'Light exercises for your upper back and shoulders, so that your neck carries less.':
@@ -442,7 +443,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.':
     'مشكلة في القرص الغضروفي في الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.':
-    'أوضاع تريح الذراع وحركات صغيرة للرقبة وتمارين هادئة للعصب.',
+    'أوضاع تريح الذراع، وحركات صغيرة للرقبة، وتمارين هادئة للعصب.',
   'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.':
     'دفع الرأس بلطف نحو اليد دون تحريك الرقبة، وتمارين هادئة للعصب، وتقوية العضلات حول لوحي الكتف.',
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
@@ -467,16 +468,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Arched lower back': 'تقعّر أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, but no sharp pain when you lean back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقعّر ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
-  'Find the middle position of your pelvis': 'تعرّف على الوضع المتوسط لحوضك',
+  'Find the middle position of your pelvis': 'تعرّف إلى الوضع المحايد لحوضك',
   'You learn to tilt your pelvis forward and back, and train your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
     'إبقاء الأضلاع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
   'Light squats, bends from the hips and walks with a weight. Your ribs stay straight above your hips.':
-    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وأضلاعك فوق حوضك.',
+    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وأضلاعك فوق حوضك مباشرة.',
   'Flat lower back': 'أسفل الظهر المسطح',
-  'A pelvis that tips back and a lower back that stays flat or rounds when you sit, while you can still stand up straight.':
-    'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
+  'A pelvis that tips back and a lower back that stays flat or rounds when you sit, if you can still stand up straight.':
+    'حوض مائل إلى الخلف، وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، مع القدرة على الوقوف مستقيمًا.',
   'You get your pelvis and lower back moving again, sitting and standing.':
     'إعادة الحركة إلى الحوض وأسفل الظهر، جلوسًا ووقوفًا.',
   'You sit up straight, and bend from the hips without rounding your lower back.':
@@ -484,9 +485,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.':
     'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الطبيعي وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
-  'Shoulder blades that lift off the ribs when you push or reach. It came on slowly, nothing is numb, and your arm still goes all the way up.':
+  'Shoulder blades that lift off your ribs when you push or reach, if this came on slowly, nothing is numb, and your arm still goes all the way up.':
     'يبتعد لوح كتفك عن أضلاعك عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وترتفع ذراعك إلى آخر مداها.',
-  'You learn to feel the muscle that holds your shoulder blade to your ribs.':
+  'You learn to feel the muscle that holds your shoulder blade against your ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الأضلاع.',
   'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.':
     'دفع الحائط ومد اليد بحبل مقاومة خفيف، ولوحا الكتف ملاصقان للأضلاع.',
@@ -511,7 +512,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain went up after your last session. Make today a gentle day: one set of each exercise and less walking.':
     'زاد الألم بعد جلستك الأخيرة. اجعل اليوم خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.':
-    'ألمك شديد نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
+    'ألمك شديد نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين، ومشي أقل.',
   'Make today gentle': 'اجعل اليوم خفيفًا',
   'We skipped the remaining sets of this exercise, and your sessions will leave it out for a week.':
     'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
@@ -524,7 +525,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم، واجعل المرة القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',
-  'Gentle day: one set of each exercise and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
+  'Gentle day: one set of each exercise and a shorter walk.':
+    'يوم خفيف: مجموعة واحدة من كل تمرين، ومشي أقصر.',
   'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
     'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Your pain is {pain} out of 10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.':
@@ -541,7 +543,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "A leg that can't take your weight?": 'هل إحدى ساقيك لا تحمل وزنك؟',
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض أو النهوض منها',
   "In Care mode, you'll do the floor exercises on your bed instead.":
-    'تؤدي تمارين العناية على سريرك بدلًا من الأرض.',
+    'تمارين العناية على سريرك بدلًا من الأرض.',
   "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can help you choose.":
     'تمارينك وجلسات العناية وتمرين الكرسي تراعي ما حددته هنا: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يساعدك في الاختيار.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
@@ -583,10 +585,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت أعراضًا جديدة، لذلك أوقفنا وضع العناية مؤقتًا. إن كانت شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. وإن لم تكن كذلك، فراجع طبيبًا قبل أن تتابع.',
   "You reported a new symptom. Your sessions are paused until a doctor says it's OK to go on.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يسمح لك طبيب بالمتابعة.',
-  'Pain of {pain} out of 10 or less after recent sessions': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
+  'Pain no higher than {pain} out of 10 after recent sessions':
+    'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
   'Last stage: {sessions} left, as long as the pain stays low.':
-    'المرحلة الأخيرة: بقي {sessions} إن ظل الألم خفيفًا.',
-  'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم خفيفًا.',
+    'المرحلة الأخيرة: الباقي {sessions} إن ظل الألم خفيفًا.',
+  'Last stage: the only rule is that pain stays low.': 'المرحلة الأخيرة: المهم أن يبقى الألم خفيفًا.',
   'Until the next stage: {sessions} and {days}, with pain at 3 out of 10 or below.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
   'Until the next stage: {sessions}, with pain at 3 out of 10 or below.':
@@ -594,10 +597,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Until the next stage: {days}, with pain at 3 out of 10 or below.':
     'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
   'To reach the next stage, your pain has to stay at 3 out of 10 or below.':
-    'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
+    'شرط المرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
-  'You move up after at least {sessions} and {days} with pain staying at {pain} out of 10 or below. If pain rises, we suggest going back a stage.':
+  'You move up a stage after at least {sessions} and {days} with pain no higher than {pain} out of 10. If pain rises, we suggest going back a stage.':
     'تنتقل إلى المرحلة التالية بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم فسنقترح أن تعود إلى المرحلة السابقة.',
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
   'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
@@ -614,7 +617,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هادئة للمفاصل والظهر والقوام، ولكبار السن',
   'Every session starts with a pain check. If a movement hurts more than 3 out of 10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن تجاوز ألمك ٣ من ١٠ فصغّر الحركة أو اتركها.',
-  'A doctor has checked me. Ask me the questions again': 'فحصني طبيب، كرّر الأسئلة',
+  'A doctor has checked me. Ask me the questions again': 'أعد الأسئلة، فقد فحصني طبيب',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
   'Today, rest the part that hurts': 'أرح موضع الألم اليوم',
   'Optional • not one of your session days': 'اختيارية • اليوم ليس من أيام جلساتك',
@@ -625,18 +628,18 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Someone to check on you': 'شخص يطمئن عليك',
   'This is not treatment': 'هذا ليس علاجًا',
   "See a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.":
-    'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، ارجع وأجب مجددًا.',
+    'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، ارجع وأجب عن الأسئلة مجددًا.',
   "We'll go gently. First, let's check if exercise is right for you today.":
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
-  'If any of these apply to you, tick them: a doctor should see you first. None of them? Just go on.':
+  'Tick any of these that apply to you: a doctor should see you before you start. None of them? Just go on.':
     'إن كان لديك أي من هذه العلامات فحدّدها، إذ يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
   'None of these • Next': 'لا شيء من هذه • التالي',
-  'No pain • Continue': 'لا ألم • متابعة',
+  'No pain • Continue': 'لا ألم • تابع',
   'Choose 1 to 3 areas to keep each session focused. If your pain is somewhere else, see a physiotherapist.':
     'اختر من منطقة إلى ٣ مناطق، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about the areas you chose': 'أسئلة عن المناطق التي اخترتها',
@@ -648,13 +651,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You do care sessions on your training days instead of your workout, until you're ready to train again. Best when the pain is new or gets worse with movement.":
     'تؤدي جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا للعودة إليه. هذا هو الأنسب إن كان الألم حديثًا أو يشتد مع الحركة.',
   'You keep training. We leave out movements that load the areas you chose, add two care exercises before each workout, and put care sessions on rest days.':
-    'تواصل تمرينك، ونستبعد منه الحركات التي تُجهد المناطق التي اخترتها، ونضيف في أوله حركتين للعناية، وجلسات عناية في أيام الراحة.',
+    'تستمر في تمرينك، ونستبعد منه الحركات التي تُجهد المناطق التي اخترتها، ونضيف في أوله حركتين للعناية، وجلسات عناية في أيام الراحة.',
   "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
     'بقي الألم خفيفًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
     'أتممت المراحل الثلاث بألم خفيف. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تحافظ على جلسة عناية أو جلستين في الأسبوع.',
   'Pain went up after recent sessions. Train more gently: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
-    'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع مرحلة أو اسأل اختصاصي علاج طبيعي.',
+    'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع إلى المرحلة السابقة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's exercises": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'غيّر المرحلة بنفسك',
   'Breathe out on the hard part, and never hold your breath.': 'ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
@@ -686,8 +689,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.':
     'اطلب من طبيبك أن يبحث عن سبب السقوط، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
-  'Care mode is on instead of your usual training. Want both? Edit care mode and choose “Alongside my training”.':
-    'وضع العناية مفعّل بدل تمرينك المعتاد. هل تريدهما معًا؟ عدّله واختر «مع تمريني المعتاد».',
+  'Care mode is on instead of your usual training. Want both? Edit Care mode and choose “Alongside my training”.':
+    'وضع العناية مفعّل بدل تمرينك المعتاد. هل تريدهما معًا؟ عدّل وضع العناية واختر «مع تمريني المعتاد».',
   'Alongside my training': 'مع تمريني المعتاد',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب؟',
   "You don't have to answer. Your answer stays on this phone, and only decides which notes below come first.":
@@ -711,7 +714,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Knees point the same way as your toes and don't fall inwards":
     'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
   'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
-  "Hips push back; it isn't a squat": 'الحوض يرجع إلى الخلف؛ هذه ليست حركة سكوات',
+  'Your hips go back, not down as in a squat': 'الحوض يرجع إلى الخلف؛ هذه ليست حركة سكوات',
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
   'Torso stays fairly upright': 'الجذع منتصب تقريبًا ولا يميل إلى الأمام',
   'Steady, not wobbling side to side': 'ثبات دون تأرجح يمينًا ويسارًا',
@@ -719,7 +722,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Elbows at a moderate angle, not far out to the sides':
     'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغان فوق المرفقين، والكتفان لا تتقدمان إلى الأمام',
-  'Ribs down, no leaning back': 'لا تدفع أضلاعك إلى الأمام، ولا ترجع بظهرك إلى الخلف',
+  'Ribs down, no leaning back': 'لا تدفع أضلاعك إلى الأمام، ولا تمِل بظهرك إلى الخلف',
   'Feet stay still, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
   'Your back keeps its angle; no sudden pulls': 'زاوية ظهرك ثابتة، دون سحب مفاجئ',
   'Upper arm stays still by your side': 'المرفقان ثابتان بجانبيك ولا يتحركان إلى الأمام',
@@ -732,18 +735,18 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
-  'Bring your elbows in a little (about 45°), come down under control, and make the movement smaller if your shoulder hurts.':
+  'Bring your elbows in a little (about 45° from your body), come down under control, and make the movement smaller if your shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وانزل بتحكم، وقلّل المدى إن آلمتك الكتف.',
   "Tighten your belly and don't lean back; press just in front of your face. If it still hurts, try it on an incline bench.":
     'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن استمر الألم، فجرّب التمرين على مقعد مائل.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
     'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
-  'Go lighter, move only as far as is comfortable and come back slowly. If it keeps hurting, swap the exercise.':
+  'Go lighter, move only as far as is comfortable, and build up again slowly. If it keeps hurting, swap the exercise.':
     'خفّف الوزن، واكتفِ بالمدى المريح، وليكن النزول بطيئًا. إن استمر الألم فاستبدل التمرين.',
   "Good light, and clothes that aren't too loose, so that your joints can be seen.":
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
   'Film one set of 3–5 reps at a normal working weight, not a max.':
-    'سجّل بالفيديو مجموعة واحدة من ٣–٥ تكرارات بالوزن الذي تتمرن به عادة، لا بأقصى وزن.',
+    'صوّر بالفيديو مجموعة واحدة من ٣–٥ تكرارات بالوزن الذي تتمرن به عادة، لا بأقصى وزن.',
   "The AI review isn't working right now. Use the self-check above.":
     'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "The pictures couldn't be used. Film again in better light with your whole body visible.":
@@ -752,7 +755,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
-  "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.":
+  "Provider: {provider}. The pictures show your body. They're sent once for this check, and we keep only the notes. This is the same consent as for food photos.":
     'مزوّد الذكاء الاصطناعي: {provider}. تُرسل الصور، وجسمك ظاهر فيها، مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
@@ -767,7 +770,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Not medical advice. Pictures can't show your speed or how a joint feels.":
     'هذه الملاحظات ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
-  "It doesn't hurt: bring it back": 'لا يؤلمني، أرجعه',
+  'It no longer hurts: bring it back': 'لا يؤلمني، أرجعه',
   "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
   'Needs changes': 'يحتاج إلى تعديل',
   'See a doctor': 'راجع طبيبًا',
@@ -808,7 +811,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Hold while you breathe normally, then let go completely for just as long.':
     'أبقِ العضلات مشدودة وأنت تتنفس طبيعيًا، ثم اتركها ترتخي تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
-  'Squeeze and lift quickly for about a second, and let go at once.':
+  'Squeeze and lift quickly, then let go after about a second.':
     'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
   'Wait until you have relaxed fully before the next squeeze.':
     'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
@@ -822,8 +825,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'left arm moves less': 'الذراع اليسرى محدودة الحركة',
   'left leg moves less': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
-    'ألم التمرين شديد في {value1} و{value2}. سنخفف تمرينهما، أو اختر منطقة أخرى اليوم.',
-  'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
+    'ألم ما بعد التمرين شديد في {value1} و{value2}. سنخفف تمرينهما، أو اختر منطقة أخرى اليوم.',
+  'When can you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Back to the gym, with care sessions too': 'ارجع إلى النادي مع جلسات العناية',
   '{exercises}, all gentle. ': '{exercises} على مهل. ',
   'You look ready for the next level': 'المستوى التالي بانتظارك',
@@ -834,8 +837,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'How do I do it right?': 'كيف أؤديها بالطريقة الصحيحة؟',
   '10 breaths • 4 s in / 6 s out': '١٠ أنفاس • شهيق ٤ ث / زفير ٦ ث',
   '2 breaths to begin': 'شهيق وزفير مرتين في البداية',
-  '{quick} quick squeezes': '{quick} × شدّ وإرخاء بسرعة',
-  '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
+  '{quick} quick squeezes': '{quick} × قبض وإرخاء بسرعة',
+  '{knack} × squeeze, cough, let go': '{knack} × قبض ثم سعال ثم إرخاء',
   '2 breaths to finish': 'شهيق وزفير مرتين في النهاية',
   'Let go completely': 'أرخِ عضلاتك تمامًا',
   'Where do you train?': 'أين تتمرن؟',
@@ -853,7 +856,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Use your left side, and let the other side help only as much as it can.':
     'استخدم جانبك الأيسر، واترك الجانب الآخر يساعد بقدر ما يستطيع فقط.',
   'Use your right side, and let the other side help only as much as it can.':
-    'استخدم جانبك الأيمن، واترك الجانب الآخر يساعد بقدر ما يستطيع فقط.',
+    'تمرّن بجانبك الأيمن، ودع الجانب الآخر يساعد بقدر ما يستطيع فقط.',
   'Empty your bladder, then take the same position as for the long hold.':
     'وضع الانقباضة الطويلة نفسه، والمثانة فارغة.',
   'right arm moves less': 'الذراع اليمنى محدودة الحركة',
@@ -921,11 +924,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{value1}, done': '{value1}، مكتمل',
   'Go to level {value1}': 'اصعد إلى المستوى {value1}',
   'Session days: {days}. You can change them later under “Workout”, in “Program & schedule”.':
-    'أيام الجلسات: {days}. يمكنك تغييرها لاحقًا من «التمرين»، في «البرنامج والأيام».',
+    'أيام الجلسات: {days}. يمكنك تغييرها لاحقًا من «التمرين ← البرنامج والأيام».',
   'Move to stage {value1}': 'انتقل إلى المرحلة {value1}',
   'Go back to stage {value1}': 'ارجع إلى المرحلة {value1}',
   'Save & continue': 'احفظ وتابع',
   'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تستند إليه.',
   "Today's session is done": 'أنهيت جلسة اليوم',
+  'Sessions in this stage: {value1} of {value2}': 'جلسات هذه المرحلة: {value1} من {value1}',
+  'Days in this stage: {value1} of {value2}': 'أيامك في هذه المرحلة: {value1} من {value1}',
 };

@@ -22,7 +22,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'training and diving': 'التمرين والغوص',
   'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.':
     'بعد الغوص بأسطوانة تجنّب التمرين الشاق ٢٤ ساعة، وتجنّبه قبل الغوص في اليوم نفسه: فالجهد يزيد خطر مرض الغواصين. المشي الهادئ مناسب. إن شعرت بعد الغوص بألم في المفاصل أو دوار أو تنميل أو ضيق تنفس فاتصل بالإسعاف فورًا.',
-  "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).":
+  "That sounds really hard, and I'm listening. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).":
     'يبدو أن هذه الأيام ثقيلة عليك، وأنا أصغي إليك. لا يلزمك أن تحمل هذا الهمّ وحدك: تحدّث اليوم إلى شخص تثق به، وإن طال الأمر فإلى طبيب نفسي. يمكن للتمرين أن ينتظر. وإن خطر لك أن تؤذي نفسك فاتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "That's {load} in total.": 'المجموع {load}.',
   'Only on these days': 'هذه الأيام فقط',
@@ -90,7 +90,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Say what you have at home, and see what to make from it': 'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
   "Send your dietitian a summary of your week's food, and get an answer":
-    'أرسل ملخص طعام أسبوعك إلى اختصاصي التغذية ليرد عليك',
+    'أرسل إلى اختصاصي التغذية ملخص طعامك في الأسبوع ليرد عليك',
   'Your calorie target, checked against your weight each week': 'مراجعة هدف سعراتك كل أسبوع حسب وزنك',
   'Changes that Kivo suggests for your plan': 'تعديلات يقترحها كيفو على خطتك',
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
@@ -118,12 +118,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن بقيت متوقفة خففت الخطة وزنها خطوة ثم زادته من جديد. تقدمك في كل رفعة هنا: {path}.',
   "If the pain is severe or gets worse, or there's swelling, stop and see a doctor or physiotherapist.":
-    'إذا كان الألم شديدًا أو يزداد أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'إذا كان الألم شديدًا أو زاد أو صاحبه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly.":
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard.":
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
-  'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
+  'Smart Kivo is on • everyday requests stay on your phone':
+    'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'the first set shows the weight': 'المجموعة الأولى تحدد الوزن',
   'Variety: main lifts stay, support exercises change':
@@ -145,18 +146,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '7 days: half the sets, and you stop each one while you could still do about 4 more reps':
     '٧ أيام: نصف المجموعات، وتتوقف في كل منها قبل أقصى قدرتك بنحو ٤ تكرارات',
   "A lighter week helps your energy and strength come back, and you don't lose muscle. If you're only tired today, say “I'm tired today” instead.":
-    'يساعد أسبوع التخفيف على استعادة الطاقة والأداء دون خسارة العضلات. إن كان التعب اليوم فقط فقل «أنا متعب اليوم».',
+    'يساعد أسبوع التخفيف على استعادة الطاقة والأداء دون خسارة العضلات. إن كان التعب اليوم فقط، فقل: «أنا متعب اليوم».',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تناسب ما تفعله في الواقع: أيامك ووقتك وجهدك قريبة من الخطة.',
   'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.':
     'المرحلة تحدد التكرارات وعدد المجموعات والراحة، ومتى تتوقف في كل مجموعة؛ وتبقى بقية إعداداتك كما هي.',
   'The block decides your reps, sets and rest; your other settings stay as they are.':
-    'تحدد المرحلة التكرارات وعدد المجموعات والراحة؛ وتبقى بقية إعداداتك كما هي.',
+    'المرحلة تحدد عدد المجموعات والتكرارات والراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
   "No workout yet this week. That's fine: you won't start from zero.":
     'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
-  'For stalled lifts, each week: one heavy day and one day with more reps.':
+  'For stalled lifts: one heavy day and one day with more reps each week.':
     'للرفعات المتوقفة عن التقدم: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'زِد البروتين في خطة طعامي',
@@ -173,15 +174,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Log weight, reps and effort, and do the exercise the same way each time, so that we can compare. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean that your muscles have stopped growing.":
     'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. بقاء الوزن كما هو لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
-    'واصل على هذا النحو، وراقب تعافي جسمك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
-  'Log each set. After 4 weeks we can tell you how each exercise is going.':
+    'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
+  'Log each set. After 4 weeks I can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
-  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we compare them with your target.":
+  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, I'll compare them with your target.":
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد أدناه الأيام التي سجّلتها كاملة. الوجبة غير المسجّلة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
-  "Check your portions first, then get closer to your protein target with what you have at home. You can change the target; it doesn't suit every health condition.":
+  "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.':
-    'راجع الكميات والزيت، وهل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا ففكّر هل يناسبك الهدف قبل أن تغيّره. هذه تقديرات، لا قياس لما يحتاج إليه جسمك.',
+    'راجع الكميات والزيت، وتأكد هل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا ففكّر هل يناسبك الهدف قبل أن تغيّره. هذه تقديرات، لا قياس لما يحتاج إليه جسمك.',
   "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.":
     'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في المتوسط.',
   'water reminders': 'التذكير بشرب الماء',
@@ -197,13 +198,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "For today's workout only": 'لتمرين اليوم فقط',
   'A new food budget': 'ميزانية طعام جديدة',
   'New meals for today': 'وجبات جديدة لليوم',
-  'This muscle has a weekly target but no logged sets for two weeks. We can focus on it for two weeks without making your workouts longer.':
+  "This muscle has a weekly target, but you've logged no sets for it in two weeks. We can focus on it for the next two without making your workouts longer.":
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون أن يطول وقت التمرين.',
-  'Let Kivo prepare the change': 'دع كيفو يجهّز التعديل',
+  'Let Kivo prepare the change': 'اطلب من كيفو تجهيز التعديل',
   "If the focus is working, you can keep it for four more weeks. If you don't, it ends by itself, and your program trains all muscles as usual.":
     'إن أفادك التركيز على هذه العضلة فمدّده أربعة أسابيع أخرى. وإن لم يفدك، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
-  "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
+  "You're not starting from zero. Shorter workouts are easier to keep up, and two a week are enough to keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، وتمرينان في الأسبوع يحفظان قوتك.',
   'Make my workouts 30 minutes': 'اجعل مدة تمريني ٣٠ دقيقة',
   'You take most sets to your last possible rep': 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
@@ -219,11 +220,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Based on how your body responds': 'بحسب استجابة جسمك',
   'The changes that are running, and when they end, are here: {path}. You can end them there too.':
     'التعديلات الجارية ومواعيد انتهائها هنا: {path}. ويمكنك إنهاؤها من هناك أيضًا.',
-  'Week {value1}: a lighter recovery week.': 'الأسبوع {value1} أسبوع تخفيف ليرتاح جسمك.',
+  'Week {value1}: a lighter week, to recover.': 'الأسبوع {value1} أسبوع تخفيف ليرتاح جسمك.',
   'In every workout for the same muscles: {value1}': 'ثابتة في كل تمرين للعضلات نفسها: {value1}',
   'Less work for {value1}': 'تخفيف تمارين {value1}',
   'If your reps fall short, the weight goes down by {value1}%':
-    'إن نقصت التكرارات ينخفض الوزن بنسبة {value1}٪',
+    'ينخفض الوزن بنسبة {value1}٪ إن نقصت التكرارات',
   'Preview the change': 'اعرض التعديل',
   'Fit my plan to what I actually do': 'اضبط خطتي على ما أؤديه فعلًا',
   '. Open “Physique check-in” for the details or a new check-in.':
@@ -251,7 +252,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أستطيع إرسال شيء إلى أحد. يمكنك تصدير بياناتك من هنا وإرسالها بنفسك: {path}.',
   "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.":
     'ليس في ذلك اليوم تمرين أنقله. أخبرني من أي يوم أنقل التمرين، وإلى أي يوم.',
-  'Those are your training days already.': 'هذه أيام تمرينك بالفعل.',
+  'Those are already your training days.': 'هذه أيام تمرينك بالفعل.',
   'You already train on both days. Tell me a free day to move the workout to.':
     'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقل التمرين إليه.',
   'All your workouts are the same length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
@@ -268,7 +269,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
   "I'm not sure I got that. Do you mean this?": 'لست متأكدًا أنني فهمتك. هل تقصد هذا؟',
-  "I'm not sure I got that. The nearest I know: {name}.": 'لست متأكدًا أنني فهمتك. أقرب ما لدي: {name}.',
+  "I'm not sure I got that. The nearest I know: {name}.": 'لست متأكدًا من أنني فهمتك. أقرب ما لدي: {name}.',
   'Do you mean this?': 'هل تقصد هذا؟',
   'Shall I do this anyway?': 'هل أنفّذه رغم ذلك؟',
   'Or did you mean this?': 'أم كنت تقصد هذا؟',
@@ -280,7 +281,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
     'في أي هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
-  "Today's workout needs a choice from you first; open the Workout tab to see what's needed.":
+  "There's something to choose before today's workout. Open the Workout tab to see what.":
     'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
   "For today's workout only.": 'لتمرين اليوم فقط.',
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
@@ -293,7 +294,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Done, for tomorrow's workout only. Your usual settings stay as they are.":
     'ضبطتُ لك تمرين الغد فقط. إعداداتك المعتادة كما هي.',
   'If you train today': 'إن كنت ستتمرن اليوم',
-  "If you train today, I'll take that into account. Your usual settings stay as they are.":
+  "I'll take that into account if you train today. Your usual settings stay as they are.":
     'إن تمرّنت اليوم فسأراعي ما أخبرتني به. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
     'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
@@ -302,7 +303,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
   'Your settings are back to what they were.': 'عادت إعداداتك كما كانت.',
-  "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
+  "We can't undo this: your settings have changed since. Have a look at your program.":
     'تغيّرت إعداداتك بعد تطبيق الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
   "Those settings have changed again since, so we can't undo the earlier change. Have a look at them on their own page.":
     'تغيّرت هذه الإعدادات بعد التعديل، فلا يمكننا التراجع عنه. راجعها في صفحتها.',
@@ -312,7 +313,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
-  "Your program from the old app doesn't come with your log, but you can make a routine for each of its days here: {path}. If you mean the last adjustment, none is active right now.":
+  "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean your last adjustment, none is active right now.":
     'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك إنشاء روتين لكل يوم فيه من هنا: {path}. وإن كنت تقصد آخر تعديل، فلا يوجد تعديل جارٍ الآن.',
   'Latest workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
@@ -326,20 +327,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الرفعات الأساسية كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'The same number of reps in every workout': 'عدد التكرارات نفسه كل مرة',
   "I can't keep to “{limit}”.": 'لا أستطيع الالتزام بـ«{limit}».',
-  'AMRAP: as many rounds and reps as possible in a set time. Your score is the full rounds plus the reps after them.':
+  'AMRAP: as many rounds and reps as possible in a fixed time. Your score is the full rounds plus the reps after them.':
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد. النتيجة هي الجولات الكاملة والتكرارات التي بعدها.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
     'إيموم (EMOM): ابدأ المطلوب مع بداية كل دقيقة، وما يبقى منها بعد إكماله راحة.',
   'Chipper: a long list of movements, done once, in order, within a time limit.':
     'تشيبر (Chipper): قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
-  'Intervals: work (not at full effort) and rest for fixed times.':
+  'Intervals: you work (not at full effort) and rest in turn, each for a fixed time.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.':
     'في أسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new personal record!': ' رقم شخصي جديد!',
   ' Rx is for advanced athletes, so you get an easier version until you reach that level.':
     ' مستوى Rx للمتقدمين، لذلك تحصل على نسخة أسهل حتى تبلغه.',
-  " If it isn't safe for you yet (your first weeks of training, age 60 or over, areas in Care mode), you get the easier version.":
+  "If it isn't safe for you (your first weeks of training, age 60 or over, an area in Care mode), you get the easier version.":
     ' إن لم يكن آمنًا لك بعد (أسابيع التمرين الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
     '(إن لم تبلغ مستوى Rx بعد، فستحصل على تمرين مرجعي آخر)',
@@ -368,40 +369,40 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى ما دام وضع العناية مفعّلًا: نعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
-  "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is calculated from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
-    'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، تتوقف فيها قبل أقصى قدرتك بتكرار أو اثنين ويُحسب منها أقصى وزن ترفعه، ثم مجموعتين أخف. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
+  "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more (your max is calculated from it). Then come two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
+    'في يوم الاختبار تؤدي مجموعة من ٦ تكرارات أو أكثر، ثم مجموعتين أخف. توقف في الأولى قبل أقصى قدرتك بتكرار أو اثنين، ومنها يُحسب أقصى وزن ترفعه. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
-  "You haven't told me about safety arms or a spotter, so bench and squat get a test with several reps.":
-    'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات.',
+  "You haven't told me about safety arms or a spotter, so you'll test your bench press and squat with several reps, not one.":
+    'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات، لا بتكرار واحد.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
     'نقطة ضعفك في {value1}: {value2}. سنعمل عليها ٦ أسابيع بتمرين مساعد.',
   'Your weights are now a percentage of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
-  'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
+  'In competitions, your deadlift style is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
   'Your competition squat is now low bar.': 'أصبح سكوات البطولة لديك بالبار المنخفض على الظهر.',
   'Your competition squat is now high bar.': 'سكوات البطولة الآن بالبار في موضع مرتفع على الظهر.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل يوم تمرين، ثم تمارين التضخيم.',
-  'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
+  'No spotter: your heavy bench presses stay at RPE 8 unless you have safety arms.':
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
   'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
   'One day a week has strongman events (if you have the equipment).':
-    'يوم واحد في الأسبوع لتمارين السترونغ مان (إن كانت الأدوات لديك).',
+    'يوم واحد في الأسبوع لتمارين السترونغ مان (إن توفرت لديك الأدوات).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
   'Noted: you lift without knee sleeves or wraps.': 'حسنًا، سترفع دون واقيات أو أربطة للركبتين.',
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
-  'Each workout is still planned from your log and recovery; this is not a promise of results.':
+  'Each workout is still planned from your log and recovery. The long-term plan is not a promise of results.':
     'سنظل نضبط كل تمرين حسب سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion. Go back and open the suggestion again.':
     'تغيّر برنامجك بعد هذا الاقتراح. ارجع وافتح الاقتراح مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
-  "This setting has changed since, so we can't undo it for you. Change it under “Program & schedule”.":
+  "This setting has changed since, so we can't undo the adjustment for you. Change the setting under “Program & schedule”.":
     'تغيّر هذا الإعداد بعد التعديل، فلا يمكننا إرجاعه. غيّره من «البرنامج والأيام».',
   "Before anything changes, I'll tell you why.": 'سأشرح السبب قبل أن يتغير أي شيء.',
   "I looked at your latest workouts. Before anything changes, I'll tell you why.":
@@ -412,7 +413,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لأعدّل طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
   'Always hungry? These changes help you stay full for longer. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.':
     'هل تجوع دائمًا؟ هذه التغييرات تُشبعك أكثر. واختر أيضًا ما يُشبع، كالفول والبيض والزبادي والخضار والشوفان.',
-  'There are no snacks in your plan. If meals feel big, split them: say “4 meals”.':
+  'There are no snacks in your plan. If your meals feel too big, split them: say “4 meals”.':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة فقسّمها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هو هدفك الحالي في الطعام.',
   'That day is already a rest day in your plan.': 'هذا اليوم راحة في خطتك بالفعل.',
@@ -432,7 +433,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Hide what you've reviewed": 'أخفِ ما راجعته',
   'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
-  "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet.":
+  "Confirm a day only when all its meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet.":
     'لا تؤكّد يومًا إلا إذا سجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد.',
   'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
   "Nothing logged, so we don't count this day.": 'لم تسجّل شيئًا، لذلك لا نحسب هذا اليوم.',
@@ -452,8 +453,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No longer in every workout: {value1}': 'لم تعد ثابتة في كل تمرين: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (نضع بدائل للتمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
-  'Tabata: 20 s work, 10 s rest × 8 rounds per movement. Your score is the number of reps in your lowest round.':
-    'تاباتا: ٢٠ ثانية تمرين و١٠ ثوانٍ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل عدد تكرارات في جولة.',
+  'Tabata: 8 rounds of 20 s work and 10 s rest for each movement. Your score is the number of reps in your weakest round.':
+    'تاباتا: ٨ جولات لكل حركة، في كل جولة ٢٠ ثانية تمرين و١٠ ثوانٍ راحة؛ والنتيجة أقل عدد تكرارات في جولة.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to the nearest 2.5 kg.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
@@ -477,7 +478,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your diet, targets and allergies, and anything you told us about pain, injuries, pregnancy or breastfeeding':
     'طعامك وأهدافك وحساسيتك من الأطعمة، وما تخبرنا به عن الألم والإصابات والحمل أو الرضاعة',
   'This phone no longer sends anything to Smart Kivo. Telling our server…':
-    'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي. نبلّغ الخادم…',
+    'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي. جارٍ إبلاغ الخادم…',
   "This phone no longer sends anything to Smart Kivo, but we couldn't tell our server yet. Try again when you're online.":
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مجددًا عند عودة الاتصال.',
   'Nothing changes until you confirm.': 'لا يتغير شيء قبل موافقتك.',
@@ -485,9 +486,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحدود الآمنة ثابتة: ٤ تكرارات على الأقل، وقواعد الألم مفعّلة دائمًا. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
     'لم نتمكن من حفظ موافقتك. لا يُرسل شيء إلى كيفو الذكي.',
-  'I answered about {value1} first. Still waiting: {value2}. Do you mean this?':
+  'I answered about {value1} first. Still waiting: {value2}. Is that what you meant?':
     'أجبتك عن {value1} أولًا. بقي: {value2}. هل تقصد هذا؟',
-  "I answered about {value1} first. Still waiting: {value2}. Send it again and we'll go on.":
+  "I answered about {value1} first. Still waiting: {value2}. Send that part again, and we'll go on.":
     'أجبتك عن {value1} أولًا. بقي: {value2}. أرسله مرة أخرى لنكمل.',
   "Couldn't load your consent · try again": 'لم نتمكن من تحميل موافقتك · حاول مجددًا',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
@@ -505,7 +506,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وهناك أيضًا وضع العناية: تمارين هادئة للموضع الذي يؤلمك، على مراحل. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI isn't working right now. Kivo can still make the usual changes without it.":
     'الذكاء الاصطناعي لا يعمل الآن، لكن كيفو على هاتفك ما زال ينفّذ التعديلات المعتادة.',
-  'Not now, keep my message on my phone': 'ليس الآن، اترك طلبي على هاتفي',
+  'Not now, keep my message on my phone': 'ليس الآن، أبقِ طلبي على هاتفي',
   'Your {names} may need a lighter day, going by your log.': 'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك.',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',
@@ -527,15 +528,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Without movements that load the painful area': 'سنستبعد الحركات التي تُجهد موضع الألم',
   "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
     'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
-  "One snack fewer, so that you don't eat too much": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
+  "One snack fewer, so that you don't eat too much": 'حذف وجبة خفيفة لأن الطعام كثير عليك',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
-  'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
+  'Once you confirm, your settings change: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
   '{value1} {value2}: it stays out of your plan for {value3} weeks.':
     '{value1} {value2}: لن يكون في خطتك لمدة {value3}.',
   "If the exercise is in a workout you've already started, swap it there.":
     'إن كانت هذه الحركة في تمرين بدأته، فاستبدلها من داخل التمرين.',
-  'Your workout settings change after you confirm: {value1}.':
+  'After you confirm, your workout settings change: {value1}.':
     'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
   'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
   'a food you dislike': 'طعام لا تحبه',
@@ -573,7 +574,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمّى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
-  "To remind you of your medicine, your phone's alarm is more reliable than I am.":
+  "To remind you to take your medicine, your phone's alarm is more reliable than I am.":
     'لمواعيد الدواء، منبّه الهاتف أضمن.',
   "If a food does this to you, keep away from it. Write “I'm allergic to…” and its name, and I'll take it out of your meals.":
     'إن كان السبب طعامًا، فابتعد عنه، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
@@ -581,7 +582,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا الهمّ وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
-  "If you took a double dose, don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
+  "If you took a double dose, call your doctor or a pharmacist now, and don't train today. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
     'إن أخذت جرعة مضاعفة، فلا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
   'First, to be sure: is anyone ill or hurt?': 'لأطمئن أولًا: هل هناك مريض أو مصاب؟',
   'First, to be sure: are you thinking of hurting yourself, or worried that someone else might hurt themselves?':
@@ -609,12 +610,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Once you confirm, you'll train {value1} a week; the program spreads your sets over those days.":
     'ستتمرن بمعدل {value1} في الأسبوع بعد موافقتك؛ والبرنامج يوزّع المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'بعد موافقتك تصبح مدة تمارينك {value1}.',
-  "We'll add {value1} as a catch-up day for this week only, after you confirm.":
-    'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
+  "I'll add {value1} as a catch-up day for this week only, once you confirm.":
+    'سأضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
-  "It's great that you want to move! But the weights and calories I suggest are made for adults aged 18 and over, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.":
-    'جميل أنك تريد أن تتحرك! لكنني أحسب الأوزان والسعرات للبالغين من سن ١٨، وجسمك ما زال ينمو. المناسب لك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
+  "It's great that you want to move! But the weights and calories I suggest are made for adults aged 18 and over, and your body is still growing. What suits you now: a sport you enjoy or bodyweight training with a trainer, plus enough food and sleep.":
+    'جميل أنك تريد أن تتحرك! لكنني لا أحسب الأوزان والسعرات إلا للبالغين من سن ١٨، وجسمك ما زال ينمو. المناسب لك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا بالغًا تثق به، واسألا طبيبًا معًا.',
   'Moving is good at any age. For children and teenagers: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. The weights and calories I suggest are made for adults, from age 18. Before any diet or supplement, ask a paediatrician.':
@@ -626,9 +627,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's good that you noticed. Talk with them in private, without blame and without talking about weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
     'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
-    'خذ ما سمعته بجدية، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
+    'خذ ما سمعته على محمل الجد، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
   "It helps that you're there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).":
-    'وقوفك إلى جانبه يساعده كثيرًا. استمع دون لوم، واعرض أن تذهبا معًا إلى طبيب نفسي. وإن كان هناك كلام عن الموت أو إيذاء النفس فابقيا معًا واتصل بالإسعاف فورًا (١٢٣ في مصر).',
+    'وقوفك إلى جانبه يساعده كثيرًا. استمع إليه دون لوم، واعرض أن تذهبا معًا إلى طبيب نفسي. وإن تحدث عن الموت أو إيذاء نفسه فابقَ معه واتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
     'شكرًا لأنك أخبرتني. لست مضطرًا إلى حمل هذا الهمّ وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب اليوم إلى طبيب.',
   "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, you can also call the child helpline (16000 in Egypt).":
@@ -642,7 +643,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
-  'Add that place in “Places & equipment” with the equipment it has, even if there is none. When you train there, choose it at the top of the Workout tab.':
+  'Add that place in “Places & equipment” and tick what it has, if anything. When you train there, choose it at the top of the Workout tab.':
     'أضف هذا المكان من «الأماكن والأجهزة» وحدّد ما فيه، حتى لو خلا من الأجهزة. وما دمت تتدرب هناك، اختره من أعلى صفحة التمرين.',
   "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.":
     'سأجهّز لك هنا تمرين اليوم ليناسب «{place}». ولباقي الأيام، أضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
@@ -714,10 +715,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسات لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
   "If this is an allergic reaction and you have an adrenaline pen, use it on your outer thigh right now. Lie down with your legs up, or sit if breathing is hard. If you're no better after 5 minutes, use a second pen.":
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
-  "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
-    'إن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. وإن غلب النعاس أحدًا أو تشنّج، فلا تضع شيئًا في فمه.',
-  "If someone has swallowed something harmful, go to hospital right now, even if all seems well, as the harm can show later. Don't make them vomit, and take the bottle or box with you.":
-    'إن ابتلع أحد شيئًا ضارًا، فانقله إلى المستشفى فورًا حتى إن بدا بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ العلبة معك.',
+  "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
+    'إن كان سكر الدم تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا تشرب عصيرًا ولا تأخذ أنسولين إضافيًا بالتخمين. وإن غلب النعاس المصاب أو تشنّج، فلا تضع شيئًا في فمه.',
+  "If someone has swallowed something harmful, get them to hospital right now, even if all seems well, as the harm can show later. Don't make them vomit, and take the bottle or box with you.":
+    'إن ابتلع أحد شيئًا ضارًا، فانقله إلى المستشفى فورًا حتى إن بدا بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ معك عبوة ما ابتلعه.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى لو شعرت بتحسن. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك، فلا تتحرك، ولا تدع أحدًا يحملك.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
@@ -725,7 +726,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.":
     'لا تنتظر، ولو كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
   "If heat is the cause, get into the shade and cool the skin with water until help comes. Never give a drink to someone who isn't fully awake.":
-    'إن كان السبب هو الحرارة، فالانتقال إلى الظل أولًا، ثم سكب الماء على الجسم لتبريده إلى أن يصل الإسعاف. ولا تعطِ شرابًا لمن ليس واعيًا تمامًا.',
+    'إن كان السبب هو الحرارة، فالظل أولًا، ثم الماء على الجسم لتبريده إلى أن يصل الإسعاف. ولا شراب لمن ليس واعيًا تمامًا.',
   "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',
   "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.":
@@ -742,23 +743,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب اليوم إلى طبيب وأخبره بكل ما تأخذه.',
   "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and an ambulance if you feel unwell.":
     'لا تأخذ دواءً وُصف لشخص آخر: فقد ينفعه ويضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
-  "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call an ambulance at once.":
+  "A swollen leg can mean a clot: don't train, and don't massage the leg. If breathing gets hard or your chest hurts, call an ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
   "Don't stop a blood thinner without asking your doctor: a clot can form. Call your doctor today, even if you stopped a while ago.":
-    'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
-  "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, even if you've already stopped.":
+    'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى لو توقفت عن تناوله منذ فترة.',
+  "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, especially if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.':
     'اذهب اليوم إلى طبيب، وأخبره بكل دواء أو مكمل أو منشط تأخذه.',
   'See a doctor this week, even if it hardly bothers you.':
-    'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
+    'اذهب هذا الأسبوع إلى طبيب، حتى إن لم يكن الأمر يزعجك.',
   'Today those muscles rest as much as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
   "No problem: a skipped day doesn't break the plan. Your next workout picks up where you left off.":
     'لا بأس، اليوم الذي يفوتك لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "As for the other pain, rest today if it bothers you. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر، فإن كان يزعجك فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
-  "Today we'll also avoid movements that work the part that hurts.":
+  "Today I'll also leave out movements that work the part that hurts.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تُجهده.',
   'Tap “Confirm” under the change. That way you see every change before it happens.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
@@ -774,7 +775,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training, logging food and these answers work offline. AI and sync need a connection.':
     'التمرين وتسجيل الطعام وهذه الردود تعمل دون إنترنت. الذكاء الاصطناعي والمزامنة يحتاجان إلى اتصال.',
   "I don't have that reminder. I can remind you about training, water, food, rest and the week's summary.":
-    'هذا التذكير غير متاح لدي. أستطيع تذكيرك بالتمرين والماء والطعام والراحة وملخص الأسبوع.',
+    'لا أستطيع تذكيرك بهذا. يمكنني تذكيرك بالتمرين والماء والطعام والراحة وملخص الأسبوع.',
   'Add the supplement here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.':
     'أضف المكمل هنا: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. سيظهر لك في صفحة الطعام في أيام تناوله.',
   'To compare, we need your weight from at least two days. Log it here: Home → All tools → Weight.':
@@ -898,15 +899,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
     'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قست ضغطك فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، واتصل بطبيبك اليوم.',
   'If your doctor agrees to it, training is good for you: walking and weights help control your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
-    'المشي ورفع الأثقال يساعدان على ضبط السكر، فابدأ بهما بعد موافقة طبيبك. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فكُل شيئًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحمل معك عصيرًا.',
+    'المشي ورفع الأثقال يساعدان على ضبط السكر، فابدأ بهما بعد موافقة طبيبك. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فتناول طعامًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحمل معك عصيرًا.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. Go to an emergency department now if a leg gets weak, you go numb between the legs, or you have trouble passing or holding urine.':
-    'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو حبس البول، فإلى الطوارئ حالًا.',
+    'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو التحكم في البول، فتوجه إلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
     'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
   'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.':
-    'تقوية العضلات حول المفصل بحركة هادئة في المدى الذي لا يؤلم تفيده أكثر من الراحة. وفي وضع العناية تمارين للمفصل تزداد صعوبتها خطوة بخطوة.',
-  "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.":
-    'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. في وضع العناية تمارين هادئة. إن تصلّب الفتق أو اشتد ألمه أو تقيأت، فإلى الطوارئ حالًا.',
+    'يفيد المفصل أكثر من الراحة أن تقوّي العضلات حوله بحركة هادئة في مدى لا يؤلم. وفي وضع العناية تمارين للمفصل تزداد صعوبتها خطوة بخطوة.',
+  'Until a doctor has seen the hernia, lift nothing heavy, and never hold your breath when you lift, push or pull. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.':
+    'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. وستجد تمارين هادئة في وضع العناية. إن تصلّب الفتق أو اشتد ألمه أو تقيأت، فاذهب إلى الطوارئ حالًا.',
   'With asthma under control, most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
     'يتمرن معظم المصابين بالربو كالمعتاد ما دام الربو تحت السيطرة: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
   'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.':
@@ -1051,7 +1052,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In place of {value1}, for the same muscles: {value2}.': 'بدلًا من {value1}، للعضلات نفسها: {value2}.',
   'Pick one, and it will come up more often in your plan.': 'اختر تمرينًا وسيتكرر أكثر في خطتك.',
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
-  '{value1} has become too easy. Log your real reps, and how many more you could have done, and the plan will add weight or reps next time.':
+  '{value1}: too easy now. Log your real reps, and how many more you could have done, and the plan will add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'If we changed something here, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
     'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وكل ما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {value1}.',
@@ -1070,18 +1071,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All good, thanks. Where shall we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
   'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
   'Favourites (the plan prefers them): {value1}': 'المفضلة (تقدّمها الخطة على غيرها): {value1}',
-  'A lighter week from today: half the sets, weights about 10% lighter, then your usual plan comes back by itself':
+  'A lighter week from today, with half the sets and weights about 10% lighter; then your usual plan comes back by itself':
     'أسبوع تخفيف يبدأ اليوم: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
   'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
   'Ends {value1}.': 'ينتهي يوم {value1}.',
   'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
   'Care mode is on: we leave out movements that load the areas you look after.':
     'وضع العناية مفعّل: استبعدنا من برنامجك الحركات التي تضغط على المواضع التي تعتني بها.',
-  "Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":
+  "You've done two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":
     'مضى أسبوعان من التمرين الإضافي للعضلات المختارة من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة هل هناك فرق.',
   'from age 60, you keep at least 2 reps in reserve in each set':
     'من سن ٦٠ تتوقف في كل مجموعة قبل أقصى قدرتك بتكرارين على الأقل',
-  'Weak points updated (your support exercises follow them)': 'تعديل نقاط الضعف (وهي تحدد التمارين المساعدة)',
+  'Weak points updated, and your support exercises with them':
+    'تعديل نقاط الضعف (وهي تحدد التمارين المساعدة)',
   'Powerbuilding: one heavy lift, then exercises to build muscle':
     'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك من يساعدك في الرفع',
@@ -1116,7 +1118,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Last year': 'العام الماضي',
   '{period}: no workouts logged.': '{period}: لا تمارين مسجّلة.',
   '{period}: no sets with a weight logged for this exercise.':
-    '{period}: لا مجموعات مسجّلة بوزن لهذا التمرين.',
+    '{period}: لم تسجّل لهذا التمرين أي مجموعة بوزن.',
   'Your target for today is {energyKcal} kcal and {proteinG} g of protein.':
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين.',
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
@@ -1157,10 +1159,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After you confirm, the whole program gets harder, and each set goes closer to your limit.':
     'بعد موافقتك يصبح البرنامج كله أصعب، وتقترب كل مجموعة من أقصى قدرتك.',
   'Your plan is made for that goal.': 'خطتك مبنية على هذا الهدف.',
-  'The date you set for it has passed: set a new one on the weight page.':
+  'The date you set for your goal has passed: choose a new one on the weight page.':
     'انقضى موعد هدفك: حدّد موعدًا جديدًا من صفحة الوزن.',
   'To get there in time: {month} a month.': 'لتبلغ هدفك في موعده: {month} في الشهر.',
-  'Your meal plan aims for a loss of {month} a month.': 'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
+  'Your meal plan is set to help you lose {month} a month.':
+    'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
   'Your meal plan is set to help you gain {month} a month.':
     'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
   "Want to train on another day instead? Say, for example, “move tomorrow's workout to Saturday”.":
@@ -1243,7 +1246,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يأتي ألم الركبة غالبًا من النزول بسرعة أو إلى عمق كبير. حين يخف الألم، أرجع حوضك إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
   "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.":
     'من الطبيعي أن تشعر بألم خفيف في الجهتين معًا يومين أو ثلاثة بعد التمرين. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
-  'In ab exercises the neck gets tired when your hands pull on it. Look at the ceiling, and let your head rest in your hands without pulling.':
+  'In ab exercises your neck gets tired if you pull on it with your hands. Look at the ceiling, and just rest your head in your hands.':
     'في تمارين البطن تتعب الرقبة حين تشدها يداك. انظر إلى السقف، ودع رأسك يستند إلى يديك دون شد.',
   'Do push-ups on your fists, or with your hands on a table or a wall, so that your wrists bend less.':
     'في تمرين الضغط استند إلى قبضتيك، أو ضع يديك على طاولة أو حائط، فيقل انثناء رسغيك.',
@@ -1302,11 +1305,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You don't have to buy anything: your own weight is enough to start. If you want to, get dumbbells and a band first; any sports shop has them. Mark what you have, and your workouts will use only that:":
     'لا يلزمك شراء شيء: وزن جسمك يكفي للبداية. وإن أردت الشراء، فالدمبل وحبل المقاومة هما الأنفع، وتجدهما في أي متجر رياضي. حدّد ما لديك، وستقتصر التمارين عليه:',
   'leaving everything as it is': 'ترك كل شيء كما هو',
-  'Review on {value1}: your log will show whether we keep going or change the plan.':
+  "On {value1} we'll look at your log and decide whether to keep going or change the plan.":
     'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
   'Strongman events removed.': 'لم تعد في خطتك تمارين سترونغ مان.',
   'Meet removed; the plan goes back to the regular cycle.': 'حُذفت البطولة، وتعود خطتك إلى المراحل المعتادة.',
-  'Meet set to IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
+  'Your meet now follows IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” under it in the workout and pick another.':
     'لتبديل {value1}، اضغط «استبدل» تحته في التمرين واختر غيره.',
   'If an exercise needs the busy machine, tap “Swap” on that exercise.':
@@ -1314,12 +1317,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'Crowded gym: your main lifts stay': 'النادي مزدحم: تبقى التمارين الأساسية',
-  'Which exercise? Name it, or tap “Swap” on the exercise itself for alternatives.':
+  'Which exercise? Name it, or tap “Swap” on the exercise itself to see alternatives.':
     'أي تمرين؟ اكتب اسمه، أو اضغط «استبدل» تحت التمرين نفسه لترى البدائل.',
   'Removed from favourites: {value1}': 'لم يعد في المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
-  'Adding to your allergies: {value1}': 'سنسجّل حساسيتك: {value1}',
+  'Allergies to add: {value1}': 'سنسجّل حساسيتك: {value1}',
   "We'll note what upsets your stomach: {value1}": 'سنسجّل ما لا تتحمله معدتك: {value1}',
   "Areas this place doesn't have: {value1}": 'أقسام غير موجودة في المكان: {value1}',
   'Goal: {value1} (reps and rest change with it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
@@ -1358,9 +1361,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',
-  'To whom?': 'إلى من؟',
+  'Who gets it?': 'إلى من؟',
   'Your age, program, equipment and places, and what your photo check-ins found':
-    'عمرك وبرنامجك وأجهزتك وأماكنك، وخلاصة صور المتابعة',
+    'عمرك وبرنامجك وأجهزة تمرينك وأماكنه، وخلاصة صور المتابعة',
   'Show me around the app': 'عرّفني بالتطبيق',
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
@@ -1375,10 +1378,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
     'كان نومك سيئًا: أنهِ مجموعات التمارين الثقيلة قبل المعتاد بتكرار واحد',
   'Crowded gym: main lifts stay, the rest can be swapped':
-    'النادي مزدحم: التمارين الأساسية كما هي، ويمكنك استبدال الباقي ببديل جاهز',
+    'النادي مزدحم: التمارين الأساسية كما هي، وللباقي بدائل جاهزة',
   'Back to {value1}.': 'عدنا إلى {value1}.',
   'Since {date}': 'منذ {date}',
-  "You've tried this change for long enough. If your lifts haven't improved, undo it.":
+  "You've tried this change long enough to judge it. If your lifts haven't improved, undo it.":
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
     'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
@@ -1397,12 +1400,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your goal for {exercise}: {load} for one rep. Log that exercise a few times, and I'll estimate how long your goal will take.":
     'هدفك في «{exercise}»: {load} لتكرار واحد. سجّل هذا التمرين بضع مرات وسأقدّر المدة اللازمة.',
   "Your estimated max for {exercise} is about {load}, so you're close to this goal or past it. Try a higher one.":
-    'أقصى وزن متوقع لك في «{exercise}» نحو {load}، أي أن هذا الهدف قريب أو تحقق. جرّب هدفًا أعلى.',
+    'أقصى وزن متوقع لك في «{exercise}» نحو {load}، أي إنك قريب من هذا الهدف أو بلغته. جرّب هدفًا أعلى.',
   'Block {value1} (weeks {value2}–{value3}): a little harder each week; week {value4} is lighter, so that you recover.':
     'مرحلة {value1} (الأسابيع {value2}–{value3}): يزداد الجهد كل أسبوع، والأسبوع {value4} أخف ليرتاح جسمك.',
   'For the {value1}: first {value2}, second {value3}, third {value4} kg.':
     '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
-  "Your IPF class: {value1}{value2} kg. Don't rush to lose water or weight for another class.":
+  "Your IPF class: {value1}{value2} kg. Don't lose water or weight fast to get into another class.":
     'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا تتسرع في فقدان الماء أو الوزن من أجل فئة أخرى.',
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
@@ -1415,7 +1418,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هدف الطعام: زيادة العضلات (طعام أكثر قليلًا مما تحرقه)',
   "These lifts aren't improving. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.":
     'أوزانك في هذه الرفعات لا تزيد. ما رأيك في مجموعة إضافية كل أسبوع لهذه العضلة؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
-  'Order: {value1}, then it starts again with your new numbers.':
+  'Order: {value1}, then again from the start with your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
   'In the last 4 weeks, {share}% of the sets that you rated went to your last possible rep.':
     'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت جهدها وصلت إلى آخر تكرار تستطيعه.',
@@ -1427,14 +1430,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا مجموعات لهذه العضلة في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, support exercises change': 'الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'How are you feeling now?': 'كيف تشعر الآن؟',
-  'How is the new meal plan?': 'ما رأيك في خطة الطعام الجديدة؟',
+  'How is the new meal plan going?': 'ما رأيك في خطة الطعام الجديدة؟',
   "How's the new muscle focus going?": 'كيف حال العضلات التي تركّز عليها؟',
   "How's the change going?": 'ما رأيك في التعديل؟',
-  'The weight goes down if your reps fall short {value1}': 'ينخفض وزن التمرين إن نقصت تكراراتك {value1}',
+  'The weight goes down if you miss your rep target {value1}': 'ينخفض وزن التمرين إن نقصت تكراراتك {value1}',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
   'from age 60, weights go up gently': 'من سن ٦٠ تكون زيادة الأوزان تدريجية',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
-  'A test day with several reps (6 or more; you stop while you could still do one more)':
+  'A test day with sets of 6 reps or more (you stop while you could still do one more)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل أقصى قدرتك)',
   'Max test: several reps instead of one': 'الاختبار: عدة تكرارات بدلًا من تكرار واحد',
   'Give your {value1} more work for two weeks.': 'زد تمارين {value1} لمدة أسبوعين.',
@@ -1453,13 +1456,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',
   'Send to Kivo': 'أرسل إلى كيفو',
   'Send to Smart Kivo': 'أرسل إلى كيفو الذكي',
-  'Low energy: fewer sets, and you stop each one earlier':
-    'طاقتك قليلة: مجموعات أقل، وتتوقف في كل منها مبكرًا',
+  'Low energy: fewer sets, and you stop each one earlier': 'طاقتك قليلة: مجموعات أقل، وتوقّف مبكر في كل منها',
   'These muscles go back to their usual training.': 'تعود هذه العضلات إلى تدريبها المعتاد.',
   'The training blocks end, and you progress as usual.': 'تنتهي مراحل التمرين، ويستمر تقدمك كالمعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
-  'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
+  'End this focus and train all muscles as usual':
+    'إنهاء التركيز على عضلات بعينها وتدريب كل العضلات كالمعتاد',
   '{name} may have stalled': 'يبدو أن أوزانك لا تتقدم في {name}',
   '{name}: your weights have gone down lately': 'انخفضت أوزانك مؤخرًا في {name}',
   'Cardio style: steady (you can still talk)': 'نوع الكارديو: هادئ (يمكنك التحدث أثناءه)',
@@ -1478,7 +1481,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Max test: one rep, if allowed': 'الاختبار: تكرار واحد إن أمكن',
   'The weights you lift go up more slowly': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: مزيج من رفع الأثقال والكالستنكس',
-  "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
+  "Mark what's there and what isn't": 'حدّد الأجهزة الموجودة وغير الموجودة',
   'Say hi to Coach Kivo': 'سلّم على المدرب كيفو',
   '{value1} in a row: nobody can take that from you. This week, you start a new count.':
     '{value1} على التوالي، وهذا يُحسب لك. هذا الأسبوع بداية جديدة.',
@@ -1537,7 +1540,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it ({path}) and start it on that day.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا من {path}، وابدأه في ذلك اليوم.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد تمارين مرونة أو إطالة في خطتك الآن.',
-  'Today, stop the heavy lifts one rep earlier than usual.':
+  'On the heavy lifts today, stop each set one rep earlier than usual.':
     'أنهِ مجموعات التمارين الثقيلة اليوم قبل المعتاد بتكرار واحد.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
   'A temporary change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
@@ -1632,7 +1635,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
   'in place of the current change': 'بدلًا من التعديل الحالي',
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
-  'My legs are weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
+  'My legs look weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
   'a food you want back in your meals': 'طعام يعود إلى وجباتك',
@@ -1648,7 +1651,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your program is already set to {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
   "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
-  'Lifting tempo: slow (lower for 3 s)': 'سرعة التكرار: بطيئة، نزول في ٣ ثوانٍ',
+  'Lifting tempo: slow (3 s on the way down)': 'سرعة التكرار: بطيئة، نزول في ٣ ثوانٍ',
   'Lifting tempo: standard (lower for 2 s)': 'سرعة التكرار: عادية، نزول في ثانيتين',
   'Lifting tempo: hidden': 'سرعة التكرار: مخفية',
   'Back to regular weight training': 'العودة إلى تمرين الأوزان المعتاد',
@@ -1736,11 +1739,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين أمس؟ لا بأس، تمرينك القادم يوم {value1}.',
   'Missed a workout? Do it today if you like. The next one is on {value1}.':
     'فاتك تمرين؟ عوّضه اليوم إن أردت. وتمرينك التالي يوم {value1}.',
-  "Missed yesterday's workout? No problem, just go on from here.":
+  "Missed yesterday's workout? No problem. Just carry on from here.":
     'فاتك تمرين أمس؟ لا بأس، تابع من حيث توقفت.',
   "Your plan already uses the equipment at your place. If you'll train in a new one, add it with its equipment here: {path}.":
     'خطتك تتبع أصلًا أجهزة مكانك. إن كنت ستتمرن في مكان جديد فأضفه بأجهزته هنا: {path}.',
-  "You haven't trained on a {value1} lately. Move that workout to {value2}?":
+  "You haven't trained on a {value1} lately. Move that day's workout to {value2}?":
     'لم تتمرن يوم {value1} في الفترة الأخيرة. هل ننقل التمرين إلى يوم {value2}؟',
   'A bit more work for {value1}, with a check every {value2}':
     'زيادة بسيطة في تمارين {value1}، ونراجعها كل {value2}',
@@ -1751,7 +1754,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
   'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
   'The weights you lift go up faster': 'زيادة أسرع في الأوزان',
-  '{value1}-week blocks: harder every week, but lighter in the last':
+  '{value1}-week blocks: harder every week, then a lighter last one':
     'مراحل من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
@@ -1822,7 +1825,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fewer bodyweight exercises': 'عدد أقل من تمارين وزن الجسم',
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
-  'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
+  'Extras are added on top of the workout time': 'الإضافات لا تُحسب من وقت التمرين',
   'Interval cardio': 'كارديو متقطع',
   'sore muscles': 'ألم العضلات',
   'protein powder': 'مسحوق البروتين',
@@ -1926,7 +1929,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Calories (kcal) are the energy in food. Eat less than your body uses and you lose weight, eat more and you gain it.':
     'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
   "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:":
-    'لم تصل خطتك إلى هذا الهاتف بعد. تحتاج إلى حساب وإلى الاتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
+    'لم تصل خطتك إلى هذا الهاتف بعد. يلزمك حساب واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
     'ابحث أولًا في البريد غير المرغوب فيه، وتأكد أنك كتبت عنوانك صحيحًا. لم تصل الرسالة بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
   "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
@@ -2066,7 +2069,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'العضلات الضامة هي التي في باطن الفخذ. تضم الساقين معًا.',
   'Today is for rest, when your muscles get stronger.': 'اليوم راحة: فيها تقوى عضلاتك.',
   'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
-  'Most reps for big lifts: {value1}': 'أكبر عدد تكرارات في التمارين الكبيرة: {value1}',
+  'Most reps for big lifts: {value1}': 'الحد الأعلى للتكرارات في التمارين الكبيرة: {value1}',
   'Fewest reps for small exercises: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
   'Maximum reps for small exercises: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
@@ -2147,7 +2150,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "{about}. You'll find it here: {path}.": '{about}. من هنا: {path}.',
   'End the extra work for these muscles': 'أوقف التمرين الإضافي لهذه العضلات',
   "I'm better at counting reps than at jokes. You tell the joke, I make the workout.":
-    'أنا أبرع في عدّ التكرارات مني في النكت. عليك النكتة، وعليّ التمرين.',
+    'عدّ التكرارات أسهل عليّ من إلقاء النكت. عليك النكتة، وعليّ التمرين.',
   "That's great! I'm happy for you.": 'رائع! أسعدني هذا كثيرًا.',
   'Progress photo reminders on': 'تذكيرات صور المتابعة مفعّلة',
   muscle: 'بناء العضلات',
@@ -2167,7 +2170,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
   "You're getting stronger: {name}.": 'أداؤك يتحسن في {name}.',
-  '{name}: your numbers have gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
+  '{name}: your numbers have gone down a little lately.': 'تراجع أداؤك في {name} قليلًا مؤخرًا.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'Staying the same: {names}.': 'دون تغيّر: {names}.',
   'Twice a week for each muscle suits most people better than once, with at least a day of rest for that muscle in between. Three times is fine with fewer sets each time. Your plan spreads the muscles over your days.':
@@ -2186,9 +2189,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.':
     'التضخيم: أوزان متوسطة، من ٦ إلى ١٥ تكرارًا، ومجموعات أكثر، لتنمو العضلات.',
   'more work for your weak points': 'تمارين أكثر للعضلات الضعيفة',
-  '{exercise} last time, reps in each set: {sets}.':
-    '{exercise} في المرة السابقة، تكرارات كل مجموعة: {sets}.',
-  '{exercise} last time, length of each set: {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
+  '{exercise}, reps in each set last time: {sets}.':
+    'تكرارات {exercise} في المرة السابقة، مجموعة بعد مجموعة: {sets}.',
+  '{exercise}: last time your sets lasted {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
   'None of your next workouts is for {names}. If you want to change that, tell me.':
     'تمارينك القادمة لا تشمل {names}. إن أردت تغيير ذلك فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
@@ -2210,7 +2213,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks you gained {pace} a week.': 'في آخر ٤ أسابيع زاد وزنك {pace} في الأسبوع.',
   "Keep going like this and you'll reach {goal} around {date}.":
     'إن واصلت هكذا تبلغ {goal} في {date} تقريبًا.',
-  'At this pace your goal takes more than a year.': 'بهذه السرعة يحتاج هدفك إلى أكثر من سنة.',
+  'At this pace, reaching your goal will take more than a year.': 'بهذه السرعة يحتاج هدفك إلى أكثر من سنة.',
   'Your plan has {workouts} a week.': 'في خطتك {workouts} في الأسبوع.',
   '{exercise}, your heaviest set in each workout, oldest first: {loads}.':
     '{exercise}، أثقل وزن في كل مرة من الأقدم إلى الأحدث: {loads}.',
@@ -2357,4 +2360,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
   'My back': 'ظهري',
   'My elbow': 'مرفقي',
+  'Text and buttons in regular size': 'الخط والأزرار بالحجم العادي',
+  '{value1}: your heaviest {value2} was {value3}, {value4}.':
+    '{period}: أثقل وزن في {exercise} كان {load} ({reps}).',
+  "You'll train {value1} a week once you confirm; the program spreads your sets over those days.":
+    'بعد موافقتك ستتمرن {value1} في الأسبوع، ويوزّع البرنامج المجموعات عليها.',
+  'No strongman exercises': 'دون تمارين سترونغ مان',
+  '{value1} and others': '{value1} وآخرون',
+  ' · {value1} records': '• أرقام شخصية جديدة: {records}',
+  'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {list}.',
 };

@@ -178,7 +178,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We don't know the bar's weight. Enter it first for an exact answer.":
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
-  'The weight you log includes the bar, so its weight matters.':
+  'The weight you log includes the bar, so we need to know what the bar weighs.':
     'وزن البار جزء من الوزن الذي تسجّله، فدقته مهمة.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار وحده دون أقراص.',
@@ -192,7 +192,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{kit} • tap to train here': '{kit} • اضغط لتتمرن هنا',
   'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، ونختار تمارينك على أساسها.',
-  'Finish this workout first, then change the place.': 'أكمل هذا التمرين قبل تغيير المكان.',
+  'Finish your workout first, then change the place.': 'أكمل هذا التمرين قبل تغيير المكان.',
   'A workout is in progress': 'لديك تمرين جارٍ',
   'Rename or delete': 'تغيير الاسم أو الحذف',
   Missing: 'غير موجود',
@@ -208,16 +208,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'نختار تمارين لأجهزتك فقط. إذا أوقفت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, tick what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنغ والسترونغ مان نحدد الأساسيات لك.',
-  'You only see swimming exercises if you choose the pool here.':
+  'Choose the pool here if you want to see swimming exercises.':
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
-    'لن نستخدم في تمارينك جهازًا عليه «غير متأكد» حتى تحدد أنه «موجود».',
+    'لن نستخدم في تمارينك جهازًا عليه «غير متأكد» حتى تختار له «موجود».',
   '“Busy now” (press and hold an item, or tap its clock) keeps that item out of this workout only. The mark goes away after the workout, or after 8 hours.':
     'لاستبعاد جهاز من هذا التمرين فقط، اختر «مشغول الآن»: اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه. تزول العلامة بعد التمرين، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
-  'Tick yours below': 'حدّد ما لديك أدناه',
+  'Tick yours below': 'اختر ما لديك أدناه',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
-    'شغّل فقط الأقسام الموجودة في هذا المكان. لا نستخدم في تمارينك أجهزة الأقسام المتوقفة.',
+    'شغّل فقط الأقسام الموجودة في هذا المكان. لا نستخدم في تمارينك أجهزة الأقسام غير المفعّلة.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
   'No equipment here, so you train with your bodyweight only. If there is some, turn on its area above.':
@@ -274,7 +274,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تمرين إحماء أو إطالة أو توازن: لا تُحسب مجموعاته للعضلات.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
   'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Fatigue is counted separately.':
-    'هذا تقدير لمقدار تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه على حدة.',
+    'هذا تقدير لمقدار تمرين كل عضلة، لا لنموها. يستند بعضه إلى أبحاث، والباقي إلى تقديرنا. أما الإرهاق فنحسبه على حدة.',
   'No written steps for this exercise yet.': 'لا خطوات مكتوبة لهذه الحركة بعد.',
   'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
     'سيبقى هذا التمرين في خطتك لتتقنه وتتابع تقدمك. ولن نزيله إلا إذا آلمك أو لم يتوفر جهازه.',
@@ -286,7 +286,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
     'يستند هذا المستوى إلى سجلك وحده، ويقارنك بنفسك لا بغيرك. ونحسب أقصى وزن متوقع بمعادلة Epley.',
   'Based on {exposures} in {days}': 'محسوب من {exposures} خلال {days}',
-  'No sets yet to estimate your max from.': 'لا مجموعات بعد لنقدّر منها أقصى وزن لك.',
+  "No sets yet, so we can't estimate your max.": 'لا مجموعات بعد لنقدّر منها أقصى وزن لك.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your bodyweight has changed.":
@@ -308,7 +308,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'You lift about {percent}% of your bodyweight. Log your bodyweight to see how much that is.':
     'ترفع نحو {percent}٪ من وزنك. سجّل وزن جسمك لتعرف كم يساوي ذلك.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
-  'Tendons adapt slowly to straight-arm work, so add time gradually.':
+  'Tendons adapt slowly to straight-arm work, so make your holds longer little by little.':
     'تتكيف الأوتار ببطء مع تمارين الذراعين المفرودتين، فزد الوقت تدريجيًا.',
   'Pause demonstration': 'أوقف عرض الحركة مؤقتًا',
   "Download this week's videos": 'تنزيل فيديوهات هذا الأسبوع',
@@ -320,7 +320,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'توقف وأنت ما زلت قادرًا على {reps}. ومن أول مجموعة تسجّلها نضبط بقية الأوزان.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ بوزن أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
-  "Older / can't remember": 'أقدم أو لا أذكر',
+  "Older / can't remember": 'أقدم من ذلك أو لا أذكر',
   "Can't remember": 'لا أذكر',
   'How many more reps could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟',
   'When?': 'متى؟',
@@ -360,7 +360,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The pressure should be comfortable; stay off joints and bones.':
     'ليكن الضغط مريحًا، وابتعد عن المفاصل والعظام.',
   'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
-  'Stand up fully at the top, without leaning back': 'قف مستقيمًا تمامًا في نهاية الحركة دون أن تميل إلى الخلف',
+  'Stand fully upright at the top, without leaning back':
+    'قف مستقيمًا تمامًا في نهاية الحركة دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
   'Both legs move the same distance': 'تتحرك الساقان بالمقدار نفسه',
   'Hips fully straight at the top': 'الحوض مفرود تمامًا في نهاية الحركة (جسمك خط مستقيم)',
@@ -372,7 +373,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
   'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
   'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
-  'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.':
+  'Take a slightly shorter step, point your knee the same way as your toes, and hold on to something for balance if needed.':
     'اجعل خطوتك أقصر قليلًا، وأبقِ ركبتك في اتجاه أصابع قدمك، واستند إلى شيء للتوازن عند الحاجة.',
   'What you really lift (bodyweight − help)': 'الوزن الذي ترفعه فعلًا (وزنك − المساعدة)',
   'Checking your movement…': 'تجري مراجعة الحركة…',
@@ -389,7 +390,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull with your elbows towards your hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الأضلاع',
-  "Seat and pad set so that the joint you move is in line with the machine's pivot":
+  "Seat and pad adjusted so that the joint you move is in line with the machine's pivot":
     'المقعد والمسند مضبوطان، والمفصل الذي تحركه بمحاذاة النقطة التي يدور حولها الجهاز',
   'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees point the same way as your toes': 'الركبتان في اتجاه أصابع القدمين',
@@ -402,10 +403,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
   'Make the movement smaller, keep your lower back from arching, and keep breathing.':
     'قلّل مدى الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
-  'Film from the side: this way your depth, your back and the path of the bar show clearly.':
+  'Film from the side: that shows your depth, your back and the path of the bar clearly.':
     'ليكن التصوير من الجانب: هكذا يظهر عمق النزول وزاوية الظهر ومسار البار بوضوح.',
-  'Film from the front: this way your knees, your balance and any difference between left and right show clearly.':
-    'ليكن التصوير من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
+  'Film from the front, to show your knees, your balance and any difference between left and right.':
+    'صوّر من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
   Feet: 'القدمان',
   'Head & neck': 'الرأس والرقبة',
   'Left vs right': 'اليمين واليسار',
@@ -425,7 +426,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't find that exercise. Try another name.":
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
   'From your current workout': 'من تمرينك الحالي',
-  "Film with your phone's camera and watch it next to the demo below.":
+  'Film yourself with your phone, and watch the video next to the demo below.':
     'سجّل فيديو بكاميرا هاتفك وشاهده بجانب الشرح أدناه.',
   'How to film yourself': 'كيف تصوّر نفسك',
   'Pictures from your clip: {n}. Tap a blurry one to remove it.':
@@ -783,22 +784,22 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع الحوض إلى الأمام في النهاية دون أن ترجع بظهرك إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في نهاية الرفع ثم نزول هادئ',
   'Full range: bar to your chest, then arms straight': 'مدى كامل: أنزل البار حتى صدرك، ثم افرد ذراعيك',
-  'No swinging; lower slowly': 'دون أرجحة، وبنزول بطيء',
+  'No swinging; lower slowly': 'نزول بطيء دون أرجحة',
   'Back stays flat the whole set': 'الظهر مستوٍ طوال المجموعة',
   'No body swing': 'دون أرجحة الجسم',
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
-  'Slow and controlled, without pulling on the neck': 'حركة بطيئة وبتحكم، دون أن تشد رقبتك',
+  'Slow and controlled, without pulling on the neck': 'تحرّك ببطء وتحكم، دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you drop under the bar':
     'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
-  'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.':
+  'Lower your shoulders first, pull only as far as your upper chest, and try a grip with your palms facing each other.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة تتقابل فيها كفّاك.',
   'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.':
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
   'Go lighter, keep the elbow still, and try another grip (palms facing each other, for example).':
     'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (تتقابل فيها كفّاك مثلًا).',
   'Raise your arms only to shoulder height, thumbs slightly up, with a lighter weight.':
-    'ارفع ذراعيك حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
+    'خفّف الوزن، وارفع ذراعيك حتى مستوى الكتفين فقط، والإبهامان إلى أعلى قليلًا.',
   'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.':
     'ثبّت الهاتف في مستوى حوضك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
   'Log distance (and average heart rate) to see the numbers here.':
@@ -820,7 +821,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Chair, table, towel on a door': 'كرسي، طاولة، منشفة على باب',
   'Yoke, atlas stone, log bar, tyre': 'هيكل ثقيل للكتفين، حجر أطلس، بار أسطواني، إطار مطاطي كبير',
   'Stall bars / wall bars': 'سلّم حائط (ستول بارز)',
-  'Low bar (for rows)': 'عقلة منخفضة (للتجديف)',
+  'Low bar (for rows)': 'عقلة منخفضة (لتمارين التجديف)',
   'Sturdy table': 'طاولة متينة',
   'Towel and a sturdy door': 'منشفة وباب متين',
   'Wall ball': 'كرة الحائط (وول بول)',
@@ -889,7 +890,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'مدى كامل: مُدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film yourself first, in step 1.': 'سجّل الفيديو أولًا في الخطوة ١.',
   Obliques: 'جوانب البطن',
-  'Stair climber': 'جهاز السلم',
+  'Stair climber': 'جهاز صعود الدرج',
   'Hip hinge': 'انحناء من الورك',
   'Bar stays close to your body': 'البار قريب من جسمك طوال الحركة',
   'Back to the library': 'العودة إلى المكتبة',
@@ -912,25 +913,25 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '45° back-extension bench (Roman chair)': 'مقعد تمرين الظهر ٤٥° (كرسي روماني)',
   'Flat bench': 'مقعد مستوٍ',
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
-    'الركبتان مضمومتان إلى الصدر، ثم الظهر مفرود، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
+    'ضم الركبتين إلى الصدر، ثم فرد الظهر، ثم مدّ ساق واحدة، ثم نصف امتداد، ثم مباعدة الساقين، ثم الحركة الكاملة.',
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
-    'التعلّق والذراعان خلفك، ثم لف الجسم للخلف معلّقًا، ثم الركبتان إلى الصدر، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
+    'التعلّق والذراعان خلفك، ثم الدوران إلى الخلف معلّقًا، ثم الثبات والركبتان إلى الصدر، ثم بظهر مستقيم، ثم بساقين متباعدتين، ثم الحركة الكاملة.',
   'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل إلى الأمام، ثم وقفة الضفدعة، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
-    'البلانك الجانبي، ثم الثبات الرأسي، ثم الركبتان إلى الصدر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
+    'البلانك الجانبي، ثم الثبات العمودي، ثم ضم الركبتين إلى الصدر، ثم النزول البطيء، ثم مباعدة الساقين، ثم الحركة الكاملة.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، جهاز سميث، أجهزة الصدر والظهر والساقين',
   'Hip abductors': 'عضلات جانب الحوض',
   Adductors: 'العضلات الضامة',
   'Range of motion': 'مدى الحركة',
   'V-squat': 'جهاز سكوات V',
-  'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات خاصة، سلاسل',
+  'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات أثقال متخصصة، سلاسل',
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة إلى السحب عليها بيد واحدة.',
   'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L بإسناد القدمين إلى الثبات على شكل حرف V.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج، ١٪ دهون (قريب من القريش)',
   'Deficit platform': 'منصة مرتفعة للوقوف أثناء الرفع',
   'From glute bridges to the Nordic curl.': 'من جسر الحوض حتى الميل للأمام من وضع الجثو.',
-  'From the dead bug to the dragon flag.': 'من مد الذراع والساق مستلقيًا حتى رفع الجسم على الكتفين.',
+  'From the dead bug to the dragon flag.': 'من مد الذراع والساق مستلقيًا حتى رفع الجسم مرتكزًا على الكتفين.',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى السكوات بساق واحدة.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
   'Step platform': 'درجة تمارين (ستيب)',
@@ -1006,4 +1007,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'استلقِ على ظهرك مع ثني ركبتيك ووضع يديك على صدرك، وثبّت قدميك إن احتجت.',
   'Push up through your front heel.': 'ادفع بكعب قدمك الأمامية إلى أعلى.',
   'Standing leg curl': 'جهاز الفخذ الخلفية (وقوف)',
+  'Bumper plates': 'أقراص مطاطية (بمبر)',
 };

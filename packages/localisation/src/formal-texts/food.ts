@@ -66,8 +66,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Full plan': 'الخطة كاملة',
   "You've had all the day's meals ✓": 'تناولت كل وجبات اليوم ✓',
   'Eggs, rice, chicken… over 3,000 foods': 'أرز، فول، دجاج… أكثر من ٣ آلاف صنف',
-  'Food you can get, within your budget, to fit your training. Setup takes 3 minutes.':
-    'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. أسئلة الخطة تستغرق ٣ دقائق.',
+  'Meals that fit your training and your budget, made from food you can get. Setup takes 3 minutes.':
+    'من طعام متاح لك يناسب ميزانيتك وتمرينك. أسئلة الخطة تستغرق ٣ دقائق.',
   'We estimate the foods and portions, and you check them before logging':
     'نقدّر الأصناف والكميات، وأنت تراجعها قبل تسجيلها',
   'For packaged food: we read the numbers from the pack': 'للطعام المعبّأ: نقرأ الأرقام من العبوة',
@@ -75,11 +75,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اكتب أو استخدم ميكروفون لوحة المفاتيح: «بيضتان وخبز»',
   'Calories only': 'السعرات فقط',
   'Know the calories from the menu or pack? Just type them':
-    'هل تعرف السعرات من القائمة أو العبوة؟ اكتبها مباشرة',
+    'هل تعرف السعرات من قائمة المطعم أو العبوة؟ اكتبها مباشرة',
   'Same as the day before': 'مثل اليوم السابق',
   'Save a meal with the copy button, then log it in one tap': 'احفظ وجبة بزر النسخ ثم سجّلها بضغطة واحدة',
-  'No saved meals yet. Open any logged meal → “Copy to another day or save”.':
-    'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها إلى يوم آخر أو احفظها».',
+  'No saved meals yet. Open any logged meal and tap “Copy to another day or save”.':
+    'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة، ثم اختر «انسخها إلى يوم آخر أو احفظها».',
   'Foods you often log': 'أطعمة تسجّلها كثيرًا',
   'Meals you logged before stay as they are.': 'الوجبات التي سجّلتها سابقًا تبقى كما هي.',
   'Breakfast stays breakfast, lunch stays lunch.': 'يبقى الفطور فطورًا، والغداء غداءً.',
@@ -129,7 +129,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'From your log': 'من سجلك',
   'Popular in your country': 'الأطعمة الشائعة في بلدك',
   "We couldn't find that food": 'لم نجد هذا الطعام',
-  'Try another name, describe it in words (free), or add it yourself from the label.':
+  'Try another name, describe the food in words (free), or add it yourself from the label.':
     'جرّب اسمًا آخر، أو صِف الطعام بالكلمات (مجانًا)، أو أضفه بنفسك من الملصق.',
   "You haven't added any foods yet.": 'لم تضف أطعمة بعد.',
   'Scan a nutrition label': 'صوّر ملصق العبوة',
@@ -140,12 +140,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تقييم التطبيق لكل ١٠٠ جم، وليس حكمًا على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم الغذائية لهذا الطعام غير معروفة',
   'Good muscle-building protein': 'بروتين جيد لبناء العضلات',
-  'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':
+  'Estimated from a typical recipe and USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'الخطة تستخدم السعر الذي كتبته',
   'Plans will use your price instead of the estimate': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير',
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير.',
-  'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
+  'Fits the {value1} kcal you have left': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
     'هذا الطعام جاهز، ما عليك إلا أن تزنه. وإن سخّنته فتأكد أنه ساخن من الداخل أيضًا.',
   "This compares what you logged with a reference amount. It doesn't show whether you lack something, or how much your body absorbs. Food you didn't log changes the result.":
@@ -153,7 +153,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
   '{percent}% of calories came from foods with missing data ({foods}). We add up only the amounts we know.':
-    '{percent}٪ من السعرات من أطعمة بياناتها ناقصة ({foods}). نجمع القيم المعروفة فقط.',
+    'مصدر {percent}٪ من السعرات أطعمة بياناتها ناقصة ({foods}). نجمع القيم المعروفة فقط.',
   "How much sun you need depends on your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرة التعرض لها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
   'A comparison with the reference amounts for your age and sex, not a blood test.':
@@ -161,9 +161,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high-dose supplements.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.":
-    'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
-  'Vary your protein sources through the day. Beans and grains complement each other, even in different meals.':
-    'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
+    'أيام سجل طعامها كافٍ: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
+  'Eat different sources of protein through the day. Beans and grains each add what the other lacks, even in different meals.':
+    'نوّع مصادر البروتين خلال اليوم. فالبقوليات والحبوب يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   "Upper limit: {ul} {unit} a day, from food and supplements together. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for or a guarantee of safety.":
@@ -173,7 +173,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'استبعدنا هذا المكوّن من الوجبات بسبب حساسيتك.',
-  "Left out of the meals: liver isn't safe in pregnancy.":
+  "Liver isn't safe in pregnancy, so it's left out of the meals.":
     'استبعدنا الكبد من وجباتك، فهو غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
@@ -190,19 +190,19 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ضع الطبق الفارغ على الميزان واضغط زر التصفير، ثم أضف الطعام.',
   'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
     'زِن الطعام في الحالة المذكورة في اسمه: «أرز مطبوخ» بعد الطبخ، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
-  'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
+  'Meat and chicken lose about a quarter of their weight when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيء ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick a food whose name says it includes them.':
-    'أزل العظام والقشور أولًا، أو اختر الطعام المكتوب في اسمه أنه بالعظم أو بالقشر.',
+    'أزل العظام والقشور أولًا، أو اختر طعامًا كُتب في اسمه «بالعظم» أو «بالقشر».',
   "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.":
     'بعد الطبخ قِس وزن القدر وفيه الطعام، ثم اطرح وزنه فارغًا. الباقي هو وزن الطبخة كلها.',
   'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your portion.':
     'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
   "Don't know the ingredients? Pick the Egyptian dish from the app's list (molokhia, bamya, mahshi…) and weigh your portion.":
-    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم قِس وزن حصتك.',
+    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم زِن حصتك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: الملعقة الكبيرة نحو ١٢٠ سعرة.',
-  'Count the spoons of oil you add to the pot and divide by the number of plates.':
+  'Count the spoons of oil you add to the pot and divide them by the number of portions.':
     'احسب عدد ملاعق الزيت التي تضيفها إلى القدر واقسمه على عدد الأطباق.',
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص زيتًا يعادل ١٠–١٥٪ من وزنها.',
@@ -273,7 +273,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة دولية للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
-  'Pre-workout (200 mg caffeine per scoop)': 'مكمّل ما قبل التمرين (٢٠٠ مجم كافيين للمكيال)',
+  'Pre-workout (200 mg caffeine per scoop)': 'مكمّل ما قبل التمرين (٢٠٠ مجم من الكافيين في المكيال)',
   'We never go below {kcal} (the safe minimum).': 'لا ننزل أبدًا عن {kcal} (الحد الأدنى الآمن).',
   "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.":
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك بوتيرة أبطأ قليلًا مما اخترت.',
@@ -286,7 +286,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'من السعرات وحدها لا نعرف الفيتامينات ولا وزن الطعام، فيظهر مكانهما في التقارير «غير معروف».',
   "We couldn't find:": 'لم نجد:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
-  "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
+  "We can't use the camera. Type the number under the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
   'This portion has about {leucine} g of leucine that your body can use. Leucine triggers muscle building, but not every meal needs a lot of it. This is an estimate.':
     'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يحفّز بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
   unknown: 'غير معروف',
@@ -303,10 +303,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes for you to approve.":
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي التغذية، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
-  "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Food. Then come back here.":
+  "To share your food log, open “Your trainer”, enter your dietitian's Velmo code and turn on Food. Then come back here.":
     'شغّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وشغّل «الطعام»، ثم ارجع إلى هنا.',
   'Weight change: unknown': 'تغيّر الوزن: غير معروف',
-  'No photos, meal times or notes. You can delete a request any time, and all of them are deleted if you stop sharing.':
+  "Photos, meal times and notes aren't sent. You can delete a request any time, and if you stop sharing, all your requests are deleted.":
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'First turn on “Food” for this person under “Your trainer”.':
     'شغّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
@@ -316,7 +316,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ask your dietitian to check this': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
-  "You see a range because some portions are estimates. Food you didn't log isn't in it.":
+  "You see a range because some portions are estimates. Food you didn't log isn't counted.":
     'نعرض نطاقًا لا رقمًا واحدًا لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
   '{slot}: already logged': '{slot}: الوجبة مسجّلة من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
@@ -336,17 +336,17 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets never change on their own; everything needs your OK.':
     'لا تتغير الأهداف من تلقاء نفسها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
-  'Fasting changes your weight from day to day, so the review pauses during Ramadan and restarts by itself.':
+  'Fasting changes your weight from day to day, so the review pauses during Ramadan and starts again by itself afterwards.':
     'الصيام يغيّر وزنك من يوم إلى آخر، لذلك تتوقف المراجعة في رمضان وتعود وحدها بعده.',
   "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the pause comes from your settings or your type of target. Your own targets, and those from a doctor or dietitian, stay as they are.":
-    'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. إن كان مفعّلًا، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
+    'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. وإن كان مفعّلًا بالفعل، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   "With fewer calories you'd be below the safe limit. Talk about your target with a doctor or dietitian.":
     'إن خفضنا سعراتك أكثر، أصبحت تحت الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو تابع بأرقامك من دون خطة طعام.',
   "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.":
-    'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن، لكن السعرات يجب أن يحددها طبيبك، ثم تُدخلين الرقم الذي حدده.',
+    'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن. أما السعرات فيجب أن يحددها طبيبك، ثم أدخلي الرقم الذي حدده.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This never changes.':
     ' • بلا لحم خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا لا يتغيّر.',
@@ -355,7 +355,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Dislikes · favourite cuisines': 'ما لا تحبه • بلدان تحب طعامها',
   'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · بلدان تحب طعامها: {m}',
   "Foods you don't eat": 'أطعمة لا تحبها',
-  "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
+  "Something isn't right. Go back and check your answers.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
   'A rough number. In the heat and when you sweat, you need more water.':
@@ -363,7 +363,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Water, from drinks and food: about {amount} L': 'الماء، من الشراب والطعام: نحو {amount} لتر',
   "Your body needs at least this many calories, so we'll keep your weight steady.":
     'يحتاج جسمك إلى هذه السعرات على الأقل، لذا سيكون هدفك تثبيت وزنك.',
-  "Data from your health app helps the estimate, but can't make it exact.":
+  'Data from your health app makes the estimate better, but not exact.':
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
   "This is a starting estimate. Log your weight and food for two weeks, and we'll suggest a small change if you need one. Nothing changes without your OK.":
     'هذا تقدير أولي. سجّل وزنك وطعامك أسبوعين، وسنقترح تعديلًا صغيرًا عند الحاجة. ولن يتغير شيء من دون موافقتك.',
@@ -374,8 +374,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
   'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count as 4 kcal a gram, fat as 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ جم لكل كيلوجرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
-  'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
+    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ جم لكل كيلوجرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. في جرام البروتين أو الكربوهيدرات ٤ سعرات، وفي جرام الدهون ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+  'The equation adds 5 kcal for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
     'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو اكتب أهدافك بنفسك. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',
   'My doctor or dietitian gave me these targets': 'هذه الأهداف حددها مختص يتابعني',
@@ -393,7 +393,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
   "We can't safely calculate targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
     'لا يمكننا حساب أهداف آمنة لك. استخدم ما حدده لك طبيبك أو اختصاصي التغذية؛ ويمكنك مواصلة تسجيل طعامك.',
-  'In your case, a doctor or dietitian must set your targets.':
+  'In your case, your targets have to come from a doctor or dietitian.':
     'في حالتك، يجب أن يحدد أهدافك المختص الذي يتابعك.',
   "Talk to a doctor or dietitian before you start. We won't suggest eating less.":
     'استشر طبيبًا أو اختصاصي تغذية قبل أن تبدأ. لن نقترح عليك تقليل طعامك.',
@@ -403,7 +403,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
   'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.':
-    'هذا رقم مبدئي غير محسوب لحالتك. هدفك يحدده طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
+    'هذا رقم مبدئي غير محسوب لحالتك. طبيبك أو اختصاصي التغذية هو من يحدد هدفك؛ أدخل الهدف في «أهدافي».',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يفهمه يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، جهّز خطة جديدة',
@@ -412,8 +412,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
   "Plans are estimates from USDA data and recipes from Egypt and around the world. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
-    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات عربية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
-  'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
+    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات عربية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
+  'Your calories should come from a doctor or dietitian, not from the app. Stop the automatic estimate and remove the meal plan we made?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'لا أقصد نفسي',
   "We can't calculate your targets safely. Open “My targets” and enter the ones you agreed on with a dietitian.":
@@ -438,7 +438,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
   "Check the pack for allergens: a scan can't tell you that there are none. Products that aren't halal don't appear.":
-    'راجع مسببات الحساسية على العبوة؛ فتصوير الباركود لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
+    'راجع مسببات الحساسية على العبوة؛ فتصوير الباركود لا يؤكد خلو المنتج منها. ولا نعرض المنتجات غير الحلال.',
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
@@ -461,7 +461,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يبدو أن في أرقام هذا المنتج خطأ. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type in its numbers, and we'll know the product next time.":
     'لا نعرف هذا المنتج بعد. صوّر جدول القيم الغذائية أو اكتب قيمه، وستجد المنتج في المرة القادمة.',
-  "We can't search right now (are you offline?). Type the numbers from the pack.":
+  "We can't search right now; you may be offline. Type in the numbers from the pack.":
     'لا يمكننا البحث الآن (هل أنت متصل بالإنترنت؟). اكتب القيم من العبوة.',
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نحفظه.',
   "AI isn't available right now. Search for the food and log it.":
@@ -470,21 +470,21 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تُرسل الصورة إلى {provider} لتحليلها، ولا تُحفظ في سجلك.',
   'e.g. the chicken was fried, not grilled, and two plates of rice':
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
-  "A photo can't show oil or exact weight. Adjust the grams below for a better estimate.":
-    'لا يظهر في الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه ليصبح التقدير أدق.',
+  "A photo can't show the oil or the exact weight. Adjust the grams below for a better estimate.":
+    'الصورة لا تُظهر الزيت ولا الوزن بدقة. اضبط الجرامات أدناه ليصبح التقدير أدق.',
   'Anything missing? Add it:': 'هل ينقص شيء؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Tell us in your own words': 'هل هناك خطأ؟ اكتب التصحيح',
   "We couldn't see any food. Try a clearer photo from above.":
-    'لم نرَ طعامًا في الصورة. التقط من فوق الطبق صورة أوضح.',
+    'لم نرَ طعامًا في الصورة. التقط صورة أوضح للطبق من أعلى.',
   "We left out what isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why it's falling, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فجسمك يحتاج إلى طعام أكثر. إن لم يكن السبب واضحًا، فاسأل طبيبًا.',
-  '{provider} gets the photo only to read the label. Check the numbers before you log.':
+  '{provider} gets the photo only to read the label. Check the numbers before you log them.':
     'تُرسل الصورة إلى {provider} لقراءة الملصق فقط. راجع الأرقام قبل التسجيل.',
   'Analysing your food…': 'جارٍ تحليل الطعام…',
-  "We look at what's there and how much, then find it in our food list.":
+  "We look at what's in the photo and how much of it, then find it in our food list.":
     'نتعرّف على ما في طبقك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI, or search for the food and log it.':
     'سجّل الدخول لتصف طعامك للذكاء الاصطناعي، أو ابحث عن الطعام وأضفه.',
@@ -497,7 +497,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر الغذائية التي بياناتها ناقصة',
   'For more of this nutrient, within your budget:': 'أطعمة غنية بهذا العنصر وتناسب ميزانيتك:',
-  'A complete protein has every amino acid that builds muscle.':
+  'A complete protein has enough of every amino acid you need to build muscle.':
     'البروتين الكامل فيه كل الأحماض الأمينية التي تبني العضلات.',
   "How good a protein is depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.":
     'تعتمد جودة البروتين على أحماضه الأمينية وعلى هضمك له. ولا يقيس هذا الرقم كم استفاد جسمك من البروتين.',
@@ -508,7 +508,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your new plan is ready. Today's meals stay as they are.": 'خطتك الجديدة جاهزة، وتبقى وجبات اليوم كما هي.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
-  'No food in this plan comes up often enough to batch-cook for the week.':
+  'No food in this plan comes up often enough to cook a big batch of it for the week.':
     'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
   'Swaps that fit your preferences and budget, with about the same calories.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
@@ -530,7 +530,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Who cooks?': 'من يطبخ؟',
   'Why do we ask? {reason}': 'لماذا نسأل؟ {reason}',
   "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over {loss}), or gain at most 0.5% (never over {gain}).":
-    'لسلامتك، لا ينقص وزنك في الأسبوع أكثر من ١٪ ({loss} على الأكثر)، ولا يزيد أكثر من ٠٫٥٪ ({gain} على الأكثر).',
+    'لسلامتك، لا نخطط لنقص أكثر من ١٪ من وزنك في الأسبوع ({loss} على الأكثر)، ولا لزيادة أكثر من ٠٫٥٪ ({gain} على الأكثر).',
   'The weight change you chose was too fast to be safe, so we use {pace}.':
     'كان وزنك سيتغير أسرع من الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
@@ -540,7 +540,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Baladi bread': 'خبز أسمر',
   'On the move': 'في حركة مستمرة',
-  'A real person checks your food': 'شخص حقيقي يراجع طعامك',
+  'A real person looks at your food log': 'شخص حقيقي يراجع طعامك',
   'Leaving out: {value1}': 'سنستبعد من وجباتك: {value1}',
   'Cottage cheese, 1% fat': 'جبن كوتيدج ١٪',
   'Whole-wheat pita (close to baladi bread)': 'خبز عربي من القمح الكامل (قريب من البلدي)',
@@ -589,7 +589,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lunches to take with you': 'غداء تأخذه معك',
   'On your feet at work': 'عمل يتطلب الوقوف',
   'No change for now: we need a few more workouts to compare, or the last change is still too new.':
-    'لا تعديل الآن: نحتاج إلى بضعة تمارين أخرى للمقارنة، أو ما زال آخر تعديل حديثًا.',
+    'لا تعديل الآن: إما أن آخر تعديل ما زال حديثًا، أو نحتاج إلى بضعة تمارين أخرى للمقارنة.',
   Describe: 'اكتب وصفًا',
   'Describe it': 'اكتب وصفًا',
   'My foods & recipes': 'أطعمتي ووصفاتي',
@@ -600,7 +600,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged': '{slot}: لا شيء مسجّل',
   'Healthier swaps for the same meal': 'بدائل أفضل لصحتك في الوجبة نفسها',
   '{known} of {all} values known for this portion': 'القيم المعروفة في هذه الكمية: {known} من {all}',
-  'The percentages show how much of the daily need for your age and sex this covers.':
+  'The percentages show how much of your daily need this covers, going by your age and sex.':
     'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons, or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
   'Weigh the empty pot once and write its weight down.': 'زِن قِدر الطبخ فارغًا مرة واحدة واكتب وزنه.',
@@ -625,7 +625,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'كمية تقديرية: {low}–{high} سعرة. قِس وزن الطعام إن أمكن، وصحّح الجرامات هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
-  'Describe food without AI': 'صِف طعامك دون ذكاء اصطناعي',
+  'Describe your food without AI': 'صِف طعامك دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
   'Describe food with AI': 'صِف طعامك للذكاء الاصطناعي',
   'Check the grams before logging; amounts without a weight are estimates.':
@@ -666,7 +666,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
   'Not enough food logged to calculate this yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing unusual in what you logged. You may still lack something, or have eaten things that you didn't log.":
-    'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر ما، أو تكون قد أكلت ما لم تسجّله.',
+    'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر غذائي، أو تكون قد أكلت ما لم تسجّله.',
   "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
     'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الطعام.',
   'My logged food': 'طعامي المسجّل',
@@ -697,7 +697,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Build my week': 'جهّز خطة الأسبوع',
   'Remove from the log': 'أزلها من السجل',
   'Untick {food}': 'أزل علامة الصح: {food}',
-  'Choose pasteurised milk and cheese; it says so on the pack.': 'اختاري حليبًا وجبنًا كُتب عليهما «مبستر».',
+  'Choose milk and cheese that say “pasteurised” on the pack.': 'اختاري حليبًا وجبنًا كُتب عليهما «مبستر».',
   'Or type a daily budget ({currency})': 'أو اكتب ميزانية يومية ({currency})',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'تتجاوز الخطة في المتوسط ميزانيتك اليومية. جرّب «اجعلها أرخص» في الأسفل.',
@@ -722,7 +722,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
   'Keep my weight': 'تثبيت الوزن',
-  'Pick man or woman so we can calculate calories, or continue with your own numbers.':
+  'Choose “man” or “woman” so we can work out your calories, or continue with your own numbers.':
     'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'Choose your goal.': 'اختر هدفك.',
   'How we got this': 'كيف حسبناها',
@@ -734,14 +734,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم المعدة أو ما يشبهها',
   'Check these numbers.': 'راجع هذه الأرقام.',
-  'Which number should the calorie equation use?': 'بأي رقم نحسب سعراتك؟',
-  'Fill in your weight, height and activity and choose a number for the equation, or set your own targets.':
+  'Which number should we use to work out your calories?': 'بأي رقم نحسب سعراتك؟',
+  'Fill in your weight, height and activity, then choose a number for the equation. Or set your own targets.':
     'أدخل وزنك وطولك ونشاطك، واختر رقمًا للمعادلة، أو حدّد أهدافك بنفسك.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
   "If you agree, we look at your weight and your food about once a week. We need at least two weeks of both, and only count days that you've confirmed as fully logged. If your weight isn't moving towards your goal, we suggest a small change (usually 100 kcal).":
     'إن وافقت، فسيراجع التطبيق وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى تسجيلهما أسبوعين على الأقل، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
-  'Likely {low}–{high} • some portions are estimates: correct them':
+  'Likely {low}–{high} • some portions are estimates: make them exact':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
   'A sample plate: nobody looked at your photo': 'هذا طبق للتجربة فقط، ولم تُحلَّل صورة طعامك',
@@ -757,7 +757,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lean meat and fish on most days, Greek yogurt, nuts, whey protein, imported fruit and olive oil.':
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، ومسحوق بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
-    'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
+    'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة، وأجود المكملات.',
   'International & gym food': 'طعام عالمي وطعام الرياضيين',
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركية ≈ ٦٠–٨٠ مل',
@@ -767,9 +767,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A plan with cheaper foods': 'خطة بأطعمة أرخص',
   'No snacks': 'دون وجبات خفيفة',
   'Saltiest foods: {value1}.': 'الأكثر ملوحة: {value1}.',
-  'Cut down on pickles, salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
+  'Cut down on pickles, salty cheese and table salt.':
+    'قلّل المخللات والجبن المالح والملح الذي تضيفه إلى الطعام.',
   'Mix your plant proteins': 'نوّع البروتين النباتي',
-  'Only {value1}% of your protein has all that your muscles need.':
+  'Only {value1}% of your protein has everything your muscles need.':
     '{value1}٪ فقط من بروتينك فيه كل ما تحتاج إليه عضلاتك.',
   'What your body burns at rest': 'السعرات التي يحرقها جسمك أثناء الراحة',
   'To keep your weight': 'ليثبت وزنك',
@@ -806,7 +807,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put a spoon or some bread beside the plate, so that we can judge the size':
     'ضع بجانب الطبق ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
-  "Added to that day's food": 'سُجّلت الوجبة في طعام ذلك اليوم',
+  "Added to that day's food": 'سُجّلت الوجبة في سجل ذلك اليوم',
   "Added to today's food": 'سُجّلت الوجبة في طعام اليوم',
   'Enter macros from 0 to 1,000 g.': 'أدخل لكل عنصر من المغذيات الكبرى رقمًا من ٠ إلى ١٬٠٠٠ جم.',
   'Fix this first: the macros alone add up to more than the calories.':
@@ -825,7 +826,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The ingredients are on your shopping list, enough for the servings you chose.':
     'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
-  'Check the name, ingredients, grams, final weight and servings. If the recipe was changed elsewhere, open it again.':
+  'Check the name, ingredients, grams, final weight and servings. If you changed the recipe on another device, open it again.':
     'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن تغيّرت الوصفة في مكان آخر، فافتحها من جديد.',
   'Shawarma, koshary, pizza…': 'شاورما، سمك مشوي، بيتزا…',
   'Search for a dish': 'ابحث عن طبق',
@@ -842,11 +843,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You've sent 4 requests this week, which is the limit.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
-  'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it with “Barcode”.':
-    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك ملصق أحدها، فصوّره من «باركود».',
+  'Foods with no vitamin or mineral data: {foods}. If you have the pack, scan it with “Barcode”.':
+    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كانت لديك عبوة أحدها، فصوّر ملصقها من «باركود».',
   'Calculated on your phone.': 'حسبنا كل ذلك على هاتفك.',
   'Not enough data yet.': 'البيانات ما زالت قليلة.',
-  'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
+  'some foods lack data': 'بيانات بعض الأطعمة ناقصة',
   'Tips based on your food': 'نصائح تناسب ما تأكله',
   'No new tips right now.': 'لا نصائح جديدة الآن.',
   'Cut down on pickles, salty cheese, crisps, instant soups and table salt.':
@@ -863,7 +864,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs. I want 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ جرامًا من البروتين',
-  'Let AI read it': 'دع الذكاء الاصطناعي يفهم طلبي',
+  'Let AI read it': 'استخدم الذكاء الاصطناعي لفهم طلبي',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   'If you have an illness or often worry about food, ask a doctor or dietitian first. Suggestions are estimates.':
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
@@ -874,14 +875,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتكمله، أو أضف البيض أو العدس أو الجبن القريش.',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
-  'Where your target comes from': 'من أين جاء هدفك',
+  'Where your target comes from': 'مصدر هدفك',
   'No change suggested yet': 'لم نقترح تعديلًا بعد',
   'Change saved.': 'حُفظ التعديل.',
   'Something changed while we were saving. Look at the new result.':
     'تغيّرت بعض بياناتك أثناء الحفظ. راجع النتيجة الجديدة.',
   'The next suggestion comes a week after the last change you accepted.':
     'يأتي الاقتراح التالي بعد أسبوع من آخر تعديل وافقت عليه.',
-  "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
+  "Your weight is changing fast. Find out why before you change your calories; if you can't tell, ask a doctor.":
     'يتغير وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، وإن لم يتضح فاسأل طبيبًا.',
   "You haven't weighed yourself for a long time, so we can't suggest a change yet.":
     'مرت مدة طويلة دون أن تزن نفسك، فلا يمكننا اقتراح تعديل بعد.',
@@ -891,7 +892,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A mix': 'مزيج من كل ذلك',
   'Continue with my own numbers': 'تابع بأرقامك',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
-  'What your body burns at rest: {kcal} kcal': 'يحرق جسمك {kcal} سعرة دون أي حركة',
+  'What your body burns at rest: {kcal} kcal': 'يحرق جسمك {kcal} سعرة في اليوم دون أي حركة',
   'To keep your weight steady: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
   'To gain weight: +{kcal} kcal': 'ليزيد وزنك: ⁦+{kcal}⁩ سعرة',
   'To lose weight: −{kcal} kcal': 'لإنقاص وزنك: ⁦−{kcal}⁩ سعرة',
@@ -900,7 +901,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of your weight while you lose weight.':
-    'البروتين ما دام وزنك ينقص: {grams} جم لكل كيلوجرام من وزنك.',
+    'البروتين أثناء إنقاص الوزن: {grams} جم لكل كيلوجرام من وزنك.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
@@ -913,7 +914,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cheap and high in fibre: {value1}.': 'رخيص وغني بالألياف: {value1}.',
   'Student housing or living away from family': 'سكن طلابي أو سكن بعيد عن الأهل',
   'Physical job': 'عمل بدني',
-  'Physical work': 'عمل بدني',
   'More often in your plan': 'مرات أكثر في خطتك',
   'Desk job': 'عمل مكتبي',
   Desk: 'عمل مكتبي',
@@ -951,7 +951,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'If I follow my plan': 'حسب خطتي',
   'I made this · log the meal': 'أعددتها • سجّل الوجبة',
   'Pause the review (illness, travel, water retention, or a new scale)':
-    'أوقف المراجعة مؤقتًا (مرض، سفر، احتباس الماء، أو ميزان جديد)',
+    'أوقف المراجعة مؤقتًا (مرض، أو سفر، أو احتباس سوائل، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.':
     'وزنك تغيّر كثيرًا. راجع أولًا الميزان وما سجّلته، وانظر إن كان السبب مرضًا أو سفرًا.',
@@ -966,7 +966,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Diabetes medication': 'أدوية السكري',
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
-  'Confirm the days you logged in full': 'أكّد الأيام التي سجّلت فيها كل طعامك',
+  'Confirm the days when you logged all your food': 'أكّد الأيام التي سجّلت فيها كل طعامك',
   'Confirmed as fully logged': 'أكّدت أن طعام هذا اليوم مسجّل كله',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
@@ -979,7 +979,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اطبخ البصل والفلفل في الزيت حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
-  'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
+  'Soften the carrot in the oil, then add the zucchini and chicken and warm them through.':
     'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
   'Serve the chicken and vegetables with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the finely chopped molokhia.':
@@ -1002,7 +1002,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Soften the carrot and tomato in the oil over a low heat, then warm the zucchini and chickpeas with them.':
     'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص واتركهما حتى يسخنا.',
   'Serve the vegetables over the warm couscous.': 'ضع الخضار على الكسكس الساخن.',
-  "Break the eggs into the sauce, cover, and cook until they're firm all the way through.":
+  "Break the eggs into the sauce, cover the pan, and cook until they're firm all the way through.":
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
@@ -1047,7 +1047,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'losing weight': 'إنقاص وزنك',
   'gaining weight': 'زيادة وزنك',
   'keeping your weight': 'تثبيت وزنك',
-  'What AI understood • check it': 'هذا ما فهمه الذكاء الاصطناعي • راجعه',
+  'What the AI understood • check it': 'هذا ما فهمه الذكاء الاصطناعي • راجعه',
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
   'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوجرام من وزنك',
@@ -1070,15 +1070,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   ', over target': '، أكثر من هدفك',
   'more than last week': 'أكثر من الأسبوع الماضي',
   'A little low': 'أقل قليلًا من الكمية المرجعية',
-  'Read what I wrote': 'تعرّف على ما كتبته',
+  'Read what I wrote': 'حلّل ما كتبته',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
   'No limit': 'بلا حدود',
   'Back to regular meals': 'العودة إلى الوجبات المعتادة',
   'Ramadan plan: iftar and suhoor': 'خطة رمضان: إفطار وسحور',
   'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey':
     'من طرف الإبهام إلى أول مفصل ≈ ملعقة صغيرة: زيت، سكر، عسل',
-  'A small matchbox ≈ 30 g of cheese': 'علبة كبريت صغيرة ≈ ٣٠ جم جبن',
-  'About 890 EGP a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
+  'A small matchbox ≈ 30 g of cheese': 'علبة كبريت صغيرة ≈ ٣٠ جم من الجبن',
+  'About 890 EGP a day ($17): salmon, beef fillet, shrimp, avocado, quinoa, blueberries and two scoops of protein powder, all in one day. Quality comes first.':
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Log your food for a few days': 'سجّل طعامك بضعة أيام',
   'Your foods and recipes': 'أطعمتك ووصفاتك',
@@ -1109,7 +1109,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
   'You had “{value1}” {value2} ({value3} kcal a day). Its grade is {value4}. In the same meal, try this instead: {value5}.':
     'أكلت «{value1}» {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب مكانه في الوجبة نفسها: {value5}.',
-  'Brain; helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
+  'Supports your brain and helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
   'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',
   'Cupped hand': 'حفنة',
@@ -1147,7 +1147,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leaving out': 'سنستبعد',
   'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
   'To make a suggestion, we need at least two weeks of weigh-ins.':
-    'نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل لنقترح تعديلًا.',
+    'سجّل وزنك على مدى أسبوعين على الأقل لنقترح تعديلًا.',
   'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
@@ -1158,7 +1158,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
   'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
-  'Added sugar, including honey and juice (max)': 'سكر مضاف (على الأكثر)، ومنه العسل والعصير',
+  'Max. added sugar, including honey and juice': 'سكر مضاف (على الأكثر)، ومنه العسل والعصير',
   'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوجرام من وزنك',
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
@@ -1186,7 +1186,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D3 2,000 IU': 'فيتامين د٣، ٢٠٠٠ وحدة دولية',
   'Vitamin D3 5,000 IU': 'فيتامين د٣، ٥٠٠٠ وحدة دولية',
   'Vitamin D3 10,000 IU': 'فيتامين د٣، ١٠٬٠٠٠ وحدة دولية',
-  'Vitamin D3 50,000 IU (weekly)': 'فيتامين د٣، ٥٠٬٠٠٠ وحدة دولية (مرة في الأسبوع)',
+  'Vitamin D3 50,000 IU (weekly)': 'فيتامين د٣ بجرعة ٥٠٬٠٠٠ وحدة دولية (مرة في الأسبوع)',
   'Vitamin D3 200,000 IU oral ampoule': 'أمبول فيتامين د٣ للشرب، ٢٠٠ ألف وحدة دولية',
   'Calcium 600 mg + vitamin D 400 IU': 'كالسيوم ٦٠٠ مجم + فيتامين د ٤٠٠ وحدة دولية',
   'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',
@@ -1212,7 +1212,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Logging to {slot}. Change the meal': 'التسجيل في {slot}. تغيير الوجبة',
   'Usually 140–185 g with the liquid; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
-  'Cheapest foods with protein: {value1}.': 'أرخص الأطعمة الغنية بالبروتين: {value1}.',
+  'Cheapest sources of protein: {value1}.': 'أرخص الأطعمة الغنية بالبروتين: {value1}.',
   'Eat more: {items}': 'أكثِر من: {items}',
   'Eat less: {items}': 'قلّل من: {items}',
   'Change budget': 'تغيير الميزانية',
@@ -1229,13 +1229,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{kcal} of {goal} kcal left': 'بقيت {kcal} سعرة من {goal}',
   'Eat different kinds of protein': 'نوّع مصادر البروتين',
   'Food photo': 'صورة الطعام',
-  'Why more calories than on a rest day?': 'لماذا السعرات أكثر من يوم الراحة؟',
+  'Why more calories than on a rest day?': 'لماذا السعرات أكثر مما في يوم الراحة؟',
   'Most similar': 'الأكثر شبهًا',
   'Your target and special cases': 'هدفك والحالات الخاصة',
   'age {age}': 'العمر {age}',
   'Weight change per week': 'تغيّر الوزن في الأسبوع',
   'Choose how much your weight should change each week.': 'اختر مقدار تغيّر وزنك في الأسبوع.',
-  'Enter what you can spend on food a day.': 'أدخل ميزانية طعامك اليومية بالأرقام.',
+  'Enter how much you can spend on food each day.': 'أدخل ميزانية طعامك اليومية بالأرقام.',
   'Target from a doctor or dietitian': 'هدف حدّده مختص',
   'A full week of meals from food you can get, to fit your target and training. You can change the budget in the plan.':
     'وجبات أسبوع كامل من طعام متاح في بلدك، تناسب هدفك وتمرينك. ويمكنك تغيير الميزانية من الخطة.',
@@ -1258,9 +1258,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save the new amounts': 'احفظ الكميات الجديدة',
   Edit: 'عدّل',
   'Weight after cooking (g)': 'الوزن بعد الطبخ (جم)',
-  'Worked out from your ingredients and the cooked weight': 'محسوبة من المكونات والوزن بعد الطبخ',
+  'Calculated from your ingredients and the cooked weight': 'محسوبة من المكونات والوزن بعد الطبخ',
   'Edit my targets': 'عدّل أهدافك',
-  'Log food and your finished days will appear here.': 'سجّل طعامك، وسيظهر ملخص كل يوم هنا بعد انتهائه.',
+  'Log your food, and your finished days will appear here.': 'سجّل طعامك، وسيظهر ملخص كل يوم هنا بعد انتهائه.',
   'Starting numbers': 'أرقام مبدئية',
   'Change my targets': 'عدّل أهدافك',
   '{slot} · {day}': '{slot} • {day}',
@@ -1275,7 +1275,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A change you accepted, based on your weight trend': 'تعديل بُني على اتجاه وزنك ووافقت عليه',
   'Up to 4 requests a week, and one open request with each person.':
     'حتى ٤ طلبات في الأسبوع، ولكل شخص طلب واحد بانتظار الرد.',
-  'Foods with no vitamin or mineral data: {value1}. If you have the label, scan it with “Barcode”.':
+  'Foods with no vitamin or mineral data: {value1}. If you have the pack, scan it with “Barcode”.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك ملصق أحدها، فصوّره من «باركود».',
   'Cook once for the week': 'اطبخ مرة للأسبوع كله',
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
@@ -1285,9 +1285,18 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You average {value1} mg of sodium a day (limit {value2}).':
     'تتناول في المتوسط {value1} مجم صوديوم في اليوم (الحد {value1}).',
   'Bones, teeth, muscle contraction': 'العظام والأسنان وانقباض العضلات',
-  'Was {value1}, now {value2} kcal': 'كان {was}، والآن {now} سعرة',
+  'Was {value1}, now {value2} kcal': 'كانت السعرات {was}، والآن {now}',
   'Left out:': 'المستبعد:',
   'The rest of the day is closer to your target': 'أصبح باقي اليوم أقرب إلى هدفك',
   'Suggestions from your weight trend': 'اقتراحات بحسب اتجاه وزنك',
   'Ordering tips': 'نصائح عند الطلب',
+  'Türkiye, Iran & Central Asia': 'تركيا وإيران وآسيا الوسطى',
+  'A normal flat plate ≈ 200–250 g cooked (≈ 260–330 kcal)':
+    'طبق عادي ≈ ٢٠٠–٢٥٠ جم بعد الطبخ (≈ ٢٦٠–٣٣٠ سعرة)',
+  '{value1} is low': 'كمية {value1} قليلة',
+  'My dietitian': 'اختصاصي التغذية',
+  'Save the product only, without logging': 'احفظ المنتج فقط دون تسجيله',
+  'That photo is too big. Choose a smaller one.': 'حجم الصورة كبير جدًا. اختر صورة أصغر.',
+  'Choose yes or no.': 'اختر «نعم» أو «لا».',
+  'Water (rough estimate)': 'ماء (تقدير)',
 };

@@ -23,18 +23,18 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Encouragement between friends (we compare only how many workouts you did)':
     'تشجيع بين الأصدقاء (نقارن عدد التمارين فقط)',
-  'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
+  'Board among friends (shows only training days)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'لا يعمل التشجيع إلا مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "On the board, you appear only to friends who have also turned it on, and only while you share workouts. If you mute a friend or they mute you, you don't see each other.":
-    'لا تظهر في الترتيب إلا للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتمت صديقًا أو كتمك، فلن يظهر أي منكما للآخر.',
+    'لا تظهر في الترتيب إلا ما دمت تشارك تمارينك، ولا يراك فيه إلا الأصدقاء الذين شغّلوه أيضًا. وإن كتمت صديقًا أو كتمك، فلن يظهر أي منكما للآخر.',
   'Friends search for you by this name': 'بهذا الاسم يبحث عنك أصدقاؤك',
   'Training with a friend is easier. Pick a username so that friends can add you by name or by QR code.':
-    'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
+    'التمرين مع صديق أسهل. اختر اسم مستخدم، فيضيفك أصدقاؤك به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
   'Friends, times to train and invites • your location stays private':
     'أصدقاء ومواعيد تمرين ودعوات • يبقى موقعك خاصًا',
-  'Who sees what': 'من يرى ماذا',
+  'Who sees what': 'من يرى ماذا؟',
   'Not available now': 'غير متاح الآن',
   'One date only': 'تاريخ واحد فقط',
   'Unavailable on that date': 'غير متاح في ذلك التاريخ',
@@ -44,9 +44,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You can't share from here. Tell your friend your username.":
     'لا يمكنك المشاركة من هنا. أعطِ صديقك اسم المستخدم الذي اخترته.',
   "That isn't a Velmo friend code": 'هذا ليس رمز صداقة من فيلمو',
-  "That isn't a username or a link • lowercase letters, digits and _ • 3 to 24 characters":
+  "That isn't a username or a link. A username has 3 to 24 characters: lowercase letters, digits and _.":
     'ليس هذا اسم مستخدم ولا رابطًا • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا',
-  "Lowercase letters, digits and _ • 3 to 24 characters • or paste your friend's link":
+  "Type a username (3 to 24 lowercase letters, digits or _) or paste your friend's link":
     'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا • أو الصق رابط صديقك',
   'Looking…': 'جارٍ البحث…',
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
@@ -90,7 +90,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من إيقاف التنبيهات. حاول مجددًا عند عودة الاتصال.',
   'Best times for the group': 'أفضل الأوقات للمجموعة',
   until: 'حتى',
-  'Challenges count only how often you train, never weights or looks. Members who keep their workouts private show no number.':
+  'Challenges count only how often you train, never weights or looks. You see no number for members who keep their workouts private.':
     'تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
   'Last training day and workouts this week': 'آخر يوم تمرين، وعدد تمارين الأسبوع',
   'Whether pain in Care mode gets better or worse (no numbers)':
@@ -133,15 +133,14 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'The board is optional and off until you join. It earns no gems.':
     'الترتيب اختياري، ولن تظهر فيه إلا إذا انضممت. ولا تكسب منه جواهر.',
   'Join to see your rank.': 'انضم لترى ترتيبك.',
-  "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
-    'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
+  "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from what people log themselves; nobody checks it.":
+    'تُحسب نقطة لكل يوم أنهيت فيه تمرينًا، بعد المزامنة. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
   "No rank yet. You'll get one when your finished workouts from the last 30 days are synced.":
     'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you did this exercise, not how much you lifted.':
     'النقاط هنا هي عدد الأيام التي أديت فيها هذا التمرين، لا أقصى وزن.',
   'Nobody here has a workout that counts yet.': 'لا أحد في هذا الترتيب بعد.',
-  'Top 100 participants. Equal scores share a rank.':
-    'أعلى ١٠٠ مشارك. أصحاب النقاط المتساوية يتقاسمون الترتيب.',
+  'Top 100 participants. Equal scores share a rank.': 'أعلى ١٠٠ مشارك. المتساوون في النقاط لهم الترتيب نفسه.',
   ', you': '، أنت',
   'Another country…': 'بلد آخر…',
   'Two-letter country code (e.g. DE)': 'رمز البلد من حرفين (مثل DE)',
@@ -149,7 +148,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا يظهر إلا الاسم المستعار والبلد والنقاط. المغادرة تخفي ترتيبك، وتبقى سجلاتك خاصة.',
   'Join with this name': 'انضم بهذا الاسم',
   "Couldn't load the friends board. Try again.": 'لم نتمكن من تحميل ترتيب الأصدقاء. حاول مجددًا.',
-  'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
+  'Only you and your friends see this board. It counts training days, nothing else. Turn it on under Friends → Who sees what (workout sharing must be on too).':
     'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. شغّله من «الأصدقاء ← من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
   'Open Friends': 'افتح صفحة الأصدقاء',
   'No friends on the board yet. They need to turn it on too.':
@@ -159,8 +158,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Send the invite': 'أرسل الدعوة',
   'Send friend request': 'أرسل طلب صداقة',
   'Check the date and the times. The end must be after the start.':
-    'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
-  '{displayName} reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to an emergency department.':
+    'راجع التاريخ والوقتين. يجب أن يكون وقت النهاية بعد وقت البداية.',
+  '{displayName} reported a warning sign in Care mode, so their care exercises are paused. Call and ask how they are. If the symptoms are severe or sudden, they should call emergency services or go to an emergency department.':
     'سُجّلت علامة تحذير لدى {displayName} في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
@@ -189,7 +188,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'The pain they log in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم الذي يسجّله في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
   'The pain they log in Care mode is about the same.': 'الألم الذي يسجّله في وضع العناية كما كان تقريبًا.',
-  'Send friends “Gym?”, start a group challenge, and train together live. We never share your location.':
+  'Send friends a quick “Gym?”, start a group challenge, and train together live. We never share your location.':
     'تبادل مع أصدقائك دعوات «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
@@ -220,7 +219,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
   'Later, in “Who sees what”, you can turn on a weekly summary, encouragement between friends and the friends board.':
-    'يمكنك تشغيل الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
+    'يمكنك لاحقًا تشغيل الملخص الأسبوعي والتشجيع وترتيب الأصدقاء من «من يرى ماذا».',
   '{username} is taken. Pick one of these:': '{username} محجوز. اختر أحد هذه الأسماء',
   'Go to workout': 'اذهب إلى التمرين',
   'Start and invite': 'ابدأ وأرسل الدعوة',
@@ -241,7 +240,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Choose a nickname of 2 to 30 characters, and enter your country's two-letter code.":
     'اختر اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، واكتب رمز بلدك من حرفين.',
   'Invite for': 'دعوة إلى تمرين',
-  'An alert if a warning sign is logged in Care mode': 'تنبيه إن سُجّلت علامة تحذير في وضع العناية',
+  'An alert if a warning sign is logged in Care mode': 'تنبيه عند تسجيل علامة تحذير في وضع العناية',
   '{days} ago': 'قبل {days}',
   'Your live session': 'جلستك المباشرة',
   Rejoin: 'ارجع إلى الجلسة',
@@ -249,7 +248,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',
   'Scan QR': 'صوّر رمز QR',
-  'How many workouts you did in the last 7 and 28 days, your last one, and how long they take.':
+  'How many workouts you did in the last 7 and 28 days, how long they take, and your last workout.':
     'عدد التمارين في آخر ٧ أيام وآخر ٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
   'Legs and abs': 'أرجل وبطن',
   '{hours} ago': 'قبل {hours}',

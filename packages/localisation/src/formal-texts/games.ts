@@ -6,7 +6,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe to slide until a wall stops you. Plan your stops and reach the portal.':
     'مرّر إصبعك لتنزلق حتى يوقفك حائط. خطّط وقفاتك لتصل إلى البوابة.',
   'Each step flips the light you land on and the four next to it. Switch all the lights off.':
-    'كل لمسة تضيء الخانة المطفأة وتطفئ المضيئة، وكذلك الخانات الأربع المجاورة لها. أطفئ كل الأضواء.',
+    'كل لمسة تعكس الخانة والخانات الأربع المجاورة لها: المطفأة تضيء والمضيئة تنطفئ. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Stop one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
   'Marbles roll until they hit a wall or each other': 'تتوقف كل كرة عند الحائط أو عند الكرة الأخرى',
@@ -19,8 +19,8 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Pause the game automatically when your rest ends': 'إيقاف اللعبة تلقائيًا عند انتهاء الراحة',
   'Your game is saved. Your next set is ready when you are.': 'لعبتك محفوظة. ومجموعتك التالية بانتظارك.',
   'Turn off this reminder': 'أوقف هذا التذكير',
-  'Swipe and play. Offline, at your pace. Your progress stays between sets.':
-    'اسحب والعب. دون إنترنت، وعلى مهلك. يُحفظ تقدمك بين المجموعات.',
+  'Swipe and play, offline and at your own pace. We save your progress between sets.':
+    'اسحب والعب على مهلك، حتى دون إنترنت. ويبقى تقدمك محفوظًا من راحة إلى أخرى.',
   'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة، ووقت الراحة مستمر.',
   "Resume whenever you're ready.": 'تابع متى شئت.',
   'Nice! Puzzle solved': 'أحسنت! حللت اللغز',
@@ -41,7 +41,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Continue playing': 'تابع اللعب',
   visited: 'مررت بها',
   'Push both crates into the light green outlines. You can push, but never pull. Stuck? Start again.':
-    'ادفع الصندوقين إلى المكانين المحددين بالأخضر الفاتح. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
+    'ادفع الصندوقين إلى المكانين المحددين بالأخضر الفاتح. الصناديق تُدفع ولا تُسحب. إن علقت فابدأ من جديد.',
   'not there': 'غير موجود',
   'Do your set, then continue your game.': 'أكمل مجموعتك، ثم تابع اللعبة.',
   'left to right': 'من اليسار إلى اليمين',

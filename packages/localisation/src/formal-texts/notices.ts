@@ -1,18 +1,18 @@
 /** Of notices and their settings. */
 export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer notifications for now': 'تنبيهات أقل مؤقتًا',
-  'Bring them back': 'أعدها',
+  'Turn them back on': 'أعد تشغيلها',
   'You just finished a workout.': 'أنهيت تمرينًا للتو.',
   'Your plan has a workout at your reminder time.': 'في خطتك تمرين في موعد التذكير.',
   "Only if you haven't trained by then.": 'يصلك إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدف الكارديو لهذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
-  'A muscle you usually train has had no exercise for 10 days or more.':
+  "You haven't trained one of your usual muscles for 10 days or more.":
     'عضلة كنت تمرّنها، ولم تمرّنها منذ ١٠ أيام أو أكثر.',
   'From the sets you logged for one side at a time.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
-  'The weekly summary you turned on.': 'الملخص الأسبوعي الذي شغّلته.',
+  'The weekly summary you turned on.': 'الملخص الأسبوعي الذي فعّلته.',
   'The water reminder you turned on.': 'طلبت منا تذكيرك بشرب الماء.',
   'The water reminder comes once a day.': 'يأتي التذكير بشرب الماء مرة واحدة في اليوم.',
   'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي شغّلته.',
@@ -26,14 +26,15 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
   'Twenty minutes today is better than an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
   'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
-  'Compare yourself with last month, not with anybody else.': 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
+  'Compare yourself with how you were last month, not with anybody else.':
+    'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, a little more weight or a set with better form: it all counts.':
     'تكرار إضافي، أو زيادة كيلوجرامين، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
     'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':
     'من بيانات ساعتك الذكية التي سمحت بها (تقدير، وليس قراءة طبية).',
-  'From how sore you said you are today.': 'من آلام العضلات التي سجّلتها اليوم.',
+  'Based on how sore you said you are today.': 'من آلام العضلات التي سجّلتها اليوم.',
   'From your log: how your lifts are going, and how you feel. You get this notice at most once in each training block.':
     'من سجلك: إحساسك وتقدّم أوزانك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو ناقص هذا الأسبوع',
@@ -69,7 +70,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "Reminder time: {value1}. After 4 workouts we'll know your usual time.":
     'موعد التذكير: {value1}. بعد ٤ تمارين سنعرف موعدك المعتاد.',
   'The reminder time you chose ({value1}).': 'موعد التذكير الذي اخترته ({value1}).',
-  'The Ramadan training time you chose ({value1}).': 'موعد تمرين رمضان الذي اخترته ({value1}).',
+  'The Ramadan training time you chose ({value1}).': 'الموعد الذي اخترته لتمرين رمضان ({value1}).',
   '{value1} of {value2} cardio minutes so far. A brisk walk today ({value3} min) gets you closer to your target.':
     'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم ({value3} د) يقرّبك من هدفك.',
   'You trained {value1} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.':
@@ -124,7 +125,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The water reminder you turned on, after iftar in Ramadan.':
     'شغّلتُ لك التذكير بشرب الماء، وفي رمضان يأتي بعد الإفطار.',
   'The water reminder you turned on, 90 minutes before your workout.':
-    'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك بتسعين دقيقة.',
+    'شغّلتُ لك التذكير بشرب الماء، ويأتي قبل تمرينك بتسعين دقيقة.',
   'A glass of water now. Hot days and cardio need more.':
     'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى المزيد.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
@@ -165,12 +166,12 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يكون تمرينك جاهزًا أو إن غبت أيامًا',
   "When your workout is ready, after missed days, or when you've done too little for a muscle or too little cardio":
-    'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو نسيت عضلة أو الكارديو',
+    'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو فاتك تمرين عضلة أو كارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
   'A glass of water 90 minutes before training, or at midday on rest days. In Ramadan, only after iftar.':
     'كوب ماء قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
-  "When you don't log your food, or get too little of something": 'عندما لا تسجّل طعامك، أو ينقصك عنصر ما',
+  "When you don't log your food, or get too little of something": 'عندما لا تسجّل طعامك، أو ينقصك عنصر غذائي',
   'New personal records, tips when a lift stalls, differences between left and right, and progress photos':
     'أرقام شخصية جديدة، ونصائح عند توقف التقدم، وفروق اليمين واليسار، وصور المتابعة',
   'Encouragement every Wednesday': 'تشجيع كل أربعاء',
@@ -186,7 +187,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
     'تبدأ تمرينك عادةً نحو الساعة {start}، وهذا ضمن ساعات الهدوء، لذلك نذكّرك الساعة {time}. إن أردت التذكير قبل التمرين، فيمكنك تغيير ساعات الهدوء.',
   'Your recent workouts usually start around {start}, so we remind you at {remind}.':
-    'تبدأ تمرينك عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
+    'تدل تمارينك الأخيرة على أنك تبدأ عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}.',
   'Until we know your usual time (after 4 workouts), we remind you at {time}.':
     'إلى أن نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
@@ -249,7 +250,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The exercises left out because of your injury are coming back, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
     'التمارين المستبعدة بسبب إصابتك ستعود بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The weeks with extra work for {value1} are over. Want to go on? Tell me.':
-    'انتهت فترة تمارين {value1} الإضافية. إن أردت أن تستمر فأخبرني.',
+    'انتهت فترة تمارين {value1} الإضافية. إن أردت تمديدها فأخبرني.',
   'The time we agreed on for this change is over: {value1}.': 'انتهت الفترة التي اتفقنا عليها: {value1}.',
   'milk with added vitamin D': 'حليب مدعّم بفيتامين د',
   'Light movement, if you like': 'حركة خفيفة إن أردت',

@@ -44,7 +44,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Import your history': 'استورد سجلك',
   "Save today's workout as a routine": 'احفظ تمرين اليوم في روتيناتك',
   'Share my code': 'شارك رمزك',
-  "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. A low grade doesn't forbid a food, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.":
+  "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. You can still eat foods with a low grade, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.":
     'الأحرف من A إلى E تقييم لكل ١٠٠ جم، يُحسب من السكر والدهون المشبعة والملح والألياف والبروتين، وأفضله A. التقييم المنخفض لا يمنع طعامًا، وللكمية أثر أيضًا. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
@@ -96,20 +96,20 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':
     'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة مباشرة تُحسب واحدة، وإن كانت العضلة تساعد فقط فتُحسب نصفًا. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
   "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your level, from Bronze to Diamond. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.":
-    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. وهذا ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار جدول الرجال أو جدول النساء. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
+    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، من البرونز إلى الماس. وهذا ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار جدول الرجال أو جدول النساء. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
   'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. A muscle you report as sore or painful stays red for 24 hours.':
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، متعب، خفّف:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا توجد بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعل العضلة حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
-    'اخترناه حسب برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
+    'اخترناه حسب برنامجك ومواعيدك، والعضلات التي استراحت، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
   'When do I stop, and what does “in reserve” mean?': 'متى تتوقف؟ وما معنى «احتياطي»؟',
-  'How many more good reps you could have done. “2 in reserve” means you stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
+  'How many more good reps you could have done. “2 in reserve” means you could have done 2 more. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني أنك تتوقف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اترك الخانة فارغة.',
   'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.':
     'نقدّر أقصى وزن لك من مجموعاتك المسجّلة التي لا تتجاوز ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختباره. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'An easier week after some hard ones: about half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
     'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',
-  'You rest 2 minutes after big lifts like squats, and 90 seconds after small ones like curls. If your goal is strength, you rest 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.':
-    'راحة التمارين الكبيرة كالسكوات دقيقتان، والصغيرة كثني الذراعين ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
+  "Between sets you rest 2 minutes on big lifts like squats, and 90 seconds on small ones like curls. If your goal is strength, it's 3 minutes and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.":
+    'راحة التمارين الكبيرة كالسكوات دقيقتان، والصغيرة كثني الذراعين ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغيير هذه المدد.',
   'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when they train different muscles.':
     'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. هذا يوفّر الوقت حين يمرّن كل منهما عضلات مختلفة.',
   'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.':
@@ -126,7 +126,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     '**١. التهدئة:** تنفّس وحركات صغيرة بلا ألم. **٢. التحكم:** ثبات وتحمّل. **٣. التقوية:** أوزان خفيفة جدًا. تنتقل إلى المرحلة التالية بعد جلسات كافية بلا ألم، أو بألم خفيف لا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
   "Light sets before your working sets, to warm up your joints. They don't count in your totals or records.":
     'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تُحتسب في مجموع ما رفعته ولا في أرقامك الشخصية.',
-  "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and encouragement. Each has its own switch in “Who sees what”.":
+  'Only what you turn on: your free hours, your workout summaries, the moment you start a workout, and encouragement. Each has its own switch in “Who sees what”.':
     'ما تسمح به فقط: أوقات فراغك، وملخص تمارينك، وبدء تمرينك، والتشجيع بينكم. لكل منها زر خاص في «من يرى ماذا».',
   "This is today's workout, set to your level.\nTap “Start” and I'll guide you step by step.":
     'هذا تمرين اليوم، وهو يناسب مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
@@ -202,16 +202,16 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Not sure? Pick the lower one. If training feels easy, we'll soon make it harder.":
     'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنصعّبه سريعًا.',
   "Not sure, or back after years off? Pick the lower level. If it feels easy, we'll soon make it harder.":
-    'هل أنت بين مستويين، أو عدت إلى التمرين بعد سنوات؟ اختر المستوى الأدنى. إن كان سهلًا فسنصعّبه سريعًا.',
+    'هل أنت بين مستويين، أو عدت إلى التمرين بعد سنوات؟ اختر المستوى الأدنى. إن كان سهلًا فسنزيد الصعوبة سريعًا.',
   'I know my weights': 'أعرف أوزاني',
   'Minutes per workout': 'دقائق التمرين',
-  'About {total} min each time: {lifting} training + {extras} extras':
+  'About {total} min each time: {lifting} of training + {extras} of extras':
     'نحو {total} د في كل مرة: التمرين {lifting} + الإضافات {extras}',
   'About {lifting} min each time, no extras': 'نحو {lifting} د في كل مرة، دون إضافات',
   'What shall we add to your training?': 'ماذا نضيف إلى التمرين؟',
   'Suggested: “Training + extras”, with a warm-up before, a stretch after, and one cardio and one mobility day a week.':
-    'المقترح «تمرين + إضافات»: إحماء قبله وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
-  'Tap a row if you want to change it. Above the rows you see how long your workout takes.':
+    'نقترح «تمرين + إضافات»: إحماء قبل التمرين وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
+  'Tap a row to change it. The time above the rows is how long your workout takes.':
     'افتح أي سطر إن أردت تغييره. وتجد فوق السطور كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
@@ -225,7 +225,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'يضم وضع العناية تمارين هادئة للموضع المؤلم. أما في تمرينك المعتاد، فأخبر كيفو بما يؤلمك، وسنستبعد الحركات التي تُجهد هذا الموضع. إذا كان الألم جديدًا أو شديدًا، فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   "Where do you train? Pick only what you're sure of; we'll find out the rest over time.":
     'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
-  "Your place decides which exercises you get. What it doesn't have never shows up in your plan.":
+  "Where you train decides which exercises you get. Your plan never needs equipment that isn't there.":
     'مكانك يحدد تمارينك. والأجهزة التي ليست لديك لا تظهر في خطتك أبدًا.',
   'Add other places (home, another gym) later in Workout → Place.':
     'أضف أماكن أخرى (البيت أو ناديًا آخر) لاحقًا من «التمرين ← المكان».',
@@ -271,9 +271,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Lose weight, move more': 'إنقاص الوزن وزيادة الحركة',
   'Keep going for longer': 'الاستمرار مدة أطول',
   'Heart and lungs': 'قلبك وتنفسك',
-  'Pull-ups, push-ups and skills': 'تمارين العقلة والضغط، ومهارات',
+  'Pull-ups, push-ups and skills': 'تمارين العقلة والضغط والمهارات',
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
-  '6 months to 2 years • you know bench and squat': 'من ٦ أشهر إلى سنتين • تعرف البنش والسكوات',
+  '6 months to 2 years • you know bench and squat': 'من ٦ أشهر إلى سنتين • تعرف ضغط الصدر والسكوات',
   'Over 2 years • you track your weights and program': 'أكثر من سنتين • تتابع أوزانك وبرنامجك',
   'The weight goes up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. Change it in Workout → Place.':
     'يزيد الوزن ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل. يمكنك تغيير ذلك من «التمرين ← المكان».',
@@ -312,5 +312,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Barbell and bumpers, rig, boxes, wall balls, rower and bike':
     'بار وأقراص مطاطية، وهيكل عقلة، وصناديق قفز، وكرات حائط، وجهاز تجديف، ودراجة',
   'A regular gym plus a competition bench, specialty bars and chains':
-    'نادٍ رياضي عادي، وفيه أيضًا مقعد بطولات وبارات خاصة وسلاسل',
+    'نادٍ رياضي عادي، وفيه أيضًا مقعد بطولات وبارات أثقال متخصصة وسلاسل',
+  'e.g. Nour': 'مثلًا: نور',
 };

@@ -15,14 +15,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '/week': '/\u2060أسبوع',
   Seconds: 'الثواني',
   'How much you trained this muscle in the last 7 days, not its size':
-    'مقدار تمرينك لهذه العضلة في ٧ أيام، لا حجمها',
-  'We count the sets that train a muscle (half a set where it only assists), not its size.':
+    'مقدار تدريبك لهذه العضلة في ٧ أيام، لا حجم العضلة',
+  "We count the sets that train a muscle (half a set where it only helps); we don't measure its size.":
     'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجم العضلة.',
   "Always use the same machine and log the weight in the same way; different machines can't be compared.":
     'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
-  '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, your count carries on.':
+  '“Week streak”: weeks in a row in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, your count carries on.':
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام التزامك بالخطة» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
@@ -53,15 +53,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (ليس وعدًا).',
   'No exercise in your week is mainly for {value1}. Other exercises add up to {value2} a week, and the target is {value3}. Add some?':
-    'لا يوجد في أسبوعك تمرين هدفه الأول {value1}. من التمارين الأخرى: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
+    'لا يوجد في أسبوعك تمرين هدفه الأول {value1}. يأتي من التمارين الأخرى {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
   'First mobility session': 'أول جلسة مرونة',
   'Four consistent weeks': 'أربعة أسابيع من الالتزام على التوالي',
   'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام على التوالي',
-  'Three consistent months': 'ثلاثة أشهر من الالتزام على التوالي',
+  'Three consistent months': 'ثلاثة أشهر متتالية من الالتزام',
   'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
-  'About half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
+  'You do about half the sets with about 10% less weight, and stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
     'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',
   "You're in a lighter week": 'أنت في أسبوع تخفيف',
   'Keep going with your plan.': 'تابع خطتك.',
@@ -89,7 +89,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
   'You missed a workout. Nothing starts over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
     'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
-  'You missed {value1} workouts. Nothing starts over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
+  "You missed {value1} workouts. You don't have to start over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.":
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more workout to the next level': 'بقي تمرين واحد للمستوى التالي',
   '{value1} more workouts to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
@@ -118,7 +118,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا نقلك إلى نسخة أصعب.',
-  "Next time it stays the same or gets lighter. If the movement itself is the problem, there's an easier one.":
+  "Next time the exercise stays the same or gets lighter. If the movement itself is the problem, there's an easier one.":
     'المرة القادمة مثل اليوم أو أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
@@ -132,8 +132,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'An extra exercise that changes every few weeks, for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
   'This weight is a little lighter than in the set you entered at the start. Adjust it after the first set.':
     'الوزن مأخوذ من المجموعة التي أدخلتها في البداية، لكنه أخف قليلًا؛ عدّله بعد أول مجموعة.',
-  "You've stopped getting stronger in this exercise, so you'll lift heavier for fewer reps.":
-    'توقف تقدمك هنا، لذلك صار الوزن أثقل والتكرارات أقل.',
+  "Your strength in this exercise has stalled, so you'll lift more weight for fewer reps.":
+    'توقف تقدمك في هذا التمرين، لذلك زدنا الوزن وقللنا التكرارات.',
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
@@ -146,7 +146,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الحد الأعلى من التكرارات: جرّب التمرين بشكل أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',
-  "The photos couldn't be used. Retake them in better light with your whole body in view.":
+  "We couldn't use the photos. Retake them in better light with your whole body in view.":
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so we aren't showing one. Try clearer photos, or try again later.":
     'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
@@ -161,7 +161,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Too far away': 'الصورة ملتقطة من بعيد جدًا',
   'Too close': 'الصورة ملتقطة من قريب جدًا',
   'Not gym wear': 'الملابس غير رياضية',
-  "Part of your body isn't in the photo": 'الجسم غير ظاهر كاملًا في الإطار',
+  "Part of your body isn't in the photo": 'لا يظهر الجسم كاملًا في الصورة',
   'Photos taken differently from last time': 'ظروف التصوير مختلفة عن المرة السابقة',
   'Not a body photo': 'ليست صورة جسم',
   'Adults only': 'للبالغين فقط',
@@ -190,7 +190,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض مسافة قبضة يد. توقف عندما تختل الحركة.',
   'Most reps with good form': 'التكرارات (أكبر عدد بأداء سليم)',
   'Standing up from a chair': 'النهوض من الكرسي',
-  'Put a sturdy chair against a wall, sit down and cross your arms. Stand all the way up, then sit down again. Count how many times you stand up in 30 seconds.':
+  'Put a sturdy chair against a wall, sit down and cross your arms. Stand all the way up and sit down again, as many times as you can in 30 seconds. Count each time you stand up.':
     'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجلس وذراعاك متقاطعتان على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
   'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
@@ -226,7 +226,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
   'Another phone changed this log. Choose a version in your account before you edit.':
     'هذا السجل تغيّر على هاتف آخر. اختر إحدى النسختين في حسابك قبل التعديل.',
-  'This workout has no sets left. Its plan is still here.':
+  'This workout has no logged sets any more. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
   'Check the numbers. Reps must be a whole number; weight and reps in reserve can stay empty.':
     'راجع الأرقام. اكتب التكرارات دون كسور. ويمكنك ترك خانتي الوزن والتكرارات الاحتياطية فارغتين.',
@@ -245,7 +245,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the new order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
-  'e.g. slept badly, had a busy day, knee a bit sore': 'مثلًا: نوم قليل، يوم مزدحم، ركبتي تؤلمني قليلًا',
+  'e.g. slept badly, had a busy day, knee a bit sore': 'مثلًا: نوم قليل، يوم مزدحم، ألم خفيف في الركبة',
   'The correction counts towards your progress, readiness and gems. The date and the unit stay the same.':
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
@@ -266,7 +266,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your first rank on this lift': 'أول رتبة لك في هذه الرفعة',
   'A new badge for your collection': 'وسام جديد ينضم إلى أوسمتك',
   'Workout complete': 'أكملت تمرينًا',
-  'Every workout you finish earns gems': 'كل تمرين تنهيه يكسبك جواهر',
+  'Every workout you finish earns gems': 'كل تمرين تنهيه يُكسبك جواهر',
   'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، لا الإحماء.',
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'اعرض تقدمك',
@@ -315,20 +315,20 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Working sets a week, on average over 4 weeks. They show how much you train a muscle, not how big it is.':
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا مقدار تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
-    'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
+    'هذا تقدير لخبرتك التدريبية من مجموعاتك المسجّلة، لا لحجم العضلة.',
   "Muscle goals measure your weekly sets, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
     'هدف كل عضلة هو عدد مجموعاتها في الأسبوع، لا حجم العضلة. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
   'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users.':
     'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين.',
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
-    'نحسب الرتبة من أفضل مجموعة أساسية لك دون ألم، لا تزيد على {value1}، في آخر ٣٦٥ يومًا.',
+    'نحسب الرتبة من أفضل مجموعة أساسية أديتها دون ألم في آخر ٣٦٥ يومًا، بما لا يزيد على {value1}.',
   'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a cautious one.':
     'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يؤثر فيه كثيرًا يوم واحد جيد أو سيئ. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
   "We'll train this muscle more. Undo this here, or later in Program & schedule → Temporary adjustments.":
     'سنمرّن هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
-  'Done. Undo here, or later in Program & schedule → Temporary adjustments.':
+  'Done. You can undo this here, or later in Program & schedule → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
   'In exercises with weights, you get a record when you beat your previous best set.':
@@ -338,7 +338,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Train for a few weeks, and you'll see here how your exercises are going.":
     'تمرّن بضعة أسابيع، وسترى هنا كيف تسير تمارينك.',
   '3 photos; with your consent, AI points out muscles that need work':
-    'بموافقتك فقط، يعرف الذكاء الاصطناعي من ٣ صور أي العضلات تحتاج إلى تمرين أكثر',
+    'يحدد الذكاء الاصطناعي من ٣ صور العضلات التي تحتاج إلى تمرين أكثر، وبموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   'Delete an older photo first. You can keep up to {limit} progress photos on this phone.':
@@ -374,7 +374,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
   'Both photos are from the same day.': 'الصورتان من اليوم نفسه.',
   'The photos are {days} apart. Use the same light and time of day for a fair comparison.':
-    'بين الصورتين {days}. لمقارنة عادلة، التقط الصور في الإضاءة نفسها وفي الوقت نفسه من اليوم.',
+    'بين الصورتين {days}. لتكون المقارنة أدق، التقط الصور في الإضاءة نفسها وفي الوقت نفسه من اليوم.',
   "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
   "Our server isn't working right now. Save the photos and compare them yourself under “Photos & measurements”.":
@@ -435,11 +435,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "A hollow tick marks something extra, on top of your plan's workouts":
     'علامة الصح المفرغة: نشاط إضافي إلى جانب تمارين خطتك',
   'something extra': 'نشاط إضافي',
-  "Your strength rank is worked out from barbell lifts. Your plan doesn't need it.":
+  'Your strength rank is worked out from barbell lifts. Your plan works without a rank.':
     'رتبة القوة تُحسب من تمارين البار، ولا تلزم لخطتك.',
   'Show the rank': 'اعرض الرتبة',
   'Duration of {workouts}': 'مدة {workouts}',
-  "Your food targets are set for losing {foodPace} a week, so you'll get there in about {weeks} • edit":
+  'With your food targets you should lose {foodPace} a week and get there in about {weeks} • edit':
     'طعامك محسوب على أن ينقص وزنك {foodPace} في الأسبوع، فستبلغ هدفك بعد نحو {weeks} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
@@ -448,12 +448,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
     'بهذه المدة يتغيّر وزنك بأكثر من ١٪ في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
-  'Your entries': 'سجلاتك',
+  'Your entries': 'أوزانك المسجّلة',
   'Remove goal': 'احذف الهدف',
   'Based on your log; you decide': 'من سجلك، والقرار لك',
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
-  "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target includes these calories already.":
+  "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target already includes these calories.":
     'السعرات المحروقة في رفع الأثقال تقديرية، نحسبها من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. وهذه السعرات محسوبة أصلًا في هدف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
@@ -461,28 +461,28 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
     'كل رقم هنا مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
-  'Effort, and how many more reps you could have done': 'الجهد، وكم تكرارًا إضافيًا كنت تستطيع أداءه',
+  'Effort, and how many more reps you could have done': 'الجهد، وعدد التكرارات التي كنت تستطيع إضافتها',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.':
-    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات، وكم تكرارًا إضافيًا كنت تستطيع أداءه.',
+    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات والتكرارات الاحتياطية.',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'جارٍ فحص صورك…',
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'تحتاج إلى تمرين أكثر: ',
-  "Remind me to take photos when it's time, and once I'm clearly stronger":
+  "Remind me to take photos when it's time, and when I've become clearly stronger":
     'ذكّرني بالتقاط الصور: في موعد المتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'With all 3 photos (front, side, back), you see your back and legs better.':
     'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
-  "Earlier in the workout, more often, and with extra sets. That's all that changes.":
+  "Trained earlier in the workout, more often, and with extra sets. That's all that changes.":
     'تأتي هذه العضلات في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
   'Your log says the same: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'Approximate: light and angle matter. The trend over several check-ins tells you more than any single number.':
-    'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
-  "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
+    'رقم تقريبي يتأثر بالإضاءة والزاوية. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
+  "We add up the weights you logged. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
     'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   "What does a bad night's sleep change?": 'ما الذي تغيّره ليلة نوم سيئة؟',
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
@@ -490,9 +490,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',
   "A lighter week (half the sets, about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.":
     'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يساعدك على استعادة قوتك وطاقتك دون أن تخسر عضلات. القرار لك.',
-  "Estimate: your max is dropping about {value1}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.":
+  "An estimate: your max is dropping about {value1}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
-  'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Add some?':
+  'Over the last 3 weeks, your {value1} got about {value2} a week (target {value3}). Add some?':
     'متوسط {value1}: {value2} في الأسبوع خلال آخر ٣ أسابيع، والهدف {value3}. هل نضيف قليلًا؟',
   'Reach your weekly goal every week for 3 months': 'حقّق هدفك الأسبوعي ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today. In a few weeks, compare them with new ones, and AI will show which muscles need more work.':
@@ -511,7 +511,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Gold: 'ذهب',
   '3M': '٣ أشهر',
   'Your goal date has arrived': 'حان موعد هدفك',
-  'Your goal date has arrived • edit': 'حان موعد هدفك • عدّل',
+  'Your goal date is here • change it': 'حان موعد هدفك • عدّله',
   planned: 'في الخطة',
   'Your first finished workout earns 10 gems.': 'أول تمرين تنهيه يكسبك ١٠ جواهر.',
   locked: 'مغلق',
@@ -529,7 +529,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't prepare that photo. Try again.": 'لم نتمكن من تجهيز هذه الصورة. حاول مجددًا.',
   'Muscles that need more work': 'عضلات تحتاج إلى تمرين أكثر',
   'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
-  'Muscle mastery • left/right balance': 'خبرتك في كل عضلة • توازن الجانبين',
+  'Muscle mastery • left/right balance': 'خبرتك في تدريب كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
   'Log {count} more barbell lift to unlock your rank': 'رفعات البار الباقية لفتح الرتبة: {count}',
   'Log {count} more barbell lifts to unlock your rank': 'رفعات البار الباقية لفتح الرتبة: {count}',
@@ -551,12 +551,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Sample: here you'd see what has improved.": 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
-  'Reach your weekly goal 12 weeks in a row': 'حقّق هدف الأسبوع ١٢ أسبوعًا على التوالي',
+  'Reach your weekly goal 12 weeks in a row': 'حقّق هدفك الأسبوعي في ١٢ أسبوعًا على التوالي',
   'Take your starting photos so you can compare later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدّد هدفًا جديدًا',
-  'If you miss one day this month, your count carries on': 'إن فاتك يوم واحد هذا الشهر، فسيستمر العد',
-  'Built from your goals and program. No extra gems.': 'المهمة من أهدافك وبرنامجك، ودون جواهر إضافية.',
+  'If you miss one day this month, your count carries on': 'لا ينقطع العد إن فاتك يوم واحد هذا الشهر',
+  'Built from your goals and program. No extra gems.':
+    'تأتي المهمة من أهدافك وبرنامجك، ولا تمنحك جواهر إضافية.',
   'Enter the weight of the bar and the plates together. Any working set counts.':
     'اكتب وزن البار والأقراص معًا. تُحتسب أي مجموعة أساسية.',
   'How often?': 'كل كم أسبوع؟',
@@ -586,16 +587,16 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Search muscles': 'ابحث عن عضلة',
   'No muscle has that name.': 'لا توجد عضلة بهذا الاسم.',
   'You reach the next rank at an estimated max of {value1} (now {value2})':
-    'تبلغ الرتبة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
+    'تبلغ الرتبة التالية حين يصل أقصى وزن متوقع لك إلى {value1} (الآن {value2})',
   '{value1} in a row. How is this counted?': '{value1} من الالتزام. كيف تُحسب؟',
-  'Level {value1}. What does that mean?': 'المستوى {value1}، ما معناه؟',
+  'Level {value1}. What does that mean?': 'ما معنى المستوى {value1}؟',
   "Sample: you'd see a note on the muscle here.": 'تجربة: هنا تظهر ملاحظة عن العضلة.',
   "Sample: you'd see the reason here.": 'تجربة: هنا يظهر السبب.',
   "Sample: you'd see a note on posture here.": 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
   "Sample: you'd see what to focus on here.": 'مثال: هنا يظهر ما تركّز عليه.',
   "Sample: you'd see a small tip here.": 'تجربة: هنا تظهر نصيحة صغيرة.',
   'Start a challenge': 'ابدأ تحديًا',
-  'Muscle goal': 'هدف عضلة',
+  'Muscle goal': 'هدف لعضلة',
   Won: 'فزت به',
   'Sets that build muscle (estimate)': 'مقدار تمرين كل عضلة (تقدير)',
   'What might help?': 'ما الذي قد يساعد؟',
@@ -612,14 +613,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Retake: 'أعد التصوير',
   'several nights of little sleep': 'نوم قليل عدة ليالٍ',
   'Muscle growth: high (estimate)': 'نمو العضلة: كبير (تقدير)',
-  'More muscle in the lower body than the upper': 'عضلات الجزء السفلي أكبر من عضلات الجزء العلوي',
+  'More muscle in the lower body than in the upper': 'عضلات الجزء السفلي أكبر من عضلات الجزء العلوي',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
   '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ مقارنةً بأول ٣ مرات',
   'Your consistency moved you up a level.': 'ارتفع مستواك بفضل التزامك.',
-  'Colours?': 'ما معنى الألوان؟',
+  'Why these colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف رفعة',
   'New measurement': 'قياس جديد',
   'Save measurement': 'احفظ القياس',
@@ -651,7 +652,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'المكتمل حتى الآن: {workouts}. الكارديو والمرونة يُحسبان أيضًا.',
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة',
-  'Highest volume in a workout': 'أعلى حجم في يوم تمرين',
+  'Highest volume in a workout': 'أعلى حجم تمرين في يوم واحد',
   'Check-ins: {n}': 'المتابعات: {n}',
   'Add this focus to my program': 'ركّز عليها في برنامجي',
   'Bigger muscles, but they show less clearly': 'العضلات أكبر لكنها أقل وضوحًا',
@@ -665,4 +666,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} left • built from your plan': 'بقي {days} • حسب خطتك',
   'Physique check-in (optional)': 'صور المتابعة (اختيارية)',
   'Progress by type': 'تقدّمك في كل جانب',
+  'Go lighter': 'متعب، خفّف التمرين',
+  'Sets: {value1} · counted as {value2}': 'المجموعات: {sets} • المحتسب منها: {stimulus}',
 };

@@ -163,7 +163,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights are good for you, as long as talking is still easy. Don't jump, risk a fall or hold your breath, and after the first three months don't lie flat on your back for long. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.":
     'في الحمل السليم، وبموافقة الطبيبة، يفيد المشي والسباحة والأوزان الخفيفة، بجهد يسمح بالكلام. ويجب تجنب القفز، وخطر الوقوع، وحبس النفس، والاستلقاء الطويل على الظهر بعد الأشهر الثلاثة الأولى. مع نزيف أو نزول ماء أو ألم شديد أو دوار أو قلة حركة الجنين: يجب التوقف والاتصال بالطبيبة أو التوجه إلى الطوارئ فورًا.',
   'While pregnant or breastfeeding: no slimming pills, no long fasts and no strict diets. They can harm mother and baby. Eating enough matters, and a doctor should keep an eye on the weight. If any pills have already been taken, tell a doctor today.':
-    'في الحمل والرضاعة يجب تجنب حبوب التخسيس والصيام الطويل والحمية القاسية، فقد تضر الأم والطفل. المهم تناول ما يكفي من الطعام، وأن تتابع الطبيبة الوزن. وإن أُخذت حبوب بالفعل فيجب إخبار الطبيبة اليوم.',
+    'في الحمل والرضاعة يجب تجنب حبوب التخسيس والصيام الطويل والحمية القاسية، فقد تضر الأم والطفل. المهم تناول ما يكفي من الطعام ومتابعة الوزن مع الطبيبة. وإن أُخذت حبوب بالفعل فيجب إخبار الطبيبة اليوم.',
   'a late period': 'تأخر الدورة',
   'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. If you have strong pain in your belly or feel faint, go to an emergency department now.':
     'كثرة التمرين مع قلة الطعام قد تؤخر الدورة أو توقفها. تناولي ما يكفي وخففي التمرين قليلًا. إن كان الحمل محتملًا فأجري اختبارًا أولًا. وإن غابت الدورة ٣ أشهر أو صارت غير منتظمة فراجعي طبيبة. ومع ألم شديد في البطن أو دوار اذهبي إلى الطوارئ حالًا.',
@@ -194,14 +194,14 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'آخر وزن لك {load}، ومؤشر كتلة جسمك {bmi}. وهذا المؤشر لا يفرق بين العضلات والدهون.',
   "That's below the usual range: ask a doctor or dietitian.":
     'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
-  '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want a different length? Say, for example, “I have an hour today”.':
+  '{day}: {exercises} in {time}. That fits the {usual} you set. Want a different length? Say, for example, “I have an hour today”.':
     '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. هل تريد مدة أخرى؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
   'No streak right now. Workouts this week: {done} of {goal}.':
     'لا توجد الآن أسابيع التزام متتالية. تمارين هذا الأسبوع: {done} من {goal}.',
   'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.':
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
   "To get there in time you'd need to lose {month} a month, but your calorie target aims for {ofFood}, since it never goes below the least your body needs. So you'll get there in about {weeks}.":
-    'لتصل في موعدك يجب أن ينقص وزنك {month} في الشهر، لكن طعامك محسوب على نقص {ofFood}، حتى لا تقل السعرات عن الحد الأدنى الذي يحتاج إليه جسمك. لذلك ستصل بعد نحو {weeks}.',
+    'لتصل في موعدك يجب أن ينقص وزنك {month} في الشهر، لكن طعامك محسوب على أساس نقص {ofFood}، حتى لا تقل السعرات عن الحد الأدنى الذي يحتاج إليه جسمك. لذلك ستصل بعد نحو {weeks}.',
   'One or two weaker workouts are no problem: usually the cause is too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.':
     'تمرين أو اثنان أضعف من المعتاد ليس مشكلة: السبب غالبًا قلة نوم أو طعام أو ماء، أو أيام شاقة متتالية. سجّل ما أديته فعلًا، وسيُضبط الوزن القادم عليه. وإن استمر ذلك أسبوعين فقل لي «أريد أسبوع تخفيف».',
   "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan will go on from there.":

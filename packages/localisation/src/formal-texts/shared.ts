@@ -2,7 +2,7 @@
 export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Arab countries': 'البلدان العربية',
   'Delete routine': 'احذف الروتين',
-  'Delete request': 'احذف الطلب',
+  'Delete this request': 'احذف الطلب',
   'Remove challenge': 'احذف التحدي',
   'Remove day': 'احذف هذا اليوم',
   ' · ': '، ',
@@ -22,7 +22,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'A lighter week could help': 'قد يفيدك أسبوع تخفيف',
   "Your goal doesn't use training blocks, so you progress as usual.":
     'هدفك الحالي لا يحتاج إلى مراحل تمرين، فتقدمك مستمر كالمعتاد.',
-  'Too many requests. Wait a minute.': 'طلبات كثيرة. انتظر دقيقة.',
+  'Too many requests. Wait a minute.': 'محاولات كثيرة. انتظر دقيقة.',
   'No, keep it as it is': 'لا، أبقِه كما هو',
   'Not now': 'ليس الآن',
   'coach messages': 'رسائل المدرب',
@@ -162,7 +162,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Step {at} of {steps}': 'خطوة {at} من {steps}',
   'Tips when a lift stalls': 'نصائح عند توقف التقدم',
   'Fatigue alerts': 'تنبيهات الإرهاق',
-  'Restore the backup, keep my log': 'استرجع النسخة واحتفظ بسجلي',
+  'Restore the backup and keep my log': 'استرجع النسخة واحتفظ بسجلي',
   'End challenge': 'أنهِ التحدي',
   'Suggested targets. Change them if you like.': 'أهداف مقترحة يمكنك تعديلها',
   Skip: 'تخطَّ',
@@ -179,7 +179,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Sleep and muscle soreness': 'نومك وألم ما بعد التمرين',
   '+5 (male study group)': '⁦+٥⁩ (مجموعة الرجال في الدراسة)',
   '−161 (female study group)': '⁦−١٦١⁩ (مجموعة النساء في الدراسة)',
-  'Is your log in another app? Leave this empty. You can import your log, with its weights, at the end of these questions.':
+  'Is your log in another app? Then leave this empty: after the last question you can import the log with its weights.':
     'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، واستورده بأوزانه في نهاية الأسئلة.',
   Posture: 'القوام',
   'Posture exercises in Care mode': 'تمارين القوام في وضع العناية',
@@ -205,7 +205,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Search instead': 'ابحث بالاسم',
   'A fixed number of rounds, as fast as you can.': 'عدد محدد من الجولات في أسرع وقت ممكن.',
   'Water reminders: {value1}': 'التذكير بشرب الماء: {value1}',
-  'Enter seconds from 0 to 3,600.': 'اكتب الثواني من ٠ إلى ٣٬٦٠٠.',
+  'Enter 0 to 3,600 seconds.': 'اكتب عدد الثواني من ٠ إلى ٣٬٦٠٠.',
   '{kcal} kcal over your target of {goal}': '{kcal} سعرة فوق هدفك، وهو {goal}',
   Suhoor: 'السحور',
   Rename: 'تغيير الاسم',

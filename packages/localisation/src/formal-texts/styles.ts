@@ -11,7 +11,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer of each exercise, and nothing gets harder.':
     'أسبوع التخفيف الذي اخترته: ننقص مجموعة من كل تمرين، دون زيادة في الصعوبة.',
-  "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.":
+  "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, put a strong towel round the handle of a closed door that opens away from you, and pull on the towel. With a doorway bar, you can start the pull-up ladder.":
     'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
     'أضفنا مجموعات إلى تمارينك المتدرجة (وتمرينًا ختاميًا قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
@@ -22,7 +22,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
     'كم تكرارًا كاملًا يمكنك أداؤه على العقلة (من التعلّق التام حتى يتجاوز ذقنك البار)؟',
   "If you can't do one pull-up: how many seconds can you hang from the bar?":
-    'إن لم تستطع أداء عقلة واحدة: كم ثانية يمكنك التعلّق بالعقلة؟',
+    'إن لم تستطع أداء عقلة واحدة، فكم ثانية يمكنك التعلّق بالعقلة؟',
   'How many full dips can you do on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
   'How many bodyweight squats with good form can you do in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه دون توقف؟',
@@ -33,21 +33,21 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. تُحسب كل المجموعات ضمن المجموع الأسبوعي نفسه لكل عضلة.',
-  "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose and to fill any time that's left.":
-    'يوم الكالستنكس: المهارات وسلالم وزن الجسم أولًا، ثم العضلات التي اخترت تمرينها بالأثقال، ثم أثقال أخرى إن بقي وقت.',
+  "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, with more if there's time left.":
+    'يوم الكالستنكس: المهارات وتمارين وزن الجسم المتدرجة أولًا، ثم العضلات التي اخترت تمرينها بالأثقال، ثم أثقال أخرى إن بقي وقت.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، ويُحسب وقته)، ثم تهدئة.',
   'First CrossFit workouts: a short, easy WOD, so that you learn the movements and your body adapts.':
-    'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتادها جسمك.',
-  'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.':
-    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، وتتوقف دائمًا قبل أقصى قدرتك.',
+    'أول تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتادها جسمك.',
+  'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and never to your last possible rep.':
+    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، والتوقف دائمًا قبل أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "We made today's WOD easier to keep you safe.": 'خففنا الـWOD اليوم حفاظًا على سلامتك.',
-  "The muscles for the WOD are still tired, so today it's cardio intervals.":
+  "The muscles you need for the WOD are still tired, so today it's cardio intervals.":
     'ما زالت العضلات التي يحتاج إليها الـWOD مرهقة، لذلك تمرينك اليوم كارديو متقطع.',
-  'Benchmark day: a fixed workout to measure yourself by. Log your score to compare later.':
+  'Benchmark day: a fixed workout to measure yourself by. Log your score, so that you can compare it later.':
     'يوم التمرين المرجعي: تمرين ثابت تقيس به مستواك. سجّل نتيجتك لتقارنها لاحقًا.',
   "There's a time limit: when time is up, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
@@ -77,19 +77,19 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.":
     'استبعدنا اليوم إحدى الرفعات الثلاث (السكوات أو البنش أو الديدلفت)، لأن أجهزتك أو حالتك لا تسمح بها.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
-  "Today, an exercise that's easier on your lower back than the competition lift.":
+  "Today you do an exercise that's easier on your lower back than the competition lift.":
     'تمرين أخف على أسفل ظهرك بدل رفعة البطولة اليوم.',
-  'Light technique work: sets with good form, and you stop well before your limit.':
+  'Light technique work: do each set with good form, and stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
   'Chosen to make you stronger at the point where the bar gets stuck.':
     'اخترنا هذا التمرين للنقطة التي قلت إن البار يتعثر عندها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).":
-    'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
+    'تحمّل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'أخذ ظهرك كفايته من الأوزان الثقيلة هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'On heavy bench presses without a spotter or safety arms, stop 2 reps before your limit.':
     'إن لم يكن لديك مساعد أو حواجز أمان، فتوقف في البنش الثقيل وأنت ما زلت قادرًا على تكرارين.',
-  'Without safety arms or a spotter: on heavy squats, stop 2 reps before your limit.':
+  'On heavy squats without safety arms or a spotter, stop 2 reps before your limit.':
     'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired, so you do one set fewer, with less weight.':
@@ -98,9 +98,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا مجموعات ثقيلة من تكرار واحد: في كل مجموعة ٣ تكرارات على الأقل، حفاظًا على سلامتك.',
   'This lift is a little behind the others, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
-  "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.":
+  "A test with one heavy rep needs this lift logged on at least 12 days, so today's test is a set of several reps.":
     'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
-  "Without a spotter or safety arms, there's no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.":
+  "Without a spotter or safety arms, you don't try a one-rep max: the test is a set of several reps, and you stop before your last possible rep.":
     'دون مساعد أو حواجز أمان، لا تختبر نفسك بتكرار واحد بأقصى وزن، بل بعدة تكرارات بوزن أخف، وتوقف قبل أقصى قدرتك.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
     'رفعت خلال آخر ٨ أسابيع وزنًا قريبًا من أقصى وزن لك، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
@@ -108,11 +108,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اخترت اختبار التكرارات بدل التكرار الواحد.',
   "No test today: you're tired, or your back hasn't recovered from a heavy day. We'll test you on an easier day.":
     'تأجل الاختبار: جسمك مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سنختبرك في يوم أنسب.',
-  "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it with good form.":
+  "For a safe test: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift the bar with good form.":
     'للسلامة في الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
-  'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.':
+  'For your safety, never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.':
     'للسلامة في الاختبار: لا تختبر البنش أبدًا دون مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
-  'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never carry on if it hurts.':
+  'For a safe test: deadlifts need no spotter, but if your back rounds or the bar drifts away from your legs, drop it and stop. Never carry on if it hurts.':
     'للسلامة في الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف ليرتاح جسمك.',
   'Strongman event: reps with good form, and you stop well before your limit.':
@@ -134,7 +134,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   'Days until the meet: {value1}. Your plan leads up to it.':
     'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك يجهّزك لها.',
-  "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
+  "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once. If the lift at 96% is slow or a struggle, stop there: that's today's max. If not, lift the target itself.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار بـ٩١٪ من هدفك، ثم تكرار بـ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, with no very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
     'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف قبل أقصى قدرتك (التكرارات الباقية: {value2}). يُحسب أقصى وزن من عدد التكرارات، فسجّله بدقة.',
@@ -146,16 +146,17 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'tested max': 'أقصى وزن من اختبار',
   'you typed it': 'كتبته بنفسك',
   'Medium weights and more reps, to build muscle and consistent technique. The weights go up a little each week.':
-    'أوزان متوسطة وتكرارات أكثر لبناء العضلات وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
+    'أوزان متوسطة وتكرارات أكثر لبناء العضلات وتثبيت الأداء. ترتفع الأوزان قليلًا كل أسبوع.',
   'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
   'Heavy weights near your max and fewer sets, so that your body gets used to heavy lifting before the meet.':
     'مجموعات أقل بأوزان قريبة من أقصى وزن ترفعه، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
-  'A light week before the meet so you arrive fresh and strong.': 'أسبوع خفيف قبل البطولة لتصل مرتاحًا وقويًا.',
+  'A light week before the meet so you arrive fresh and strong.':
+    'أسبوع خفيف قبل البطولة لتدخلها مرتاحًا وقويًا.',
   'A lighter week, so that your body recovers and you come back stronger.':
     'أسبوع أخف ليتعافى جسمك وتعود أقوى.',
   'Meet day: use the attempts and warm-ups in the Meet row.':
-    'يوم البطولة: استخدم المحاولات والإحماء في صف «البطولة».',
+    'يوم البطولة: ستجد المحاولات والإحماء في «البطولة».',
   'Your maxes': 'أوزانك القصوى',
   "Where's this from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
@@ -223,10 +224,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'One heavy rep or several lighter ones, with safety rules':
     'تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
-  'The plan estimates your max from your sets without testing. If you want a test, each lift has a test that suits it.':
+  "Your plan estimates your max from your sets, so you don't need a test. If you'd like one, there's one that suits each lift.":
     'تقدّر الخطة الوزن الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',
   'No max tests while Care mode is on: your max is estimated from regular sets.':
-    'لا اختبارات للوزن الأقصى ما دام وضع العناية مفعّلًا: نقدّره من مجموعاتك المعتادة.',
+    'ما دام وضع العناية مفعّلًا، نقدّر أقصى أوزانك من مجموعاتك المعتادة دون اختبارات.',
   'No max tests or single heavy reps for now: your max is estimated from sets of 3–8 reps.':
     'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: نقدّر الوزن الأقصى من مجموعات بين ٣ و٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
@@ -240,9 +241,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر أقصى وزن ترفعه',
-  "OK: the test is on each lift's first heavy day in the next two weeks. If you're tired that day, it waits.":
+  "OK: you'll test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.":
     'حسنًا: الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها أجّلناه.',
-  "The test is on each lift's first heavy day in the next two weeks. If you're tired that day, it waits.":
+  "You test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.":
     'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها أجّلناه.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
   'Test cancelled.': 'ألغينا الاختبار.',
@@ -253,9 +254,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Start an extra now, without a workout': 'ابدأ إحدى الإضافات الآن، دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
-  'Extras are optional: the workout length you chose covers the main exercises only. Each extra takes more time, and you can skip it during the workout.':
+  'Extras are optional, and you can skip any of them during the workout. They take more time: the workout length you chose covers the main exercises only.':
     'الإضافات اختيارية. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تزيد عليها، ويمكنك تخطيها أثناء التمرين.',
-  'Steady cardio = a pace you can talk at (the talk test). It tires your body the least.':
+  'Steady cardio means a pace at which you can still talk. It tires your body the least.':
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأقل إرهاقًا لجسمك.',
   'We never plan hard intervals for the day before leg day, so your legs stay fresh.':
     'لا نضع التدريب المتقطع الشديد في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
@@ -268,7 +269,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة في الوزن. وتبقى أهداف الطعام والماء كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. Your Ramadan workouts will be lighter.': 'حُفظ. ستكون تمارينك في رمضان أخف.',
-  "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
+  "Choose the exercises in the order you'll do them. Do one set of each, then repeat the round. Sets you've logged stay.":
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل تمرين، ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لتختار حركاته، ثم احفظه في روتيناتك.',
@@ -281,7 +282,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج والأيام».',
   'Exercises with your own weight, one level harder at a time, plus skills.':
     'تمارين ومهارات بوزن جسمك، على مستويات تصعدها خطوة بخطوة.',
-  'Anyone who trains at home or in a park, or wants a handstand or muscle-up.':
+  'Anyone who trains at home or in a park, or wants to learn a handstand or muscle-up.':
     'لكل من يتمرن في البيت أو في حديقة عامة، أو يريد تعلّم الوقوف على اليدين أو الصعود فوق العقلة.',
   'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.':
     'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى في دقيقتين.',
@@ -296,9 +297,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Workouts start with the three lifts; your weights come from your maxes.':
     'تبدأ التمارين بالرفعات الثلاث، وتُحسب أوزانها من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
-    'الأسلوب يحدد شكل برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ يمكنك تغييره من «تمرين اليوم».',
+    'الأسلوب يحدد شكل برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ غيّر أسلوبه من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
-    'كل الأساليب تراعي تمارينك السابقة وإرهاقك. يمكنك العودة إلى أسلوبك السابق في أي وقت، والتراجع بعد كل تغيير.',
+    'كل الأساليب تراعي تمارينك السابقة وإرهاقك. يمكنك العودة إلى أسلوبك السابق في أي وقت، والتراجع عن أي تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',
   "Today's workout only": 'تمرين اليوم فقط',
   'Your history still counts, and you can undo this after you save.':
@@ -307,7 +308,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'إن عدت إلى الأثقال فسيصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two workouts are short and light so your body can adapt.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك التمرين.',
-  "Your weights come from your sets. A max test is optional. It isn't offered to beginners, from age 60 or in Care mode.":
+  "Your weights come from your sets. A max test is optional. It isn't offered to beginners, to people aged 60 or over, or in Care mode.":
     'تتحدد أوزانك من مجموعاتك. اختبار الوزن الأقصى اختياري، وغير متاح للمبتدئين ولا لمن بلغوا الستين ولا في وضع العناية.',
   'You pull and push with your bodyweight and train your legs with weights. You can change that.':
     'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
@@ -320,18 +321,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
   'How do exercise ladders work?': 'كيف تعمل سلالم التمارين؟',
   'How this mode works': 'كيف يعمل هذا الوضع؟',
-  "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the level you're on.":
-    'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). وتتمرن على المستوى الذي بلغته فقط.',
+  "Each movement (push-ups, pull-ups, dips, squats…) has a ladder from easiest to hardest. You only train the level you're on.":
+    'لكل حركة (الضغط، العقلة، المتوازي، السكوات…) سلّم من الأسهل إلى الأصعب. وتتمرن على المستوى الذي بلغته فقط.',
   "Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a level automatically. Mark the exercise as easy twice when you're near the target, and you move up early.":
     'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) ليرتفع مستواك تلقائيًا. وإن سجّلت مرتين أن التمرين سهل وأنت قريب من الهدف، فسيرتفع مستواك قبل أن تبلغه.',
-  "Skills (handstand, front lever, planche…) come first while you're fresh, with short holds to protect your tendons.":
+  "Skills (handstand, front lever, planche…) come first, while you're fresh, with short holds to protect your tendons.":
     'تأتي المهارات (الوقوف على اليدين، التعلّق الأفقي، الثبات الأفقي…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
     'نحسب وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
   'You do both gym training and calisthenics, so these skills and ladders are part of your program.':
     'تتمرن بالأثقال وبالكالستنكس معًا، فهذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
-  'Your goal changes to calisthenics, and your split depends on how many days you train (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
+  'Your goal changes to calisthenics, and your split depends on how many days you train (up to 3 days: full body; 4: upper/lower; 5–6: push/pull/legs).':
     'يصبح هدفك الكالستنكس، والتقسيم بحسب عدد أيام تمرينك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجرِ اختبار المستوى أدناه لتبدأ من مستواك.',
@@ -347,7 +348,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
   'Your levels stay saved': 'تبقى مستوياتك محفوظة',
   'Two minutes: answer what you know; anything you skip keeps its level.':
-    'دقيقتان: أجب عما تعرفه؛ وكل ما تتخطاه يبقى على مستواه.',
+    'يستغرق الاختبار دقيقتين. أجب عما تعرفه، وما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
     'ضبطنا كل سلّم على مستواك. إن كان أحد السلالم سهلًا أو صعبًا عليك، فافتحه وغيّر مستواك.',
@@ -360,10 +361,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps at a harder level: the fastest way to new skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
-  "You're already training as many straight-arm skills as you can at once. A new one replaces the oldest.":
+  "That's the most straight-arm skills you can train at once. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
-    'يناسبك عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨)، ويلزمك حزام أوزان أو سترة أوزان.',
+    'يناسبك عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨). ستحتاج إلى حزام أوزان أو سترة أوزان.',
   'Where do you train? Pick a place, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in “Places & equipment”.':
@@ -411,7 +412,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Levelled up!': 'ارتفع مستواك!',
   'Back one level': 'عدنا إلى المستوى السابق',
   "For the muscles you choose, you train with your bodyweight, one level harder at a time (that's a “ladder”); for the rest, you use weights.":
-    'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. وباقي العضلات بالأثقال.',
+    'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. وتمرّن باقي العضلات بالأثقال.',
   'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm pull-ups.':
@@ -419,13 +420,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pulldowns and rows with weights and machines.': 'سحب علوي وتجديف بالأوزان والأجهزة.',
   'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي والضغط على شكل خيمة.',
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
-    'السكوات بالتدرّج حتى أدائه بساق واحدة، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
-  'Weights first: your bodyweight is too light a load for your legs until you can do pistol squats.':
-    'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تتقن السكوات بساق واحدة.',
+    'سلّم السكوات وصولًا إلى ساق واحدة، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
+  'Weights first: your legs need more than your bodyweight until you can do pistol squats.':
+    'الأثقال أولًا: وزن جسمك وحده خفيف على ساقيك إلى أن تتقن السكوات بساق واحدة.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
   "Choose below what to train with your bodyweight and what to train with gym weights. You'll see the difference in your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق في تمرينك القادم.',
-  'Which muscles do you train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
+  'Which muscles do you want to train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وتمارين متدرجة وأثقال.',
   'Calisthenics days and gym days alternate.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Switch to hybrid': 'اختر الأسلوب الهجين',
@@ -434,8 +435,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.':
     'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وتدخل في حساب الإرهاق وخريطة العضلات أيضًا.',
-  "So when a ladder trains a muscle, the gym lifts only add what's still missing.":
-    'فإذا مرّنت حركات السلّم عضلة، أكملت الأثقال ما تبقى لها فقط.',
+  "So when a ladder trains a muscle, your work with weights only adds what's still missing.":
+    'فالعضلة التي تمرّنها حركات السلّم لا تأخذ من الأثقال إلا ما تبقى لها.',
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'الأسلوب الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
@@ -444,7 +445,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer reps each round': 'تكرارات متناقصة',
   'From age 60, check with your doctor first, then confirm the meet so that your plan prepares you for it.':
     'إن كان عمرك ٦٠ أو أكثر، فاستشر طبيبك وأكّد البطولة أولًا، وبعدها تجهّزك الخطة لها.',
-  'Keep going': 'واصل',
+  'Keep going': 'تابع',
   'Confirm the meet in the Meet row below, and the plan will get you ready for it.':
     'أكّد البطولة في صف «البطولة» أدناه لتجهّزك الخطة لها.',
   'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
@@ -467,7 +468,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Stop training and see a doctor right away if you have dark, tea-coloured urine, obvious weakness, or pain and swelling far beyond normal soreness a day or two after training.':
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
   'Superset split up': 'فككنا المجموعة المزدوجة',
-  'Circuit split up': 'فككنا الدائرة',
+  'Circuit split up': 'فصلنا تمارين الدائرة',
   "Today's WOD": 'WOD اليوم',
   "You get your WOD with today's workout": 'نجهّز الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
@@ -476,7 +477,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان والحركات كما كُتبت، للمتقدمين فقط. إن لم تكن متقدمًا فسنخففها لك.',
   'Your equipment covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
   'I train at a CrossFit gym': 'أتمرن في نادي كروس فت',
-  'Street, track or treadmill. If you have none, you row or cycle instead.':
+  'Street, track or treadmill. If you have none of these, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تعرفها',
   "We swap what you don't choose for an easier version.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
@@ -485,7 +486,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer reps each round ({scheme}), as fast as you can':
     'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
   'Going by your numbers, the {lift} is a little behind the others, so it gets an extra set in the strength block.':
-    'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
+    'حسب أرقامك، مستواك في {lift} أقل قليلًا من بقية الرفعات، فأضفنا مجموعة في مرحلة القوة.',
   'You stayed well under the target twice in a row, so you step back to {value1}. Hit its target, and you move up again.':
     'كان آخر تمرينين أقل من المطلوب بكثير، فأعدناك إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
@@ -514,7 +515,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
     'كان آخر تمرينين سهلين وقريبين من الهدف، فانتقلت مبكرًا إلى {value1}.',
   'You also do one set of the previous level ({value1}), at its target, while your tendons get used to the new one.':
-    'مجموعة من المستوى السابق أيضًا ({value1}) بهدفها المعتاد، حتى تعتاد أوتارك المستوى الجديد.',
+    'مجموعة من المستوى السابق أيضًا ({value1}) بهدفها المعتاد، حتى تتكيف أوتارك مع المستوى الجديد.',
   "You haven't trained {value1} for a week, so it comes first today.":
     'مضى أسبوع دون تمرين «{value1}»، لذلك يأتي أولًا اليوم.',
   "Gym lifts today: {value1}. Your calisthenics ladder needs equipment that isn't here, like a pull-up bar or dip bars.":
@@ -543,7 +544,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Every minute: all of these in a row, rest for what's left of the minute.":
     'كل دقيقة: أدِّ هذه الحركات كلها على التوالي، ثم استرح حتى نهاية الدقيقة.',
   "One movement a minute, in turn; rest for what's left of the minute.":
-    'أدِّ حركة واحدة كل دقيقة بالتناوب، ثم استرح حتى نهاية الدقيقة.',
+    'أدِّ في كل دقيقة حركة واحدة بالتناوب، ثم استرح حتى نهاية الدقيقة.',
   'Finish everything as fast as you can': 'أكمل كل شيء بأسرع ما يمكن',
   'Finish the rounds as fast as you can': 'أكمل الجولات بأسرع ما يمكن',
   '{rounds} as fast as you can': 'أكمل {rounds} بأسرع ما يمكن',
@@ -554,11 +555,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Women's points": 'نقاط النساء',
   'a lighter day is better': 'يُفضَّل يوم أخف',
   'The first two workouts are short and light. After that, each one is made for your level.':
-    'أول تمرينين قصيران وخفيفان، ثم يأتي كل تمرين على قدر مستواك.',
+    'التمرينان الأولان قصيران وخفيفان، ثم يأتي كل تمرين على قدر مستواك.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
     'لم تسجّل {value1} بعد. جرّبه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'سكوات بساق واحدة',
-  "Starting out: {value1} min of running a week. If you're new, switch between running and walking.":
+  "To start with: {value1} min of running a week. If you're new to running, switch between running and walking.":
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت مبتدئًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
   'WODs that are easy on your joints (no jumps or sprints).':
@@ -580,7 +581,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Class: {limit} kg (we don't advise losing weight for it)":
     'فئتك: {limit} كجم (لا ننصح بإنقاص الوزن من أجلها)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
-  'The max test is paused for now. Your workouts stay gentle without it.':
+  'The max test is paused for now, to keep your workouts gentle.':
     'اختبار الوزن الأقصى متوقف الآن. تمارينك الهادئة مستمرة من دونه.',
   'Legs (squat, deadlift, bridge)': 'ساقان (سكوات، ديدلفت، جسر الحوض)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
@@ -618,7 +619,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
   'Learn full push-ups with good form first.': 'أتقن الضغط الكامل أولًا.',
   'Build up to 15 pull-ups with good form before one-arm exercises.':
-    'تحتاج إلى ١٥ تكرارًا متقنًا على العقلة قبل تمارين اليد الواحدة.',
+    'تحتاج إلى ١٥ تكرارًا متقنًا على العقلة قبل تمارين الذراع الواحدة.',
   'First learn to hold a handstand with your chest to the wall.':
     'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط.',
   'First learn to hold a handstand for 15 seconds without a wall.':
@@ -628,9 +629,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'From hanging knee raises to windshield wipers.':
     'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready.':
-    'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ ضغطة، لتتحمّل كتفاك هذه الحركة.',
+    'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ تكرارًا من تمرين الضغط، لتتحمّل كتفاك هذه الحركة.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
-    'تحتاج إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي قبل الثبات الأفقي على اليدين بضم الركبتين إلى الصدر.',
+    'قبل الثبات الأفقي على اليدين مع ضم الركبتين إلى الصدر، تحتاج إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
   'Handstand push-up': 'ضغط من الوقوف على اليدين',
   'Knee sleeves': 'واقيات الركبة',

@@ -1,11 +1,11 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your dumbbells': 'أوزان الدمبل لديك',
-  'Your kettlebells': 'أوزان الكيتل بل لديك',
-  'Pick every weight you have, counting one dumbbell, not the pair.':
+  'Your kettlebells': 'ما لديك من أوزان الكيتل بل',
+  'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':
     'اختر كل الأوزان المتاحة لديك: وزن الدمبل الواحد.',
   'Pick every weight you have.': 'اختر كل الأوزان المتاحة لديك.',
-  'How heavy? Your workouts will use only these.': 'كم وزنها؟ لن نستخدم غيرها في تمارينك.',
+  'Which weights do you have? Your workouts will use only these.': 'كم وزنها؟ لن نستخدم غيرها في تمارينك.',
   'A lighter week has fewer sets and lighter weights.': 'في أسبوع التخفيف مجموعات أقل وأوزان أخف.',
   "Today's times · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}":
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
@@ -18,8 +18,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   Monday: 'الاثنين',
   Tuesday: 'الثلاثاء',
   Wednesday: 'الأربعاء',
-  "You did hard cardio recently, so today's leg work is a little lighter and you get the most out of both.":
-    'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من كليهما.',
+  "You did hard cardio recently, so today's leg work is a little lighter. That way you get the most out of both.":
+    'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من التمرينين.',
   "Your legs are still tired from yesterday's cardio, so you stop each set one rep earlier on heavy leg exercises.":
     'ما زالت ساقاك متعبتين من كارديو الأمس، فتوقف قبل المعتاد بتكرار واحد في تمارين الساقين الثقيلة.',
   "You logged pain on a run this week, so next week's running is a little shorter.":
@@ -30,22 +30,22 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
   'Your last sets of this exercise were harder than planned, so the weight comes down a little.':
     'كانت مجموعاتك في المرات الأخيرة أصعب من المطلوب، لذلك خففنا الوزن قليلًا.',
-  "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.":
+  "This has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for one.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for 1.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This exercise works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
     'هذا التمرين يعمل على منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
-  'Lighter week: this weight is {value1}% lighter, and you stop each set earlier. Adjust it after the first set.':
+  'Lighter week: {value1}% less weight, and you stop each set earlier. Adjust the weight after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى من مستواك الحالي بنحو {value1}٪. جرّب {value2} كجم أولًا.',
   'A big step up from last time. Start with {value1} kg.':
     'زيادة كبيرة على وزن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
-  'Your last sets show that you can lift the next weight about {value1} times without going all out, so you go up to that weight.':
+  "Your last sets show that you can lift the next weight up about {value1} times without going all out, so we're moving you up to it.":
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زاد الوزن.',
   "On the earlier sets, stop when you could still do {value1} more. On the last one, go on until you can't do another rep with good form.":
-    'في المجموعات الأولى توقف قبل أقصى قدرتك (التكرارات الباقية: {value1})، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
+    'في المجموعات الأولى توقف قبل أقصى قدرتك (التكرارات الباقية: {value1})، وفي الأخيرة واصل حتى آخر تكرار سليم.',
   'Rep check (optional): on the last set, keep going with good form until you could do only {value1} more. This updates your estimated max without a single very heavy rep.':
     'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف قبل أقصى قدرتك (التكرارات الباقية: {value1}). هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips drop or your back arches.':
@@ -53,18 +53,18 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} rounds: {value2} s hard, {value3} s easy.':
     '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
   '{value1} rounds: {value2} s easy running, {value3} s walking.':
-    '{value2} ث جري خفيف و{value3} ث مشي. عدد الجولات: {value1}.',
-  'Stage {value1} of {value2} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer each week.':
+    'جري خفيف {value2} ث ثم مشي {value3} ث. عدد الجولات: {value1}.',
+  'Run-walk plan, stage {value1} of {value2}. If the rounds feel comfortable, the runs get a little longer each week.':
     'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، فسيطول الجري قليلًا كل أسبوع.',
   'Starting at {value1} minutes and building up each week to {value2}.':
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
   '{value1} minutes this week, and a little more each week, up to {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
-  'Last time felt hard, so we stay at {value1} minutes today before we add more.':
+  'Last time felt hard, so we stay at {value1} minutes today and add more later.':
     'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
-  'Your last two interval sessions went well, so the hard part is now {value1} s.':
+  'Your last two interval sessions went well, so each hard part now lasts {value1} s.':
     'أديت آخر جلستين من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
-  'Last time was too much, so the hard part goes back to {value1} s.':
+  'Last time was too much, so each hard part goes back to {value1} s.':
     'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
   'Start with {value1} easy minutes before the first round.':
     'ابدأ بحركة خفيفة {value1} د قبل الجولة الأولى.',
@@ -112,16 +112,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop at least 3 reps before your limit.':
     'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، وتوقف دائمًا وأنت ما زلت قادرًا على ٣ تكرارات على الأقل.',
-  'Strength exercises while you sit or hold on to a chair. Stop 3 reps before your limit.':
-    'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ توقف وأنت ما زلت قادرًا على ٣ تكرارات.',
+  'Strength exercises you do sitting down or holding on to a chair. Stop 3 reps before your limit.':
+    'تمارين قوة وأنت جالس أو ممسك بالكرسي؛ توقف حين يبقى لديك ٣ تكرارات.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
     'نتجنب الضغط على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  "You said something hurts. Tell Kivo where, and we'll leave out the movements that put load on it.":
+  "You said something hurts. Tell Kivo where, and we'll leave out the movements that load that area.":
     'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو أين تتألم، لنستبعد الحركات التي تزيد ألمك.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
-  'The movement linked with your pain was left out.': 'استبعدنا الحركة المرتبطة بألمك.',
+  'We left out the movement linked to your pain.': 'استبعدنا الحركة المرتبطة بألمك.',
   'This workout fits your split and your time.': 'هذا التمرين يناسب تقسيم أسبوعك ووقتك.',
   "Your equipment isn't enough to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
     'لا تكفي أجهزتك لتخصيص يوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، إلى أن تضيف مثلًا عقلة أو حبل مقاومة.',
@@ -141,7 +141,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'للبديل الهدف نفسه بأداة أو زاوية أخرى.',
   'The exercise has changed. Choose a weight to start with on the new equipment.':
     'تغيّرت الحركة. اختر وزن بداية للأداة الجديدة.',
-  'This is your focus muscle: you train it first, with more sets, and more often each week.':
+  'This is your focus muscle: you train it first, more often and with more sets.':
     'العضلة التي تركّز عليها تأتي أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
   'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
     'هذه العضلة متأخرة عن غيرها، لذلك تأتي أولًا، بمجموعات أكثر وتمرين مختلف.',
@@ -155,43 +155,43 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A trial with more sets for your focus muscle, as far as your recovery allows.':
     'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يتحمل جسمك.',
   'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
-    'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا انطلاقًا مما سجّلته.',
+    'نجرّب أوزانًا أثقل: تكرارات أقل، ووزن يزيد تدريجيًا انطلاقًا مما سجّلته.',
   'Your strength has dropped, so you do fewer sets for a while before we ask more of you.':
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين أخرى للمقارنة قبل أن تتغير الخطة.',
   'You may have stopped getting stronger in this exercise. Check your log and your sleep first.':
-    'ربما لم تعد تتقدم هنا. راجع سجلك ونومك أولًا.',
+    'ربما توقف تقدمك في هذا التمرين. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
     'تقدير حذر بناءً على تمرين مشابه سجّلته. عدّله بعد أول مجموعة عند الحاجة.',
   'A starting estimate from your bodyweight and experience. Start light and log what you do.':
     'تقدير مبدئي من وزن جسمك وخبرتك. ابدأ بوزن خفيف وسجّل ما أديته.',
-  "We don't know your bodyweight, so the estimate is lighter than usual.":
+  "We don't know your bodyweight, so our estimate is lower than usual.":
     'وزن جسمك غير مسجّل، لذلك نقترح لهذا التمرين وزنًا أخف من المعتاد.',
   'Start with a comfortable weight that you can control, and log it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
   'First time: start with a lighter set to get used to the weight.':
     'أول مرة: ابدأ بمجموعة خفيفة لتعرف الوزن المناسب لك.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
     'مضت فترة منذ أديت هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
-  'We estimated this weight from another day in your plan, where you do this lift for different reps. Change it if it feels wrong.':
+  'We estimated this weight from another day in your plan, where you do this lift for more or fewer reps. Change it if it feels wrong.':
     'قدّرنا هذا الوزن من يوم آخر تؤدي فيه التمرين نفسه بتكرارات مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
-    'لم تكتمل المجموعة السابقة، لذلك التالية أخف.',
+    'لم تكتمل المجموعة السابقة، لذلك خففنا التالية.',
   'The last set was easy, so the next one is a little heavier.':
-    'كانت المجموعة السابقة سهلة، لذلك التالية أثقل قليلًا.',
+    'كانت المجموعة السابقة سهلة، فجعلنا التالية أثقل قليلًا.',
   'Twice you did the most reps we ask for, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
   'Twice you did fewer reps than planned, so the weight drops by about 10%, and you build up again.':
-    'في مرتين كانت التكرارات أقل من المطلوب، لذلك نزل الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
+    'كانت التكرارات أقل من المطلوب مرتين، لذلك خفّفنا الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
   'You managed only a few reps with your band. Use a lighter one, or stretch it less.':
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
   'You managed only a few reps with your band. Use a thicker one: it helps you more.':
-    'تكراراتك قليلة بهذا الحبل. خذ حبلًا أقوى، فهو يساعدك أكثر.',
+    'تكراراتك قليلة بحبل المقاومة هذا. خذ حبلًا أقوى، فهو يساعدك أكثر.',
   'Keep the weight, and add a rep if it feels comfortable.':
     'اترك الوزن كما هو وزد تكرارًا إن كانت الحركة مريحة.',
   "The next weight for this exercise is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.":
-    'الوزن التالي هنا أثقل بفارق كبير، لذلك نزيد التكرارات أولًا، ثم الوزن حين تصبح جاهزًا له.',
+    'الوزن التالي في هذا التمرين أثقل بكثير، لذلك نزيد التكرارات أولًا، ثم الوزن حين تصبح جاهزًا له.',
   "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard as last time.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the same weight and number of reps.':
@@ -200,22 +200,22 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت أعلى عدد مطلوب من التكرارات. حافظ عليه إلى أن يتوفر لديك وزن أثقل بقليل.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك دون رفعة ثقيلة.',
-  'Last time you held it for the full time and could have kept going, so the weight goes up one step.':
+  'Last time you held the position for the full time and could have kept going, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
   'Same weight as last time. Once the full time feels easy, the weight goes up.':
     'وزن المرة السابقة نفسه. عندما تكمل الوقت كله بسهولة يزيد الوزن.',
   'Last time you stopped well before the time was up, so the weight comes down one step.':
     'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك خفّضنا الوزن خطوة.',
-  'Calisthenics mode: one level of each ladder, and you move up when you hit its target.':
+  "Calisthenics mode: you train one level of each ladder, and move up when you reach that level's target.":
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
   "Skills first while you're fresh, then the strength work.": 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
-    'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
+    'التمارين أزواج: مجموعة من التمرين الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: hold only with good form, and stop about 2 seconds before your form breaks down.':
-    'تدريب مهارة: اثبت بأداء سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
+    'تدريب مهارة: اثبت بأداء سليم فقط، وتوقف قبل نحو ثانيتين من اختلال أدائك.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering level: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
-    'هذه أول مرة لك في هذا المستوى من النزول البطيء: مجموعات أقل، وتوقّع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
+    'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذا المجموعات أقل. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Straight-arm work: tendons get stronger more slowly than muscles, so hold only a little longer each time. Stop if your elbow or the front of your shoulder hurts.':
     'تمرين بذراعين مفرودتين: الأوتار أبطأ تكيفًا من العضلات، فزد المدة قليلًا كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
@@ -223,11 +223,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A skill is skipped today because the muscles it needs are still sore or tired.':
     'أجّلنا إحدى المهارات اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
   "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Calisthenics settings”.":
-    'بلغت أصعب درجة: زد التكرارات أو مدة الثبات. وللعقلة والمتوازي يمكنك تشغيل الأوزان الإضافية في «إعدادات الكالستنكس».',
+    'بلغت أصعب مستوى: زد التكرارات أو مدة الثبات. وللعقلة والمتوازي يمكنك تشغيل الأوزان الإضافية في «إعدادات الكالستنكس».',
   'Aim for one or two more reps than last time.': 'هدفك أن تزيد تكرارًا أو اثنين على المرة السابقة.',
   'Go up fast but under control, then come down in 2–3 seconds.':
     'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
-  'You held for 60 seconds with good form. Try a harder version instead of holding longer.':
+  'You held it for 60 seconds with good form. Try a harder version instead of holding longer.':
     'صمدت ٦٠ ثانية بأداء سليم. جرّب نسخة أصعب بدل إطالة الوقت.',
   'You did the most reps we ask for. Try a harder version or add weight.':
     'بلغت أعلى عدد مطلوب من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
@@ -235,7 +235,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "On every rep, go down until you feel a full stretch, and pause there for a second. When you can't do another full rep, add 3 to 5 that go only halfway up.":
     'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت لمدة ثانية في أسفل الحركة. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
-  'A warm-up with easy movements for the muscles and joints you use today.':
+  "A warm-up with easy movements for the muscles and joints you'll use today.":
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
   'A little mobility and balance work, as set in your training mix.':
@@ -245,14 +245,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
     'كما اخترت: جولة قصيرة من التمارين الوظيفية بعد رفع الأثقال، لعضلات لم تمرّنها اليوم.',
   'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.':
-    'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات.',
+    'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، واسترح بعد كل جولة. توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات أخرى.',
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
   'Today is a circuit day in your weekly mix: short, at moderate effort, and not another lifting day.':
     'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس يوم أثقال آخر.',
   'Today is a stretching day in your weekly mix: an easy warm-up, then 20–30 s holds per muscle.':
     'اليوم يوم إطالة في أسبوعك: إحماء خفيف، ثم ثبات من ٢٠ إلى ٣٠ ثانية لكل عضلة.',
   'A pace where you can still talk in full sentences (zone 2).':
-    'سرعة يمكنك فيها التحدث بجمل كاملة (منطقة النبض ٢).',
+    'سرعة تسمح لك بالتحدث بجمل كاملة (منطقة النبض ٢).',
   'An easy, comfortable walk or cardio session.': 'مشي أو كارديو خفيف ومريح.',
   'The run-walk stages are done. Now you run without walking breaks, at a pace where you can still talk.':
     'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
@@ -268,7 +268,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go all out. Easy part: until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. لا تبذل كل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
   'At first this cardio was as long as the walks in your care sessions. It gets a little longer each week, unless something hurts.':
-    'بدأ الكارديو بمثل مدة المشي في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
+    'بدأ الكارديو بمدة المشي نفسها في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
   'Steady cardio instead of intervals, because you lift tomorrow.':
@@ -277,7 +277,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your routine': 'روتينك',
   'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
-  "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone for the gym, even with no signal. You can still log workouts and see your history at any time.":
+  "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone, so you have it at the gym even with no signal. You can still log workouts and see your history at any time.":
     'نجهّز تمارينك على خوادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك تسجيل تمارينك وعرض سجلك في أي وقت.',
   "Go online once to get this custom workout. Today's regular plan is saved on your phone.":
     'يحتاج هذا التمرين المخصص إلى الإنترنت مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
@@ -344,21 +344,20 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
   "2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping if you're 60 or over, and in Care mode nothing that strains the belly.":
     'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات أخرى. الحركات تناسب أجهزتك ومستواك: لا قفز ابتداءً من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
-  'A pace at which you can still talk. It tires you least.':
-    'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
+  'A pace at which you can still talk. It tires you least.': 'وتيرة تسمح لك بالكلام، وهي الأقل إرهاقًا لك.',
   'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.':
     'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا نضع هذه الفترات أبدًا في اليوم السابق لتمرين الساقين.',
   'Stretching keeps you flexible. If something hurts, Care mode is the better choice.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كنت تشعر بألم فوضع العناية أنسب.',
   'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those in your first exercise), then do light warm-up sets.':
     'قبل تمارين الأوزان: ٥–١٠ دقائق إحماء متحرك (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
-  'Stretching a muscle for over a minute right before lifting can make it a little weaker. If it feels tight, 20–30 seconds is fine.':
-    'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع فتكفي ٢٠–٣٠ ثانية.',
+  'Stretching a muscle for over a minute right before lifting can make it a little weaker. If a muscle feels tight, 20–30 seconds is fine.':
+    'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع، فتكفي إطالته ٢٠–٣٠ ثانية.',
   'After training or on another day: stretch and hold still for 20–30 seconds, 2–3 times per muscle, at least 2 days a week for flexibility.':
     'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان في الأسبوع على الأقل.',
   "Stretching doesn't stop your muscles from being sore the next day, but it makes you more flexible and helps you relax.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
-  'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
+  'Before training, warm up for 5 minutes with easy movements. Afterwards, spend 5 minutes stretching the muscles you trained, without bouncing.':
     'ننصحك بـ٥ دقائق من الإحماء بحركات خفيفة قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي مرّنتها.',
   'Gentle encouragement (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
   'Cardio and mobility earn gems, just like lifting.':
@@ -366,9 +365,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Walking brings you closer to this week's cardio target and helps you recover.":
     'المشي يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
-  'We changed intervals to steady cardio on the day before you lift, so your legs stay fresh.':
+  'The day before you lift is now steady cardio instead of intervals, so your legs stay fresh.':
     'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
-  'Two hard interval days a week is enough (one for beginners and 60+); the rest is steady cardio.':
+  "Two hard interval days a week are enough (one if you're a beginner or 60 or over); the rest is steady cardio.":
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'This ladder is paused: it works a part of your body that hurts or is in Care mode, or you left its exercises out.':
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
@@ -386,7 +385,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
   'In progress': 'جارٍ الآن',
   'You get stronger while you rest. Tap to train anyway.': 'يقوى جسمك أثناء الراحة. اضغط إن أردت أن تتمرن.',
-  'Rest day, tap to train anyway': 'يوم راحة، اضغط إن أردت أن تتمرن',
+  'Rest day, tap to train anyway': 'يوم راحة. اضغط إن أردت أن تتمرن',
   'No workout fits today. Tap to change the duration or place.':
     'لا يوجد تمرين يناسب اليوم. اضغط لتغيير المدة أو المكان.',
   "Change today's plan": 'تغيير خطة اليوم',
@@ -407,7 +406,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The program is the weekly plan Kivo builds from your goal and days.':
     'البرنامج هو الخطة الأسبوعية التي يبنيها كيفو من هدفك وأيامك.',
   'Pick exercises, order and length': 'اختر التمارين والترتيب والمدة',
-  'Delete one to add a new one': 'احذف واحدًا لتضيف جديدًا',
+  'Delete one to add a new one': 'احذف روتينًا لتضيف غيره',
   'Coming from Strong or Hevy?': 'هل كنت تستخدم Strong أو Hevy؟',
   'Bring your old log as a CSV file': 'انقل سجلك القديم بملف CSV',
   'No exercises yet.': 'لا تمارين بعد.',
@@ -419,7 +418,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Front and back of the body': 'عضلات الجسم الأمامية والخلفية',
   'You choose the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
-  'The split spreads muscles across your days so each one recovers before it works again.':
+  'The split spreads muscles across your days, so each muscle recovers before it works again.':
     'التقسيم يوزّع العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
   'Each workout comes up once you finish the one before, not on a fixed weekday.':
     'تأتي تمارينك بالترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
@@ -454,11 +453,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tap an exercise to unlock it, or to allow it in your plan again.':
     'اضغط على تمرين لإلغاء تثبيته، أو لإعادته إلى خطتك.',
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
-    'ثبّت أي تمرين تحبه من صفحته ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
+    'ثبّت من صفحة التمرين ما تحبه ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول • توقف في الأسفل • صعود • توقف في الأعلى (بالثواني). والحرف X يعني: ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer exercises that work one side at a time': 'تفضيل تمارين كل جانب على حدة',
-  'More exercises for one side at a time': 'أضف تمارين تمرّن كل جانب وحده',
+  'More exercises for one side at a time': 'أضف تمارين لكل جانب على حدة',
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Target muscles': 'العضلات المستهدفة',
   'Tap a muscle to give it more priority.': 'اضغط على عضلة لمنحها أولوية أكبر.',
@@ -470,14 +469,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'On · with your workouts, gentle on the areas you chose':
     'مفعّل • مع تمرينك، وبرفق على المناطق التي اخترتها',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
-    'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
+    'ألم في الظهر أو الكتف، أو انزلاق غضروفي، أو فتق، أو ضعف مع التقدم في العمر؟ لك هنا تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It isn't a diagnosis or a rehab plan.":
     'هذا يستبعد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تريد تغييرًا؟ اكتبه بكلماتك، مثل «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'Another day has that name.': 'يوجد يوم آخر بهذا الاسم.',
-  'Your workouts come in this order as you finish them, not by weekday.':
+  'Your workouts come in this order, one after the other, whatever the weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
     'هذه الأرقام تحدد كل تمرين نجهّزه لك. غيّرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
@@ -486,7 +485,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How early you stop a set': 'متى تُنهي المجموعة؟',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'How many more reps you could do when you end a set. “Auto” means 2 (beginners 3), going down slowly until the lighter week.':
-    'كم تكرارًا إضافيًا يبقى بإمكانك أداؤه عند نهاية المجموعة. «تلقائي» يعني تكرارين (للمبتدئين ٣)، ويقلّ العدد تدريجيًا حتى أسبوع التخفيف.',
+    'عدد التكرارات التي يبقى بإمكانك أداؤها عند نهاية المجموعة. «تلقائي» يعني تكرارين (للمبتدئين ٣)، ويقلّ العدد تدريجيًا حتى أسبوع التخفيف.',
   'Beginners always keep at least one rep in reserve.':
     'المبتدئ يُنهي المجموعة دائمًا وهو قادر على تكرار آخر على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',
@@ -494,7 +493,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
   'If you clearly miss the target in a set, we make the next one lighter. If the set was very easy, we add weight.':
     'إن كانت المجموعة أقل بكثير من المطلوب خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
-  'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
+  'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before sets of 6–8, and 1 before a big lift with up to 12.':
     'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة قبل تمرين كبير حتى ١٢ تكرارًا.',
   'Main lifts: one heavy day, and one with more reps': 'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'If you train a main lift twice a week: fewer reps and more weight on one day, more reps on the other.':
@@ -508,7 +507,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Min reps': 'أقل عدد تكرارات',
   'Max reps': 'أكبر عدد تكرارات',
   'Routine saved.': 'حُفظ الروتين.',
-  "Couldn't save. You can keep up to 20 routines.": 'لم نتمكن من الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
+  "Couldn't save: you already have 20 routines, the most you can keep.":
+    'لم نتمكن من الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
   'Changes: ': 'يتغير: ',
   'Dumbbells only': 'دمبل فقط',
   'Pick muscles': 'اختر العضلات',
@@ -530,8 +530,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Shoulders+arms': 'الكتفان والذراعان',
   '2 s down, then up with force. In workouts you see it as 2-0-X-0.':
-    'نزول في ثانيتين وصعود بقوة. وتراها في التمرين هكذا: \u20662-0-X-0\u2069',
-  'Train less': 'تمرين أقل',
+    'نزول في ثانيتين وصعود بقوة. ويظهر ذلك في التمرين هكذا: \u20662-0-X-0\u2069',
+  'Train less': 'حجم تمرين أقل',
   'If something hurts or worries you, stop what causes it and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تريد حذف «{name}»؟ تمارينك المسجّلة ستبقى.',
@@ -545,14 +545,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
   'What are you training?': 'أي العضلات ستمرّن؟',
   'Changes to time, muscles and style apply to this workout only, unless you tap “Save as default”.':
-    'يتغيّر الوقت والعضلات والأسلوب لهذا التمرين فقط، إلا إذا ضغطت «اجعله الافتراضي».',
+    'يتغيّر الوقت والعضلات والأسلوب في هذا التمرين فقط، إلا إذا ضغطت «اجعله الافتراضي».',
   'Coming up, and why': 'ما القادم، ولماذا؟',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت «{split}» بنفسك. إن أردت أن نختار حسب أيامك، فاضغط «اختر لي».',
   'From age 60, you always keep at least one rep in reserve.':
     'من سن ٦٠ تُنهي المجموعة دائمًا وأنت قادر على تكرار آخر على الأقل.',
   'Type dates as year-month-day (e.g. {day}) and times on the 24-hour clock ({time} = 6:05 PM). Or use the buttons.':
-    'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
+    'اكتب التاريخ بترتيب سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
   "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Settings.":
     '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. وإذا امتلأت المساحة فسنخبرك في «الإعدادات».',
   'Your changes will be lost. The saved routine stays as it is.':
@@ -563,7 +563,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}، وتمرينك القادم على أساسه.',
-  'The videos of {count} play offline.': 'فيديوهات تعمل دون إنترنت: {count}.',
+  'You can play the videos of {count} offline.': 'فيديوهات تعمل دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. For a few weeks, shall we use another exercise that does the same job?':
@@ -574,7 +574,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كثيرًا ما تتخطى «{value1}». هل نضع مكانه تمرينًا آخر للعضلة نفسها مدة ٤ أسابيع؟',
   'Your workouts take about {value1} minutes, but the plan says {value2}. Shall we plan only {value3}, so that you finish on time?':
     'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط لـ{value3} دقيقة فقط، لتنهي تمرينك في وقته؟',
-  'You often stop before the last exercises. Plan {value1}-minute workouts that you can finish?':
+  'You often stop before the last exercises. Shall we plan {value1}-minute workouts instead?':
     'كثيرًا ما تتوقف قبل نهاية التمرين. هل نجعل مدته {value1} دقيقة لتنهيه كله؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
@@ -587,7 +587,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Your last workouts were lighter on purpose. We'll compare again once your weights are back to normal.":
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا عندما تعود أوزانك إلى المعتاد.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
-  '{value1} have stalled': 'توقف التقدم في {value1}',
+  '{value1} have stalled': 'تقدّمك متوقف في {value1}',
   'The weight comes from the last time you did this exercise.':
     'الوزن محسوب من آخر مرة أدّيت فيها هذا التمرين.',
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
@@ -596,7 +596,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You've stopped getting stronger in this exercise, so you get an extra set.":
     'توقف تقدمك هنا، فأضفنا مجموعة.',
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
-  'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
+  'Very sore muscle: one light set.':
+    'هذه العضلة تؤلمك بشدة منذ التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. For 4 weeks, shall we use another exercise for the same muscle?':
     'كان «{value1}» مملًا {value2}. هل نضع مكانه تمرينًا آخر للعضلة نفسها لمدة ٤ أسابيع؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
@@ -607,7 +608,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A lot more than last time ({last} {unit}). Start with {safer} {unit}, and add weight while your form stays good.':
     'زيادة كبيرة على وزن المرة السابقة ({last} {unit}). يمكنك البدء بـ{safer} {unit} والزيادة ما دام الأداء سليمًا.',
   "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.":
-    'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل، وتتوقف في كل منها مبكرًا)، ثم تعود الخطة كالمعتاد.',
+    'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل، وتتوقف في كل منها مبكرًا)، ثم تعود خطتك المعتادة.',
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
     'في آخر ٤ أسابيع تمرّنت بالأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side.':
@@ -630,7 +631,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Hide muscles': 'أخفِ العضلات',
   'Take it out of my plan': 'أزله من خطتك',
   'Use the usual tempo': 'استخدم سرعة التكرار المعتادة',
-  'Learned from your feedback': 'تعلّمناه من رأيك في تمارينك',
+  'Learned from your feedback': 'ما تعلّمناه من رأيك في تمارينك',
   'Suhoor ends': 'نهاية السحور',
   'Time per set': 'مدة كل مجموعة',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
@@ -670,8 +671,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Superset: two exercises one after the other, then rest':
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
-  "Choose a number, and we'll set the usual days for it. Change them below if you like.":
-    'اختر كم يومًا تتمرن، ونقترح لك أيام الأسبوع المناسبة. يمكنك تغييرها في الأسفل.',
+  "Choose how many days, and we'll set the usual ones. Change them below if you like.":
+    'اختر عدد أيام تمرينك، ونقترح لك أيام الأسبوع المناسبة. يمكنك تغييرها في الأسفل.',
   'Until you add a day, every workout trains your whole body.': 'كل تمرين للجسم كله إلى أن تضيف يومًا.',
   'Long run: about {long} min · faster run: {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
@@ -698,12 +699,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',
   'Back to the planned workout': 'ارجع إلى تمرين الخطة',
   'Make it my default': 'اجعلها الافتراضية',
-  'e.g. Push day': 'مثلًا: يوم الدفع',
+  'e.g. Push day': 'مثلًا: يوم تمارين الدفع',
   'A superset needs 2 exercises, a circuit 2 to 6. Rest can be up to 120 seconds between exercises, and up to 600 between rounds.':
-    'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. الراحة بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
+    'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦ تمارين. الراحة بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'تمرّنت',
-  "You've reached the 20-routine limit": 'لديك ٢٠ روتينًا، وهو الحد الأقصى',
+  "You've reached the limit of 20 routines": 'لديك ٢٠ روتينًا، وهو الحد الأقصى',
   'Low bar': 'بار منخفض',
   'High bar': 'بار مرتفع',
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
@@ -731,7 +732,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
   'Goal: {value1} instead of “{value2}”': 'هدفك: «{value1}» بدلًا من «{value2}»',
   Lift: 'أثقال',
-  'Split up': 'فكّ الربط',
+  'Split up': 'ألغِ الربط',
   'Changed by you': 'معدّلة',
   'Add exercises while you train': 'أضف التمارين أثناء التدريب',
   'Instructions checked': 'راجعنا شرحها',
@@ -773,8 +774,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أول جلستين من الكارديو هادئتان ليعتاد جسمك الجهد، ثم يأتي التدريب المتقطع.',
   'Lighter (10–15 reps)': 'أخف (١٠–١٥ تكرارًا)',
   'Estimated from a related lift': 'تقدير من تمرين مشابه',
-  'On top of my workout time': 'زيادة على وقت التمرين',
-  'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
+  'On top of my workout time': 'إضافةً إلى وقت التمرين',
+  'Start the {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
   'Start {value1} minutes of mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
   'Support exercises & core': 'تمارين مساعدة وتمارين للبطن',
   'Skill / technique': 'المهارة وطريقة الأداء',
@@ -787,14 +788,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'calf raises': 'رفع السمانة',
   crunches: 'كرنش',
   "Back to today's plan": 'ارجع إلى خطة اليوم',
-  'Home with a doorway bar': 'البيت مع عقلة في الباب',
+  'Home with a doorway bar': 'البيت مع عقلة للباب',
   'Change place or time': 'غيّر المكان أو الوقت',
   'Change time or place': 'غيّر الوقت أو المكان',
   'Change bar weight': 'غيّر وزن البار',
   'Change exercise': 'غيّر التمرين',
   'Style: {value1}, change it': 'الأسلوب: {value1}، اضغط للتغيير',
   'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
-  'Duration: {value1}, change it': 'المدة: {value1}، اضغط للتغيير',
+  'Duration: {value1}. Change it': 'المدة: {value1}، اضغط للتغيير',
   'Change settings with Kivo': 'غيّر الإعدادات مع كيفو',
   'Import or export your log': 'استيراد سجلك أو تصديره',
   'steady (you can still talk)': 'هادئ (يمكنك التحدث أثناءه)',
@@ -803,7 +804,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
     'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير يُحسب وقته (الـWOD).',
   'Trained without your phone? Open Workout → “Kivo builds a workout” and tap ✓ beside the sets you did. It will count for today.':
-    'تمرّنت من دون هاتفك؟ خذ تمرينًا من «التمرين ← يجهّز لك كيفو تمرينًا»، وضع علامة ✓ على المجموعات التي أديتها. سيُحسب لليوم.',
+    'تمرّنت من دون هاتفك؟ اختر تمرينًا من «التمرين ← يجهّز لك كيفو تمرينًا»، وضع علامة ✓ على المجموعات التي أديتها. سيُحسب ضمن تمارين اليوم.',
   'Save my schedule': 'احفظ الجدول',
   'Leg press': 'جهاز دفع الساقين',
   'AMRAP (as many rounds as you can)': 'أمراب (أكبر عدد من الجولات)',
@@ -814,7 +815,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A routine is your own list of exercises, saved in your order.':
     'الروتين قائمة تمارين محفوظة بالترتيب الذي تختاره.',
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، وستفقده إن خرجت.',
-  '5 minutes for the muscles you trained, holding each stretch still.':
-    '٥ دقائق من الإطالة الثابتة للعضلات التي عملت.',
+  '5 minutes of still stretches for the muscles you trained.':
+    '٥ دقائق من الإطالة الثابتة للعضلات التي مرّنتها.',
   End: 'أوقفه',
+  'Today is for cardio: good for your heart, and your muscles rest for the next workout.':
+    'اليوم يوم الكارديو: لقلبك ونَفَسك، ولترتاح عضلاتك قبل التمرين القادم.',
+  'Home, no pull-up bar': 'في البيت دون عقلة',
+  '150 min a week is the WHO recommendation': 'توصي منظمة الصحة العالمية بـ١٥٠ د في الأسبوع',
+  'Circuit · 2–6 exercises': 'دائرة • ٢–٦ تمارين',
 };

@@ -19,8 +19,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'How hard a band pulls depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
-    'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
-  'This exercise stays out of your plan for {weeks}.': 'سنبعد هذا التمرين عن خطتك لمدة {weeks}.',
+    'هذا البديل أطول من الوقت المتاح أو موجود في التمرين أصلًا. اختر غيره.',
+  'This exercise stays out of your plan for {weeks}.': 'سنستبعد هذا التمرين من خطتك لمدة {weeks}.',
   "Log one dumbbell's weight, not both together.": 'سجّل وزن دمبل واحد، لا مجموع الدمبلين.',
   'Log the number you chose on the machine. The same number can feel different on another machine.':
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
@@ -60,14 +60,14 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير من تمرين مشابه، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن خفيف للأمان.',
   'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.':
     'قدّرنا هذا الوزن من مجموعتك في {name}: {load} {unit} × {reps}. ونبدأ بوزن خفيف للأمان.',
-  'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
+  'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.':
     'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من الوزن الذي أدخلته لتمرين {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'From the weight you entered for this exercise at setup.': 'من الوزن الذي أدخلته لهذا التمرين في البداية.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك، ونضبطه بعد أول مجموعة.',
-  "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.":
+  "You haven't logged this exercise yet, so we start light ({load} {unit}), going by your level and bodyweight. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
   'Weight = the number on the machine': 'الوزن = الرقم المكتوب على الجهاز',
@@ -100,7 +100,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'View your next workout': 'اعرض تمرينك القادم',
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy last time': 'انسخ أرقام المرة السابقة',
-  'Nothing from last time': 'لا شيء من المرة السابقة',
+  'Nothing from last time': 'لا أرقام من المرة السابقة',
   'How many more could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟',
   'How many more reps could you have done? (optional)': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
@@ -124,13 +124,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   Uncomfortable: 'غير مريح',
   "We didn't understand that. Try “10 reps at 30” or “same as last time”.":
     'لم نفهم ذلك. جرّب «١٠ تكرارات بوزن ٣٠» أو «مثل المرة السابقة».',
-  'Say how many reps.': 'قل عدد التكرارات.',
-  'If this set is right, repeat what you said to log it.':
-    'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
+  'Say how many reps.': 'انطق عدد التكرارات.',
+  'Is this set right? Say it again to log it.': 'إن كانت أرقام هذه المجموعة صحيحة فقلها مجددًا لتسجيلها.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "That's much more than you've ever lifted. Is there a digit too many, or a decimal point missing?":
     'هذا الوزن أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
-  "That's far more reps than usual. Is there a digit too many?":
+  "That's far more reps than usual. Did you type one digit too many?":
     'عدد التكرارات أكبر بكثير من المعتاد. هل فيه رقم زائد؟',
   'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوجرام.',
   'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوجرام؟ نسجّل هنا بالرطل.',
@@ -140,7 +139,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا إضافيًا كنت تستطيع أداءه، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • اعرض',
-  'How to log': 'كيف تسجّل',
+  'How to log': 'طريقة التسجيل',
   'Warm-up done': 'أديت الإحماء',
   'LAST TIME': 'المرة السابقة',
   REPS: 'التكرارات',
@@ -161,28 +160,28 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You've finished it for today. If it hurt, we'll keep it out of your next workouts.":
     'أنهيت هذا التمرين اليوم. إن كان يؤلمك، فلن نضعه في خططك القادمة.',
   'Did this exercise hurt?': 'هل آلمك هذا التمرين؟',
-  'Yes, keep it out': 'نعم، استبعده من خططي',
+  'Yes, leave it out': 'نعم، استبعده من خططي',
   'No, just uncomfortable': 'لا، كان غير مريح فقط',
-  'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
+  'We only offer exercises that are gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
     'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'No easier exercise fits. Use less weight, or do fewer reps.':
     'لا يوجد هنا تمرين أسهل. خفّف الوزن أو قلّل التكرارات.',
   'No easier exercise fits. Reduce the reps or the time.': 'لا يوجد هنا ما هو أسهل. قلّل التكرارات أو المدة.',
-  'No harder exercise fits. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
+  'No harder exercise fits. Add weight, or do more reps.': 'لا توجد هنا حركة أصعب. زد الوزن أو التكرارات.',
   'No harder exercise fits. Add reps or time.': 'لا يوجد هنا تمرين أصعب. زد التكرارات أو المدة.',
   'No other exercise is gentler on the part that hurts. Leave this one out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
-  'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
+  'Only the warm-up is logged': 'لم تسجّل إلا الإحماء',
   "You've left this exercise out of your plans. Swap it, or just remove it.":
     'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
   "Which equipment isn't here?": 'أي الأجهزة غير موجود هنا؟',
-  "This place's equipment will no longer include what you chose, and your plans here will do without it.":
+  "We'll take what you chose off this place's equipment, and plan your workouts here without it.":
     'سنزيل ما اخترته من أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
-  "Didn't do any reps? Tap the set's number to skip it.": 'لم تؤدِّ أي تكرار؟ اضغط على رقم المجموعة لتخطّيها.',
+  "Didn't do any reps? To skip the set, tap its number.": 'لم تؤدِّ أي تكرار؟ اضغط على رقم المجموعة لتخطّيها.',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Too long for the time left': 'أطول من الوقت المتبقي',
   'Change the equipment list': 'عدّل قائمة الأجهزة',
@@ -219,7 +218,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
     'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
-    'الاحتياطي (RIR) = كم تكرارًا إضافيًا كنت تستطيع أداءه. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
+    'الاحتياطي (RIR) = عدد التكرارات الإضافية التي كنت تستطيع أداءها. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'First rest:': 'أول راحة:',
   "Rest starts on its own after each set. We'll tell you when it's over.":
     'تبدأ الراحة تلقائيًا بعد كل مجموعة. سنخبرك عند انتهائها.',
@@ -233,24 +232,23 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Extra heavy': 'ثقيل جدًا',
   'Weights you entered at setup, or your powerlifting maxes':
     'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في الباور ليفتنغ',
-  'Check the numbers: time is required, the others are optional.':
-    'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
+  'Check the numbers: only the time is required.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
   'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
-  "If equipment is in use, you'll find what to do instead next to the exercise.":
+  "If equipment is in use, you'll find alternatives next to the exercise.":
     'إن كان أحد الأجهزة مشغولًا، فستجد بديله بجانب التمرين.',
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
-  'As many reps as you just did. If the weight was too heavy, use less.':
+  'Do as many reps as you just did. If the weight was too heavy, go lighter.':
     'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   'As many as you just did. If that was too hard, swap the exercise.':
     'كرر العدد الذي أديته الآن. إن كان التمرين صعبًا، فاستبدله.',
-  'Fewer reps than that today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
+  'Fewer reps today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift a little more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر قليلًا.',
   'The next set has fewer reps, so that you keep some in reserve.':
-    'تكرارات المجموعة القادمة أقل، ليبقى لديك احتياطي.',
+    'تكرارات المجموعة القادمة أقل، لتبقى لديك تكرارات احتياطية.',
   'By mistake? Put it back': 'بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أديته.',
@@ -280,7 +278,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   Finish: 'إنهاء',
   'Hide effort details': 'أخفِ تفاصيل الجهد',
   'Each side': 'كل جانب',
-  'Rushed it': 'استعجلت',
+  'Rushed it': 'لا، أسرع من المطلوب',
   'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (go easy while the rest timer runs).':
     'ابدأ بهدوء لمدة {value1}، ثم {value2}: {value3} بسرعة و{value4} بهدوء (الجزء الهادئ في وقت الراحة).',
   'Too hard • easier option': 'صعب عليّ • بديل أسهل',
@@ -316,7 +314,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'WOD clock and score': 'مؤقّت الـWOD وتسجيل النتيجة',
   lifted: 'رفعت',
   'Set of as many reps as you can': 'مجموعة حتى الفشل',
-  'Set of as many reps as you can do (0 in reserve)': 'مجموعة حتى الفشل (RIR صفر)',
+  'As many reps as you can do in one set (0 in reserve)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',
   'a drop set': 'المجموعة المتناقصة',
@@ -343,8 +341,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
   'As many as you just did. If that was too heavy, use less weight.':
     'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
-  "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({value1} {value2}). Your first set shows us the right weight.":
+  "You haven't logged this exercise yet, so we start light ({value1} {value2}), going by your level and bodyweight. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
   'Superset / circuit': 'مجموعة مزدوجة أو تمرين دائري',
   'Warm-ups?': 'والإحماء؟',
+  'Workout shortened': 'اختصرنا التمرين',
+  'Log by voice': 'سجّل بصوتك',
+  'Log the set by voice': 'سجّل المجموعة بصوتك',
+  "Time's up. Tap ✓.": 'انتهى الوقت. اضغط ✓.',
+  '{value1} s down': 'انزل خلال {value1} ث',
 };

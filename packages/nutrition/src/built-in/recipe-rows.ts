@@ -114,7 +114,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     instructions: [
       {
         ar: 'شوّح الجزر في الزيت لحد ما يطرى، وضيف الكوسة والفراخ وسيبهم لحد ما يسخنوا.',
-        en: 'Soften the carrot in the oil, then warm the zucchini and chicken with it.',
+        en: 'Soften the carrot in the oil, then add the zucchini and chicken and warm them through.',
       },
       { ar: 'قدّم الفراخ والخضار مع الرز.', en: 'Serve the chicken and vegetables with the rice.' },
     ],
@@ -386,7 +386,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
       },
       {
         ar: 'اكسر البيض فوق الصلصة، وغطّيها لحد ما البيض يستوي كله.',
-        en: "Break the eggs into the sauce, cover, and cook until they're firm all the way through.",
+        en: "Break the eggs into the sauce, cover the pan, and cook until they're firm all the way through.",
       },
     ],
   },

@@ -19,7 +19,7 @@ export const EGYPT_BUDGETS: readonly LocalizedText[] = Object.freeze([
     ar: 'حوالي ٤٨٠ جنيه في اليوم (٩ دولار): أومليت بالشيدر، سالمون مع رز بسمتي، ستيك مع خضار، زبادي يوناني بالفراولة، واي بروتين، لوز وزيت زيتون.',
   },
   {
-    en: 'About 890 EGP a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.',
+    en: 'About 890 EGP a day ($17): salmon, beef fillet, shrimp, avocado, quinoa, blueberries and two scoops of protein powder, all in one day. Quality comes first.',
     ar: 'حوالي ٨٩٠ جنيه في اليوم (١٧ دولار): سالمون وفيليه بقري وجمبري في يوم واحد، أفوكادو وكينوا وبلوبيري، وسكوبين واي بروتين. الجودة الأول.',
   },
 ]);
@@ -32,7 +32,7 @@ export const USUAL_BUDGETS: readonly LocalizedText[] = Object.freeze([
   },
   {
     en: 'Mostly basic foods, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.',
-    ar: 'أغلبه أكل أساسي، مع شوية وراك وأجنحة فراخ، ولبن وجبنة، وفاكهة رخيصة، وسمك معلب.',
+    ar: 'أغلبه أكل أساسي، مع شوية أجنحة ووراك فراخ، ولبن وجبنة، وفاكهة رخيصة، وسمك معلب.',
   },
   {
     en: 'What most families buy: fresh chicken on most days, some meat or fish, dairy, fruit and vegetables.',

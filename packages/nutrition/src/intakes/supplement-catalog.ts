@@ -6,7 +6,7 @@ export const supplementCatalog: readonly Supplement[] = Object.freeze([
   product('vitd3-2000iu', 'فيتامين د٣، ٢٠٠٠ وحدة', 'Vitamin D3 2,000 IU', 'capsule', { vitDUg: 50 }),
   product('vitd3-5000iu', 'فيتامين د٣ (٥٠٠٠ وحدة)', 'Vitamin D3 5,000 IU', 'capsule', { vitDUg: 125 }),
   product('vitd3-10000iu', 'فيتامين د٣، ١٠٬٠٠٠ وحدة', 'Vitamin D3 10,000 IU', 'capsule', { vitDUg: 250 }),
-  product('vitd3-50000iu', 'فيتامين د٣، ٥٠٬٠٠٠ وحدة (أسبوعي)', 'Vitamin D3 50,000 IU (weekly)', 'capsule', {
+  product('vitd3-50000iu', 'فيتامين د٣ أسبوعي (٥٠٬٠٠٠ وحدة)', 'Vitamin D3 50,000 IU (weekly)', 'capsule', {
     vitDUg: 1250,
   }),
   product(

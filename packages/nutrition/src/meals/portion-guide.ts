@@ -27,7 +27,7 @@ export const HAND_MEASURES: readonly HandMeasure[] = Object.freeze<HandMeasure[]
   },
   {
     id: 'cupped_hand',
-    names: { ar: 'حفنة', en: 'Cupped hand' },
+    names: { ar: 'ملو الكف', en: 'Cupped hand' },
     describes: {
       ar: 'اللي يملا كف إيدك وصوابعك مضمومة: مكسرات، لب، بلح، فاكهة مجففة، نص حصة رز',
       en: 'What fits in a cupped hand: nuts, seeds, dates, dried fruit, half a portion of rice',
@@ -86,7 +86,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'glass',
     names: { ar: 'كوباية', en: 'Glass (kobaya)' },
     note: {
-      ar: 'غالباً ٢٠٠–٢٥٠ مل. اللبن ≈ ١٫٠٣ جم لكل مل.',
+      ar: 'غالباً ٢٠٠–٢٥٠ مل. كل مل لبن وزنه حوالي ١٫٠٣ جم.',
       en: 'Usually 200–250 ml. Milk ≈ 1.03 g per ml.',
     },
   },
@@ -107,7 +107,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'rice_plate',
     names: { ar: 'طبق رز', en: 'Plate of rice' },
     note: {
-      ar: 'طبق عادي ≈ ٢٠٠–٢٥٠ جم مطبوخ (≈ ٢٦٠–٣٣٠ سعرة)',
+      ar: 'طبق عادي: حوالي ٢٠٠–٢٥٠ جم مطبوخ (٢٦٠–٣٣٠ سعرة)',
       en: 'A normal flat plate ≈ 200–250 g cooked (≈ 260–330 kcal)',
     },
   },
@@ -147,7 +147,7 @@ export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<Locali
     ar: 'كوتشينة ≈ ٨٥ جم لحمة أو فراخ أو سمك مطبوخ',
     en: 'A deck of cards ≈ 85 g of cooked meat, chicken or fish',
   },
-  { ar: 'كورة تنس ≈ ١٠٠ جم رز مطبوخ', en: 'A tennis ball ≈ 100 g of cooked rice' },
+  { ar: 'قد كورة تنس: حوالي ١٠٠ جم رز مطبوخ', en: 'A tennis ball ≈ 100 g of cooked rice' },
   { ar: 'ماوس الكمبيوتر ≈ بطاطساية متوسطة (≈ ١٥٠ جم)', en: 'A computer mouse ≈ a medium potato (≈ 150 g)' },
   {
     ar: 'كورة جولف ≈ معلقتين كبار زبدة فول سوداني أو طحينة',

@@ -9,7 +9,7 @@ export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
     en: 'Add a salad or vegetables, and take less bread and fewer fries.',
   },
   {
-    ar: 'اشرب مية أو شاي من غير سكر بدل المشروبات الغازية.',
+    ar: 'اشرب مية أو شاي من غير سكر بدل الحاجة الساقعة.',
     en: 'Have water or unsweetened tea instead of soft drinks.',
   },
   {
@@ -30,7 +30,7 @@ export const highProtein = (grams: number): LocalizedText => ({
 
 export const fitsTheDay = (kcal: number): LocalizedText => ({
   ar: `على قد الباقي من يومك (${arabicWholeNumber(kcal)} سعرة)`,
-  en: `Fits your remaining ${wholeNumber(kcal)} kcal`,
+  en: `Fits the ${wholeNumber(kcal)} kcal you have left`,
 });
 
 export const graded = (grade: GradeLetter): LocalizedText => ({

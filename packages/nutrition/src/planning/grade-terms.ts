@@ -199,7 +199,7 @@ export function gradeOil({ food, satFatG }: GradedFood): {
     code: 'GOOD_FAT_QUALITY',
     effect: '+',
     points: 0,
-    ar: 'أغلب دهونه غير مشبعة (بس بكمية محسوبة)',
+    ar: 'أغلب دهونه غير مشبعة (بس كُل منه بحساب)',
     en: 'Mostly unsaturated fat (measure how much you use)',
   };
   return { score: 6, reasons: [goodFat] };

@@ -125,7 +125,7 @@ export const tipTexts = (isStandardArabic = false) => {
           },
           foods.length > 0 && {
             ar: `أرخص أكل فيه بروتين: ${ar}.`,
-            en: `Cheapest foods with protein: ${en}.`,
+            en: `Cheapest sources of protein: ${en}.`,
           },
         ),
       };
@@ -138,7 +138,7 @@ export const tipTexts = (isStandardArabic = false) => {
         body: sentences(
           {
             ar: `${arabicWholeNumber(percent)}٪ بس من بروتينك فيه كل اللي عضلك محتاجه.`,
-            en: `Only ${wholeNumber(percent)}% of your protein has all that your muscles need.`,
+            en: `Only ${wholeNumber(percent)}% of your protein has everything your muscles need.`,
           },
           eatsAll
             ? {

@@ -26,7 +26,7 @@ const NOTES: Readonly<Record<string, Readonly<Record<Side, LocalizedText>>>> = {
   },
   ADAPTIVE_WORKING_LIMB: {
     left: {
-      ar: 'استعمل الناحية الشمال، وسيب التانية تساعد على قد ما تقدر بس.',
+      ar: 'استعمل الناحية الشمال، وخلّي التانية تساعد على قدها بس.',
       en: 'Use your left side, and let the other side help only as much as it can.',
     },
     right: {

@@ -94,7 +94,7 @@ const NOTES = {
     en: 'Keep your shoulder blades flat against your ribs, and slow down where they lift off.',
   },
   bothSides: {
-    ar: 'مرّن الناحيتين؛ لو ناحية أضعف بوضوح، زوّدها مجموعة.',
+    ar: 'مرّن الناحيتين؛ لو ناحية أضعف بوضوح، زوّدلها مجموعة.',
     en: 'Do both sides; if one side is clearly weaker, give it one extra set.',
   },
   postureBreaks: {

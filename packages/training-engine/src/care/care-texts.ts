@@ -37,7 +37,7 @@ const SESSION_CHECK: LocalizedText = Object.freeze({
 });
 
 const CHECK_WITH_HERNIA: LocalizedText = Object.freeze({
-  ar: 'ظهر عندك أي حاجة جديدة، زي تنميل أو ضعف بيزيد، أو مشكلة في البول أو البراز، أو ألم في الصدر، أو فتق مش بيرجع لجوه؟',
+  ar: 'عندك أي حاجة جديدة، زي تنميل أو ضعف بيزيد، أو مشكلة في البول أو البراز، أو ألم في الصدر، أو فتق مش بيرجع لجوه؟',
   en: "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?",
 });
 

@@ -64,7 +64,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.",
       },
       {
-        ar: 'لو الألم ٦ من ١٠ أو أكتر قبل الجلسة، هنعرض عليك يوم هادي: جلسة أقصر، مجموعة واحدة من كل تمرين ومشي أقل.',
+        ar: 'لو الألم ٦ من ١٠ أو أكتر قبل الجلسة، هنعرض عليك يوم هادي: جلسة أقصر، ومجموعة واحدة من كل تمرين، ومشي أقل.',
         en: 'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.',
       },
       {
@@ -85,7 +85,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'خلّي جلساتك قد بعض تقريباً، وزوّدها شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
-        en: 'Keep the sessions within a week about equal, and do a little more from week to week as long as the pain stays low. The care stages work this way.',
+        en: 'Do about the same in every session of a week, and a little more from week to week as long as the pain stays low. The care stages work this way.',
       },
     ],
   },
@@ -128,7 +128,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.',
       },
       {
-        ar: 'غيّر وضعك كل ٣٠ لـ٤٥ دقيقة: قوم، اتمشى، أو اسند بشكل تاني. والتمارين بتقوّيك عشان ترتاح في أوضاع كتير.',
+        ar: 'غيّر وضعك كل ٣٠ لـ٤٥ دقيقة: قوم، اتمشى، أو اسند ضهرك بشكل تاني. والتمارين بتقوّيك عشان ترتاح في أوضاع كتير.',
         en: 'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises build the strength to be comfortable in many positions.',
       },
     ],
@@ -146,7 +146,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل. ركّب مقابض في الحمام وحط فيه دوّاسة مش بتزحلق، والبس جزمة ماسكة في رجلك.',
-        en: 'Clear away loose rugs and cables, light the way to the bathroom at night, put up grab rails and lay a non-slip mat there, and wear shoes that hold your feet firmly.',
+        en: 'Clear away loose rugs and cables, and light the way to the bathroom at night. In the bathroom, put up grab rails and lay a non-slip mat. Wear shoes that hold your feet firmly.',
       },
       {
         ar: 'اكشف على نظرك كل سنة، واسأل دكتورك أو الصيدلي لو دوا من أدويتك بيدوّخك أو بينيّمك.',
@@ -167,7 +167,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     paragraphs: [
       {
         ar: 'بنشيل التمارين اللي فيها حاجة قلت إنها مش مناسبة ليك، زي الوقوف أو تمارين الأرض أو النط أو استخدام الإيدين الاتنين.',
-        en: "We leave out what doesn't fit the limits you gave us, such as standing, floor exercises, jumping, or moves that need both hands.",
+        en: "We leave out what your limits don't allow, such as standing, floor exercises, jumping, or moves that need both hands.",
       },
       {
         ar: 'التمارين اللي على ناحية واحدة بتمرّن بس الناحية اللي بتقدر تستخدمها. ده مفيد لوحده، فما تجبرش الناحية التانية تلحقها.',

@@ -144,7 +144,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'emergency',
     text: {
       ar: 'عندك ألم في الكتف أو الدراع الشمال، ومعاه ألم في الصدر أو عرق أو ضيق نفس.',
-      en: 'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.',
+      en: 'Your left shoulder or arm hurts, and you also have chest pain, sweating or breathlessness.',
     },
   },
   {
@@ -159,7 +159,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['winged_scapula'],
     level: 'doctor',
     text: {
-      ar: 'تنميل أو شكشكة أو ضعف بينتشر في دراعك لتحت.',
+      ar: 'تنميل أو شكشكة أو ضعف بينزل في دراعك.',
       en: 'Numbness, tingling or weakness is spreading down your arm.',
     },
   },
@@ -199,7 +199,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['neck_disc'],
     level: 'emergency',
     text: {
-      ar: 'عندك دوخة شديدة، أو زغللة أو بتشوف الحاجة اتنين، أو صعوبة في الكلام أو البلع، أو تنميل في وشك.',
+      ar: 'عندك دوخة شديدة، أو زغللة، أو صعوبة في الكلام أو البلع، أو تنميل في وشك، أو بتشوف الحاجة اتنين.',
       en: 'You have severe dizziness, double or blurred vision, trouble speaking or swallowing, or a numb face.',
     },
   },
@@ -360,7 +360,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'الألم في نص ضهرك مستمر ومش بيتغيّر لا لما تتحرك ولا لما ترتاح، أو معاه نزول في الوزن، أو جالك سرطان قبل كده.',
-      en: "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.",
+      en: "Your mid-back pain is constant, even at rest, or it comes with weight loss, or you've had cancer.",
     },
   },
   {
@@ -378,7 +378,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'سمانتك بتوجعك مع المشي والألم بيروح أول ما تبطّل مشي، حتى من غير ما تقعد، وقدمك ساقعة أو لونها باهت.',
-      en: 'Your calf hurts as you walk, the pain goes as soon as you stand still, even without sitting down, and your feet are cold or pale.',
+      en: 'Your calf hurts as you walk and stops hurting as soon as you stand still, even without sitting down, and your feet are cold or pale.',
     },
   },
   {
@@ -513,7 +513,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     isPast: true,
     text: {
-      ar: 'الألم بدأ بعد وقعة على المؤخرة أو حادثة.',
+      ar: 'الألم بدأ بعد حادثة أو وقعة على المؤخرة.',
       en: 'Your pain began after an accident or a fall onto your buttocks.',
     },
   },
@@ -588,7 +588,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بيجيلك ألم حاد في أسفل ضهرك لما تقوّسه أو تميل لورا (وده مهم أكتر لو سنك صغير ورياضتك بتخلّيك تميل لورا جامد وكتير).',
-      en: "Arching or leaning back gives you sharp low back pain (even more serious if you're young and often bend far backwards in your sport).",
+      en: "Arching or leaning back gives you a sharp pain in your lower back (even more serious if you're young and often bend far backwards in your sport).",
     },
   },
   {
@@ -641,7 +641,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     id: 'bp',
     area: 'gentle_strength',
     level: 'doctor',
-    text: { ar: 'ضغط دمك عالي ومش مظبوط.', en: "You have high blood pressure that isn't under control." },
+    text: { ar: 'ضغطك عالي ومش متظبط.', en: "You have high blood pressure that isn't under control." },
   },
   {
     id: 'osteoporosis',

@@ -46,7 +46,7 @@ export const STARTING_LIFT_VARIATIONS: Readonly<Record<StartingLiftSlot, readonl
     deadlift: [
       { exerciseId: 'barbell_deadlift', ar: 'بار', en: 'Barbell', convention: 'bar', capScale: 1 },
       { exerciseId: 'trap_bar_deadlift', ar: 'سداسي', en: 'Trap bar', convention: 'bar', capScale: 1 },
-      { exerciseId: 'barbell_rdl', ar: 'روماني', en: 'Romanian', convention: 'bar', capScale: 1 },
+      { exerciseId: 'barbell_rdl', ar: 'ديدلفت روماني', en: 'Romanian', convention: 'bar', capScale: 1 },
       { exerciseId: 'sumo_deadlift', ar: 'سومو', en: 'Sumo', convention: 'bar', capScale: 1 },
     ],
     pulldown: [

@@ -63,16 +63,16 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Empty your bladder, then take the same position as for the long hold.',
       },
       {
-        ar: 'شد عضلاتك لفوق بسرعة حوالي ثانية، وبعدها سيبها ترتاح فوراً.',
-        en: 'Squeeze and lift quickly for about a second, and let go at once.',
+        ar: 'شد عضلاتك لفوق بسرعة، حوالي ثانية، وبعدها سيبها ترتاح فوراً.',
+        en: 'Squeeze and lift quickly, then let go after about a second.',
       },
       {
-        ar: 'استنى لحد ما ترتخي خالص قبل الشدّة اللي بعدها.',
+        ar: 'استنى لحد ما العضلات تسيب خالص قبل الشدّة اللي بعدها.',
         en: 'Wait until you have relaxed fully before the next squeeze.',
       },
     ],
     cue: {
-      ar: 'إنك ترخي عضلاتك خالص مهم زي شدّها بالظبط.',
+      ar: 'مهم ترخي عضلاتك خالص، زي ما مهم تشدّها.',
       en: 'A full release counts as much as the squeeze.',
     },
   },

@@ -72,7 +72,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This is your first week back after a break, so it stays easy.',
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
-    ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل واحد معاه بديل جاهز.',
+    ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل تمرين معاه بديل جاهز.',
     en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready if its equipment is busy.',
   },
   CARE_DAY_PLANNED: {
@@ -106,7 +106,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CHAIR_STRENGTH: {
     ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، ووقّف وانت لسه قادر على ٣ عدّات.',
-    en: 'Strength exercises while you sit or hold on to a chair. Stop 3 reps before your limit.',
+    en: 'Strength exercises you do sitting down or holding on to a chair. Stop 3 reps before your limit.',
   },
   INJURY_REGION_PROTECTED: {
     ar: 'طول المدة اللي اتفقنا عليها، مش هنحمّل على المكان اللي بيوجعك. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
@@ -115,11 +115,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   PREGNANCY_CARE: PREGNANCY_ADVICE,
   PAIN_MOVEMENT_EXCLUDED: {
     ar: 'شلنا الحركة اللي ليها علاقة بالألم.',
-    en: 'The movement linked with your pain was left out.',
+    en: 'We left out the movement linked to your pain.',
   },
   PAIN_PLACE_UNKNOWN: {
     ar: 'قلت إن فيه ألم أو إصابة. قول لكيفو إيه اللي بيوجعك، ونشيل الحركات اللي بتحمّل عليه.',
-    en: "You said something hurts. Tell Kivo where, and we'll leave out the movements that put load on it.",
+    en: "You said something hurts. Tell Kivo where, and we'll leave out the movements that load that area.",
   },
   PREFERRED_SPLIT_SLOT: {
     ar: 'التمرين ده ماشي مع تقسيمتك ووقتك.',
@@ -167,7 +167,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FOCUS_MUSCLE_ADJUSTMENT: {
     ar: 'العضلة اللي بتركّز عليها بتيجي الأول، بمجموعات أكتر ومرات أكتر في الأسبوع.',
-    en: 'This is your focus muscle: you train it first, with more sets, and more often each week.',
+    en: 'This is your focus muscle: you train it first, more often and with more sets.',
   },
   LAGGING_MUSCLE_ADJUSTMENT: {
     ar: 'العضلة دي متأخرة عن الباقي، فبتيجي الأول، بمجموعات أكتر وتمرين مختلف.',
@@ -239,7 +239,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   BODYWEIGHT_UNKNOWN: {
     ar: 'وزن جسمك مش متسجّل، فالتقدير أخف من المعتاد.',
-    en: "We don't know your bodyweight, so the estimate is lighter than usual.",
+    en: "We don't know your bodyweight, so our estimate is lower than usual.",
   },
   UNKNOWN_LOAD_BASELINE: {
     ar: 'ابدأ بوزن مريح تتحكم فيه وسجّله.',
@@ -255,11 +255,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_FROM_OTHER_REP_DAY: {
     ar: 'قدّرنا الوزن من يوم تاني بتعمل فيه نفس التمرين بعدّات مختلفة. عدّله لو مش مظبوط.',
-    en: 'We estimated this weight from another day in your plan, where you do this lift for different reps. Change it if it feels wrong.',
+    en: 'We estimated this weight from another day in your plan, where you do this lift for more or fewer reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {
-    ar: 'أسبوع تخفيف: الوزن أخف بـ{percent}٪، وبتوقّف كل مجموعة بدري. عدّله بعد أول مجموعة.',
-    en: 'Lighter week: this weight is {percent}% lighter, and you stop each set earlier. Adjust it after the first set.',
+    ar: 'أسبوع تخفيف: الوزن أخف بـ{percent}٪، وبتوقّف كل مجموعة بدري. عدّل الوزن بعد أول مجموعة.',
+    en: 'Lighter week: {percent}% less weight, and you stop each set earlier. Adjust the weight after the first set.',
   },
   LOAD_JUMP_WARNING: {
     ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي. جرّب {saferKg} كجم الأول.',
@@ -302,11 +302,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Keep the weight, and add a rep if it feels comfortable.',
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
-    ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، من غير ما توصل لآخرك. فزوّدنا الوزن.',
-    en: 'Your last sets show that you can lift the next weight about {reps} times without going all out, so you go up to that weight.',
+    ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، من غير ما توصل للفشل. فزوّدنا الوزن.',
+    en: "Your last sets show that you can lift the next weight up about {reps} times without going all out, so we're moving you up to it.",
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
-    ar: 'عملت العدّات الزيادة، فالنهارده تطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
+    ar: 'عملت العدّات الزيادة، فالنهارده هتطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
     en: "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard as last time.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
@@ -326,7 +326,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "On the earlier sets, stop when you could still do {rir} more. On the last one, go on until you can't do another rep with good form.",
   },
   REP_MAX_CHECK: {
-    ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات المظبوطة، بس وقّف وانت لسه قادر على {rir} كمان. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
+    ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات المظبوطة، بس وقّف وانت لسه قادر على {rir} كمان. ده بيحدّث أقصى وزن متوقع ليك من غير ما تجرّبه فعلاً.',
     en: 'Rep check (optional): on the last set, keep going with good form until you could do only {rir} more. This updates your estimated max without a single very heavy rep.',
   },
   REP_MAX_CHECK_OFFERED: {
@@ -335,7 +335,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   HOLD_LOAD_UP: {
     ar: 'آخر مرة كمّلت الوقت ولسه معاك طاقة، فالوزن زاد خطوة.',
-    en: 'Last time you held it for the full time and could have kept going, so the weight goes up one step.',
+    en: 'Last time you held the position for the full time and could have kept going, so the weight goes up one step.',
   },
   HOLD_LOAD_KEPT: {
     ar: 'نفس وزن آخر مرة. لما تكمّل الوقت كله بسهولة، الوزن هيزيد.',
@@ -347,7 +347,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALISTHENICS_MODE: {
     ar: 'وضع الكالستنكس: مستوى واحد من كل سلّم، وبتطلع لما توصل لهدفه.',
-    en: 'Calisthenics mode: one level of each ladder, and you move up when you hit its target.',
+    en: "Calisthenics mode: you train one level of each ladder, and move up when you reach that level's target.",
   },
   CALI_SKILLS_FIRST: {
     ar: 'المهارات الأول وانت فايق، وبعدها تمارين القوة.',
@@ -382,7 +382,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Slow lowering: 4–5 seconds on every rep.',
   },
   CALI_FIRST_ECCENTRIC_SORENESS: {
-    ar: 'أول مرة في مستوى النزول البطيء ده: مجموعات أقل، وتوقّع عضلاتك توجعك يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
+    ar: 'أول مرة في مستوى النزول البطيء ده: مجموعات أقل، وممكن عضلاتك توجعك يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
     en: "First time on this slow-lowering level: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.",
   },
   CALI_STRAIGHT_ARM: {
@@ -420,11 +420,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   HOLD_CAP_REACHED: {
     ar: 'وصلت لثبات مظبوط ٦٠ ثانية. جرّب نسخة أصعب بدل ما تطوّل الوقت.',
-    en: 'You held for 60 seconds with good form. Try a harder version instead of holding longer.',
+    en: 'You held it for 60 seconds with good form. Try a harder version instead of holding longer.',
   },
   SLOWER_REPS_FOR_LOAD: {
     ar: 'التمرين ده بقى سهل ومفيش وزن أتقل مناسب، فخلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
-    en: "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.",
+    en: "This has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for one.",
   },
   SLOWER_REPS_UNTIL_NEXT_LOAD: {
     ar: 'الوزن الجاي أتقل بكتير. لحد ما تقدر عليه، خلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
@@ -444,7 +444,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   WARMUP_BLOCK: {
     ar: 'تسخين بالحركة للعضلات والمفاصل اللي هتشتغل النهارده.',
-    en: 'A warm-up with easy movements for the muscles and joints you use today.',
+    en: "A warm-up with easy movements for the muscles and joints you'll use today.",
   },
   COOLDOWN_BLOCK: {
     ar: 'إطالات هادية للعضلات اللي اتمرنت دلوقتي.',
@@ -471,7 +471,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Some mobility exercises for the time left. You can skip them.',
   },
   EASY_DAY_BETWEEN: {
-    ar: 'امبارح كان تمرين جامد، فالنهارده خفيف عشان جسمك يرتاح.',
+    ar: 'تمرين امبارح كان متعب، فالنهارده خفيف عشان جسمك يرتاح.',
     en: 'Yesterday was hard, so today is easy and your body can recover.',
   },
   ENOUGH_FOR_TODAY: {
@@ -479,11 +479,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You finish early today: more sets would only make you sore.',
   },
   FUNCTIONAL_BLOCK: {
-    ar: 'سيركت فانكشنال قصير بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',
+    ar: 'دايرة فانكشنال قصيرة بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',
     en: "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
   },
   FUNCTIONAL_CIRCUIT: {
-    ar: 'سيركت: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',
+    ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية راحة، وريّح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',
     en: 'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.',
   },
   CARDIO_DAY_PLANNED: {
@@ -517,7 +517,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   RUN_WALK_STAGE: {
     ar: 'المرحلة {stage} من {of} في خطة الجري والمشي. لو الجولات مريحة، الجري بيطوّل شوية كل أسبوع.',
-    en: 'Stage {stage} of {of} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer each week.',
+    en: 'Run-walk plan, stage {stage} of {of}. If the rounds feel comfortable, the runs get a little longer each week.',
   },
   RUN_WALK_DONE: {
     ar: 'خلّصت مراحل المشي والجري؛ دلوقتي جري متواصل بسرعة تسمحلك تتكلم.',
@@ -532,12 +532,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: '{minutes} minutes this week, and a little more each week, up to {target}.',
   },
   CARDIO_AS_IN_CARE: {
-    ar: 'الكارديو بدأ قد المشي اللي في جلسات العناية، وبيزيد شوية كل أسبوع طول ما مفيش وجع.',
+    ar: 'الكارديو بدأ على قد المشي اللي في جلسات العناية، وبيزيد شوية كل أسبوع طول ما مفيش وجع.',
     en: 'At first this cardio was as long as the walks in your care sessions. It gets a little longer each week, unless something hurts.',
   },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',
-    en: 'Last time felt hard, so we stay at {minutes} minutes today before we add more.',
+    en: 'Last time felt hard, so we stay at {minutes} minutes today and add more later.',
   },
   CARDIO_STEP_UP: {
     ar: 'آخر مرة كانت سهلة، فزوّدنا خطوة (مستوى أو ميل أو سرعة). ارجع خطوة لو بقت صعبة.',
@@ -569,7 +569,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Less than usual, because of the pain.',
   },
   INTERVALS_EASED_TODAY: {
-    ar: 'طاقتك قليلة أو رجليك تعبانين، فكارديو هادي بدل تمرين الفترات.',
+    ar: 'طاقتك قليلة أو رجليك تعبانين، فاخترنا كارديو هادي بدل تمرين الفترات.',
     en: 'Low energy or tired legs, so steady cardio instead of intervals.',
   },
   INTERVALS_MOVED_BEFORE_LEG_DAY: {
@@ -577,12 +577,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Steady cardio instead of intervals, because you lift tomorrow.',
   },
   INTERVALS_LONGER: {
-    ar: 'آخر جلستين إنترفال كانوا كويسين، فالجزء الجامد بقى {work} ث.',
-    en: 'Your last two interval sessions went well, so the hard part is now {work} s.',
+    ar: 'آخر جلستين كارديو فترات كانوا كويسين، فالجزء الجامد بقى {work} ث.',
+    en: 'Your last two interval sessions went well, so each hard part now lasts {work} s.',
   },
   INTERVALS_SHORTER: {
     ar: 'آخر مرة كانت زيادة عليك، فالجزء الجامد رجع لـ{work} ث.',
-    en: 'Last time was too much, so the hard part goes back to {work} s.',
+    en: 'Last time was too much, so each hard part goes back to {work} s.',
   },
   INTERVALS_START_EASY: {
     ar: 'ابدأ بـ{minutes} د على الهادي قبل أول جولة.',

@@ -39,8 +39,8 @@ const MESSAGES: Readonly<Record<CardioStrain['level'], LocalizedText | null>> = 
     en: "Your legs are still tired from yesterday's cardio, so you stop each set one rep earlier on heavy leg exercises.",
   },
   high: {
-    ar: 'عملت كارديو جامد من قريب، فخفّفنا تمرين الرجل النهارده شوية عشان تستفيد من الكارديو والتمرين.',
-    en: "You did hard cardio recently, so today's leg work is a little lighter and you get the most out of both.",
+    ar: 'الكارديو الأخير كان جامد، فخفّفنا تمرين الرجل النهارده شوية عشان تستفيد من الاتنين.',
+    en: "You did hard cardio recently, so today's leg work is a little lighter. That way you get the most out of both.",
   },
 };
 

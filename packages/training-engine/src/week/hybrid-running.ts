@@ -389,7 +389,7 @@ function messageOf(
   if (week.isNew) {
     return {
       ar: `بداية الجري: ${arNum(minutes)} د في الأسبوع. لو لسه بتبدأ، بدّل بين الجري والمشي.`,
-      en: `Starting out: ${minutes} min of running a week. If you're new, switch between running and walking.`,
+      en: `To start with: ${minutes} min of running a week. If you're new to running, switch between running and walking.`,
     };
   }
   return {

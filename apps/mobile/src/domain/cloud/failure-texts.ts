@@ -33,7 +33,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
 const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   LOCAL_ACCOUNT_MISMATCH: {
     ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول. ارجع للحساب الأصلي، أو صدّر بياناته وبعدين امسحها من إعدادات التطبيق.',
-    en: "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data and then delete that data in the app's settings.",
+    en: "This phone holds another account's data, so you can't sign in to a different one yet. Sign back in to the first account, or export its data and then delete it in the app's settings.",
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الدخول بحساب لسه مش متاح. كل حاجة على موبايلك شغّالة من غير حساب.',
@@ -142,7 +142,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   },
   ACCOUNT_CHANGED: {
     ar: 'الحساب اتغيّر وسط المزامنة. بياناتك هنا زي ما هي.',
-    en: "The account changed while syncing. This phone's data was kept.",
+    en: 'The account changed while we were syncing. We kept the data on this phone.',
   },
   SIGN_IN_TO_RESOLVE: {
     ar: 'سجّل دخول عشان تختار بين نسختين من بياناتك',

@@ -65,7 +65,7 @@ export const EMPTY_STATES = Object.freeze({
   physique: {
     mood: 'think',
     body: {
-      ar: 'كل كام أسبوع، صور المتابعة بتقولك أنهي عضلات محتاجة شغل أكتر. بموافقتك بس.',
+      ar: 'كل كام أسبوع، صور المتابعة بتقولك أنهي عضلات محتاجة شغل أكتر. وده بموافقتك بس.',
       en: 'Every few weeks, a photo check shows which muscles need more work. Only with your consent.',
     },
     primary: { ar: 'ابدأ أول متابعة', en: 'Start your first check-in' },
@@ -216,7 +216,7 @@ export const EMPTY_STATES = Object.freeze({
       en: "Mark the equipment you have where you train, and we'll pick exercises that fit.",
     },
     primary: { ar: 'اختار قايمة جاهزة', en: 'Pick a ready-made list' },
-    secondary: { ar: 'علّم على أجهزتك بنفسك', en: 'Mark equipment yourself' },
+    secondary: { ar: 'علّم على أجهزتك بنفسك', en: 'Tick your equipment yourself' },
   },
   inbox: {
     mood: 'sleep',

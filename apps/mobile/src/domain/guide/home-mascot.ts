@@ -173,7 +173,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     return greeting(
       'wave',
       'فاتك تمرين امبارح؟ ولا يهمك، كمّل من مكانك.',
-      "Missed yesterday's workout? No problem, just go on from here.",
+      "Missed yesterday's workout? No problem. Just carry on from here.",
     );
   }
   if (restDay) return { mood: 'sleep', line: restLine(name, moment.day) };

@@ -495,7 +495,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'جولة مع كيفو', en: 'Tour with Kivo' },
         about: {
           ar: 'كيفو بياخدك جولة في التطبيق في دقيقة',
-          en: 'Kivo walks you through the app in a minute',
+          en: 'A one-minute tour of the app with Kivo',
         },
         keywords: 'شرح مساعدة جولة help tour guide',
       },

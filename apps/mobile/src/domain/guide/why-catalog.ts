@@ -80,7 +80,7 @@ const ENTRIES = {
   todayChoice: {
     title: { ar: 'ليه التمرين ده النهارده؟', en: 'Why this workout today?' },
     body: {
-      ar: 'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت اللي معاك. تحب غيره؟ غيّره، أو قول لكيفو.',
+      ar: 'اخترناه على حسب برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت اللي معاك. تحب غيره؟ غيّره، أو قول لكيفو.',
       en: 'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.',
     },
   },
@@ -91,13 +91,13 @@ const ENTRIES = {
     },
     body: {
       ar: 'كام عدّة مظبوطة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها ٣. مش واضحة؟ سيبها فاضية.',
-      en: 'How many more good reps you could have done. “2 in reserve” means you stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.',
+      en: 'How many more good reps you could have done. “2 in reserve” means you could have done 2 more. New to training? Start at 3. Not sure? Leave it blank.',
     },
   },
   e1rm: {
     title: { ar: 'أقصى وزن متوقع لمرة واحدة', en: 'Estimated one-rep max' },
     body: {
-      ar: 'بنقدّر أقصى وزن ليك من مجموعاتك لحد ١٢ عدّة (معادلة Epley)، من غير ما تختبره. بنقارن نفس التمرين على نفس الجهاز بس.',
+      ar: 'بنقدّر أقصى وزن ترفعه من مجموعاتك لحد ١٢ عدّة (معادلة Epley)، من غير ما تختبره. بنقارن نفس التمرين على نفس الجهاز بس.',
       en: 'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.',
     },
   },
@@ -113,7 +113,7 @@ const ENTRIES = {
     title: { ar: 'ليه الراحة دي؟', en: 'Why this rest?' },
     body: {
       ar: 'التمارين الكبيرة زي السكوات راحتها دقيقتين، والصغيرة زي الباي ٩٠ ثانية. لو هدفك القوة: ٣ دقايق للكبيرة ودقيقتين للصغيرة. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّرها.',
-      en: 'You rest 2 minutes after big lifts like squats, and 90 seconds after small ones like curls. If your goal is strength, you rest 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.',
+      en: "Between sets you rest 2 minutes on big lifts like squats, and 90 seconds on small ones like curls. If your goal is strength, it's 3 minutes and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.",
     },
   },
   superset: {
@@ -127,7 +127,7 @@ const ENTRIES = {
     title: { ar: 'الحرف اللي جنب الأكلة معناه إيه؟', en: 'What does the letter next to a food mean?' },
     body: {
       ar: 'ده تقييم من A لـE لكل ١٠٠ جم، محسوب من السكر والدهون المشبعة والملح والألياف والبروتين، وأحسنه A. التقييم الواطي مش معناه تمنع الأكلة، والكمية بتفرق برضه. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
-      en: "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. A low grade doesn't forbid a food, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.",
+      en: "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. You can still eat foods with a low grade, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.",
     },
   },
   macros: {
@@ -184,8 +184,8 @@ const ENTRIES = {
   friendsPrivacy: {
     title: { ar: 'الصحاب بيشوفوا إيه؟', en: 'What do friends see?' },
     body: {
-      ar: 'اللي تشغّله بس: أوقات فراغك، وملخص تمارينك، ولما تبدأ تمرين، والتشجيع بينكم. كل حاجة ليها زرار لوحدها في «مين يشوف إيه».',
-      en: "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and encouragement. Each has its own switch in “Who sees what”.",
+      ar: 'اللي تشغّله بس: أوقات فراغك، وملخص تمارينك، وبداية تمرينك، والتشجيع بينكم. كل حاجة ليها زرار لوحدها في «مين يشوف إيه».',
+      en: 'Only what you turn on: your free hours, your workout summaries, the moment you start a workout, and encouragement. Each has its own switch in “Who sees what”.',
     },
     learnMore: { href: '/friends', label: { ar: 'صحاب التمرين', en: 'Gym friends' } },
   },

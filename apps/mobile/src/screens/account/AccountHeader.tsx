@@ -45,7 +45,7 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       <Label subtle size={15}>
         {text(
           'لما يبقى عندك حساب، بنجهّز خطتك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع، وبنوصّلك بصحابك.',
-          'If you have an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.',
+          "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.",
         )}
       </Label>
     </View>
@@ -128,7 +128,7 @@ function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
     text('تقدر تسجّل تمرينك وأكلك من غير حساب.', 'You can log your training and food without an account.'),
     text(
       'لما يبقى عندك حساب، بنجهّز خطتك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع، وبنوصّلك بصحابك.',
-      'If you have an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.',
+      "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.",
     ),
   ];
   return (

@@ -80,7 +80,7 @@ function WebDeletion() {
     <InlineAction
       icon="open-outline"
       title={text(
-        'تحب تحذف حساب من غير ما تدخل؟ افتح صفحة حذف الحساب.',
+        'تحب تحذف حساب من غير ما تسجّل دخول؟ افتح صفحة حذف الحساب.',
         'Want to delete an account without signing in here? Open the account deletion page.',
       )}
       onPress={() => {

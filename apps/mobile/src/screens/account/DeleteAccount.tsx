@@ -52,7 +52,7 @@ export function DeleteAccount({ page, isAskedFor, onShown, onDeleted }: DeleteAc
       <GroupHeading
         icon="warning"
         color={error}
-        title={text('خد بالك • مفيش رجوع بعد المسح', "Careful • can't be undone")}
+        title={text('خد بالك • مفيش رجوع بعد الحذف', "Careful • can't be undone")}
       />
       <Section style={{ borderWidth: 1.5, borderColor: error }}>
         <SectionHead
@@ -96,7 +96,7 @@ function Review({
       throw new AuthRequestError('DELETION_UNCONFIRMED', 'Type the word and your password.');
     }
     onDeleted(await deleteAccount(clearDevice));
-    return text('حسابك على السحابة اتمسح.', 'Cloud account deleted.');
+    return text('حسابك على السحابة اتحذف.', 'Cloud account deleted.');
   };
   return (
     <>

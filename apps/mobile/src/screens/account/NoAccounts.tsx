@@ -21,7 +21,7 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
     <Section>
       <Label>
         {text(
-          'لسه مش هينفع تعمل حساب، بس تقدر تستخدم كل حاجة مش محتاجة حساب.',
+          'مش هينفع تعمل حساب دلوقتي، بس تقدر تستخدم كل حاجة مش محتاجة حساب.',
           "You can't create an account yet, but you can use everything that doesn't need one.",
         )}
       </Label>

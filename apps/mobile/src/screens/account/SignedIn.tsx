@@ -61,7 +61,7 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
           <RestoreFirst />
           <Button
             icon="cloud-download"
-            title={text('رجّع النسخة واحتفظ بسجلي', 'Restore the backup, keep my log')}
+            title={text('رجّع النسخة واحتفظ بسجلي', 'Restore the backup and keep my log')}
             busy={busy}
             disabled={!ownerId}
             onPress={() => run(restoreFirst)}

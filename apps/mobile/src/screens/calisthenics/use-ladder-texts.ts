@@ -44,7 +44,7 @@ export function useLadderTexts() {
               exit,
             },
           )
-        : filled('الهدف: {reps} في كل مجموعة', 'Target: {reps} every set', {
+        : filled('الهدف: {reps} في كل مجموعة', 'Target: {reps} in every set', {
             reps: countMessage('reps', exit, locale),
           });
     },

@@ -103,7 +103,7 @@ function Introduction() {
       <KivoFace size={48} />
       <Label size={15} style={{ flex: 1 }}>
         {text(
-          'مدربك هنا شخص حقيقي إداك كود دعوة، مش كابتن كيفو. بيشوف اللي انت تختاره بس، وتقدر توقّف المشاركة في أي وقت.',
+          'مدربك هنا مش كابتن كيفو، ده شخص حقيقي إداك كود دعوة. بيشوف اللي انت تختاره بس، وتقدر توقّف المشاركة في أي وقت.',
           "Your trainer isn't Coach Kivo but the real person who gave you an invite code. They see only what you choose, and you can stop sharing any time.",
         )}
       </Label>

@@ -22,7 +22,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
     title: { ar: 'التمارين', en: 'Workouts' },
     explanation: {
       ar: 'عدد التمارين في آخر ٧ أيام وآخر ٢٨ يوم، وآخر تمرين، ومتوسط المدة.',
-      en: 'How many workouts you did in the last 7 and 28 days, your last one, and how long they take.',
+      en: 'How many workouts you did in the last 7 and 28 days, how long they take, and your last workout.',
     },
     icon: 'barbell',
   },
@@ -42,7 +42,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
   nutrition: {
     title: { ar: 'الأكل', en: 'Food' },
     explanation: {
-      ar: 'عدد الأيام اللي سجّلت فيها، ونسبة الأيام اللي وصلت فيها لهدف السعرات والبروتين. من غير أكلات ولا صور.',
+      ar: 'عدد الأيام اللي سجّلت فيها أكلك، ونسبة الأيام اللي وصلت فيها لهدف السعرات والبروتين. من غير أكلات ولا صور.',
       en: 'How many days you logged, and how often you met your calorie and protein targets. No foods, no photos.',
     },
     icon: 'nutrition',

@@ -173,7 +173,7 @@ const countOf = (scopes: CoachScopes): number => COACH_SCOPE_KEYS.filter((key) =
 
 const FAILURES: Readonly<Record<string, LocalizedText>> = {
   NOT_FOUND: {
-    ar: 'الكود ده مش شغّال. اتأكد منه مع المدرب.',
+    ar: 'الكود ده مش شغّال. اتأكد منه مع مدربك.',
     en: "That code isn't active. Check it with your trainer.",
   },
   LIMIT_REACHED: {

@@ -24,7 +24,7 @@ export function CoachHeader({ isBusy, isAiOn, hasNews, onMore }: CoachHeaderProp
   const answering = isAiOn
     ? text(
         'كيفو الذكي شغّال • الطلبات المعتادة بتفضل على موبايلك',
-        'Smart Kivo on • everyday requests stay on your phone',
+        'Smart Kivo is on • everyday requests stay on your phone',
       )
     : text('على موبايلك • الـAI مقفول', 'On your phone • AI off');
   return (

@@ -73,7 +73,7 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
       }
     >
       <Sent />
-      <GroupLabel>{text('لمين؟', 'To whom?')}</GroupLabel>
+      <GroupLabel>{text('لمين؟', 'Who gets it?')}</GroupLabel>
       {isSignedIn ? (
         <Provider consent={consent} />
       ) : (

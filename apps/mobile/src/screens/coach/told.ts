@@ -8,7 +8,7 @@ export const TOLD = {
   },
   ifTraining: {
     ar: 'لو اتمرنت النهارده، هعمل حسابي على كده. إعداداتك المعتادة زي ما هي.',
-    en: "If you train today, I'll take that into account. Your usual settings stay as they are.",
+    en: "I'll take that into account if you train today. Your usual settings stay as they are.",
   },
   onlyTomorrow: {
     ar: 'ظبطت تمرين بكرة بس. إعداداتك المعتادة زي ما هي.',
@@ -29,7 +29,7 @@ export const TOLD = {
     en: 'Your settings have changed, and your next workout follows them. You can undo this.',
   },
   settingsMoved: {
-    ar: 'التعديل ما اتطبّقش، عشان برا الحدود الآمنة أو إعداداتك اتغيّرت. اطلبه تاني.',
+    ar: 'التعديل ما اتطبّقش، لأنه برا الحدود الآمنة أو إعداداتك اتغيّرت. اطلبه تاني.',
     en: "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.",
   },
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },
@@ -55,13 +55,13 @@ export const TOLD = {
     en: 'Your program is back to how it was. The safety rules stay.',
   },
   cloudKept: {
-    ar: 'ما قدرناش نتراجع عن التعديل: البرنامج اتغيّر بعده. راجعه من «البرنامج والأيام».',
+    ar: 'مقدرناش نتراجع عن التعديل: البرنامج اتغيّر بعده. راجعه من «البرنامج والأيام».',
     en: "Couldn't undo: your program has changed since. Have a look at it under “Program & schedule”.",
   },
   fieldsRestored: { ar: 'إعداداتك رجعت زي ما كانت.', en: 'Your settings are back to what they were.' },
   fieldsChanged: {
     ar: 'إعداداتك اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. بص على برنامجك.',
-    en: "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.",
+    en: "We can't undo this: your settings have changed since. Have a look at your program.",
   },
   settingsRestored: {
     ar: 'الإعدادات اللي اتغيّرت رجعت زي ما كانت.',

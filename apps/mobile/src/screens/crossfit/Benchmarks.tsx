@@ -56,7 +56,7 @@ export function Benchmarks({ athlete }: { readonly athlete: Crossfitter }) {
         )}
         <ExpandLink
           isOpen={showsAll}
-          title={showsAll ? text('اعرض أقل', 'Show less') : text('كل البنشمارك', 'All benchmarks')}
+          title={showsAll ? text('اعرض أقل', 'Show less') : text('كل تمارين البنشمارك', 'All benchmarks')}
           onToggle={setShowsAll}
         />
       </Section>

@@ -45,7 +45,7 @@ export function CrossFit() {
           />
           <Label>
             {text(
-              'تسخين، وجزء قوة أو مهارة، والـWOD على مستواك (الجزء الأساسي، بالوقت)، وتهدية في الآخر.',
+              'تسخين، وجزء قوة أو مهارة، والـWOD (الجزء الأساسي، بالوقت) على مستواك، وتهدئة في الآخر.',
               'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.',
             )}
           </Label>

@@ -57,7 +57,7 @@ function LadderCard({
           <Label size={15} color={accentInk(theme)}>
             {text(
               'الأوتار بتاخد وقت لحد ما تتعوّد على الدراع المفرود. زوّد مدة الثبات بالتدريج.',
-              'Tendons adapt slowly to straight-arm work, so add time gradually.',
+              'Tendons adapt slowly to straight-arm work, so make your holds longer little by little.',
             )}
           </Label>
         )}

@@ -108,7 +108,7 @@ function BestLift({ sessions }: { readonly sessions: Sessions }) {
       <Label subtle size={14}>
         {best
           ? interpolateMessage(text('يوم {date}', 'On {date}'), { date: dateWithYear(best.at) }, locale)
-          : text('لسه مفيش مجموعات نقدّر منها أقصى وزن ليك.', 'No sets yet to estimate your max from.')}
+          : text('لسه مفيش مجموعات نقدّر منها أقصى وزن ليك.', "No sets yet, so we can't estimate your max.")}
       </Label>
     </HeroCard>
   );

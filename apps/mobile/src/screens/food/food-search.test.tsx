@@ -88,7 +88,7 @@ it('opens one food for a barcode that the camera reads many times, and says when
 
   testCamera.isAllowed = false;
   fireEvent.click(screen.getByRole('button', { name: 'Barcode' }));
-  await screen.findByText("We can't use the camera. Type the barcode.");
+  await screen.findByText("We can't use the camera. Type the number under the barcode.");
   type('٦٢٢١٠٠٠-٠٠٠٠٤٣');
   fireEvent.click(await screen.findByRole('button', { name: 'Look up this barcode' }));
   expect(opened()).toEqual({

@@ -75,8 +75,8 @@ function Request({ check }: CheckPartProps) {
           {/* The consent may have been given for photos of food. */}
           <Label subtle size={14}>
             {filled(
-              'مزوّد الـAI: {provider}. الصور بيبان فيها جسمك: بتتبعت مرة واحدة للتحليل ومش بنحفظها، بنحفظ الملاحظات بس. وموافقتك هنا بتشمل صور الأكل كمان.',
-              "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.",
+              'مزوّد الـAI: {provider}. الصور بيبان فيها جسمك، وبتتبعت مرة واحدة للتحليل. مش بنحفظها، بنحفظ الملاحظات بس. وموافقتك هنا بتشمل صور الأكل كمان.',
+              "Provider: {provider}. The pictures show your body. They're sent once for this check, and we keep only the notes. This is the same consent as for food photos.",
               { provider: name(providerName(provider)) },
             )}
           </Label>

@@ -41,7 +41,7 @@ export function FilmStep({ check }: CheckPartProps) {
         <Label>
           {text(
             'صوّر بكاميرا موبايلك وقارن الفيديو بالشرح اللي تحت.',
-            "Film with your phone's camera and watch it next to the demo below.",
+            'Film yourself with your phone, and watch the video next to the demo below.',
           )}
         </Label>
       )}
@@ -104,7 +104,7 @@ function Capture({ check }: CheckPartProps) {
         <Button
           secondary
           icon="film"
-          title={text('من الجاليري', 'From gallery')}
+          title={text('من المعرض', 'From gallery')}
           disabled={disabled}
           onPress={() => film('clips')}
           style={HALF}

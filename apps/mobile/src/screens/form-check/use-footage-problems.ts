@@ -16,11 +16,11 @@ export function useFootageProblems(): (problem: FootageProblem) => string {
         );
       case 'bad_clip':
         return text(
-          'ما قدرناش ناخد صور من الفيديو ده. جرّب فيديو تاني أو اختار صور.',
+          'مقدرناش ناخد صور من الفيديو ده. جرّب فيديو تاني أو اختار صور.',
           "We couldn't take pictures from that video. Try another one, or pick photos.",
         );
       case 'bad_photos':
-        return text('ما قدرناش نجهّز الصور. جرّب تاني.', "Couldn't prepare the photos. Try again.");
+        return text('مقدرناش نجهّز الصور. جرّب تاني.', "Couldn't prepare the photos. Try again.");
       case 'too_few':
         return filled(
           'الصور قليلة، أقل حاجة {min}. صوّر فيديو أطول شوية أو اختار صور أكتر.',

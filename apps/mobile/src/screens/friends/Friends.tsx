@@ -36,7 +36,7 @@ function Content({ ownerId, params }: ContentProps) {
           icon="people"
           body={text(
             'مع صحابك: ابعتوا لبعض «نتمرن؟»، اعملوا مجموعة بتحدي التزام، واتمرنوا سوا لايف. مكانك عمره ما بيتشارك.',
-            'Send friends “Gym?”, start a group challenge, and train together live. We never share your location.',
+            'Send friends a quick “Gym?”, start a group challenge, and train together live. We never share your location.',
           )}
           primary={name(button)}
           onPrimary={linkTo('/account?new=1')}

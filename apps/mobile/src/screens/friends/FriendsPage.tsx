@@ -76,7 +76,7 @@ export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
         options={[
           { id: 'friends', title: counted(text('صحابي', 'Friends'), data.friends.length) },
           { id: 'requests', title: waiting > 0 ? counted(requests, waiting) : requests },
-          { id: 'groups', title: text('الجروبات', 'Groups') },
+          { id: 'groups', title: text('مجموعات الصحاب', 'Groups') },
           { id: 'more', title: text('أكتر', 'More') },
         ]}
         onChange={(next) => {

@@ -56,7 +56,7 @@ export function Library({ onOpen, isQuiet }: LibraryProps) {
       <Label subtle size={14}>
         {text(
           'اسحب والعب. من غير نت، ومن غير استعجال. تقدّمك بيتحفظ من راحة للتانية.',
-          'Swipe and play. Offline, at your pace. Your progress stays between sets.',
+          'Swipe and play, offline and at your own pace. We save your progress between sets.',
         )}
       </Label>
       <View style={{ gap: 14, paddingVertical: 6 }}>

@@ -76,7 +76,7 @@ function AutoPause() {
     <ToggleRow
       quiet
       small
-      title={text('اللعبة تقف لوحدها لما الراحة تخلص', 'Pause the game automatically when your rest ends')}
+      title={text('اللعبة بتقف لوحدها لما الراحة تخلص', 'Pause the game automatically when your rest ends')}
       value={isOn}
       onValueChange={(restGamesAutoPause) => isSaved(update((state) => ({ ...state, restGamesAutoPause })))}
     />

@@ -69,14 +69,14 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     },
     legend: {
       ar: 'المربع: صندوق · الإطار اللموني: مكانه',
-      en: 'Square: crate · light green outline: its place',
+      en: 'Square: crate · light green outline: where it goes',
     },
   },
   lights: {
     title: { ar: 'اطفي المدينة', en: 'Lights out walk' },
     icon: 'bulb-outline',
     hint: {
-      ar: 'كل خطوة بتنوّر المطفي وتطفي المنوّر في خانتك والأربعة اللي جنبها. اطفي النور كله.',
+      ar: 'كل خطوة بتقلب خانتك والأربعة اللي جنبها: المطفي ينوّر والمنوّر يطفي. اطفي النور كله.',
       en: 'Each step flips the light you land on and the four next to it. Switch all the lights off.',
     },
     legend: { ar: 'اللموني: نوره شغّال · الدايرة: انت', en: 'Pale green: lit · circle: you' },
@@ -97,7 +97,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'درع الاتجاهات', en: 'Compass shield' },
     icon: 'shield-outline',
     hint: {
-      ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. لو صدّيت كذا مرة ورا بعض، نقاطك تزيد. عندك ٣ فرص.',
+      ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. لو صدّيت كذا مرة ورا بعض، نقطك تزيد. عندك ٣ فرص.',
       en: 'Swipe towards the arrow to block it. Block several in a row for more points. You have three lives.',
     },
     legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe towards the light green arrow' },
@@ -106,7 +106,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'برج التوازن', en: 'Sky stack' },
     icon: 'layers-outline',
     hint: {
-      ar: 'اسحب يمين وشمال تحرّك القطعة، ولتحت تنزّلها. الجزء اللي برا البرج بيقع. ابني ٥ أدوار.',
+      ar: 'اسحب يمين وشمال تحرّك القطعة، ولتحت تنزّلها. الجزء اللي برا البرج بيقع. الهدف ٥ أدوار.',
       en: 'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.',
     },
     legend: {
@@ -121,7 +121,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'املأ كل الخانات بخط واحد، من غير ما تعدّي على خانة مرتين. عدّي على ١ وبعدين ٢ وبعدين ٣.',
       en: "Fill every tile in one unbroken path. Don't enter a tile twice. Go through 1, then 2, then 3.",
     },
-    legend: { ar: 'عدّي على النقط اللموني بالترتيب', en: 'Visit the light green checkpoints in order' },
+    legend: { ar: 'امشي على النقط اللموني بالترتيب', en: 'Visit the light green checkpoints in order' },
   },
   sudoku: {
     title: { ar: 'سودوكو صغير', en: 'Mini Sudoku' },

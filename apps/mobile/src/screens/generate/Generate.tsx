@@ -71,7 +71,7 @@ function CareInstead() {
     <Notice
       text={text(
         'وضع العناية شغّال بدل تمرينك العادي. تحب الاتنين؟ عدّله واختار «مع تمريني العادي».',
-        'Care mode is on instead of your usual training. Want both? Edit care mode and choose “Alongside my training”.',
+        'Care mode is on instead of your usual training. Want both? Edit Care mode and choose “Alongside my training”.',
       )}
     >
       <InlineAction title={text('وضع العناية', 'Care mode')} onPress={linkTo('/care')} />

@@ -51,7 +51,7 @@ export function MuscleMilestones() {
       <Label subtle size={13}>
         {text(
           'بنعدّ المجموعات اللي بتمرّن العضلة (ونص مجموعة لو العضلة بتساعد بس)، مش حجمها.',
-          'We count the sets that train a muscle (half a set where it only assists), not its size.',
+          "We count the sets that train a muscle (half a set where it only helps); we don't measure its size.",
         )}
       </Label>
     </Fold>

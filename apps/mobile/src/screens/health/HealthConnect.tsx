@@ -71,7 +71,7 @@ export function HealthConnect() {
           title={text('الوزن', 'Weight')}
           subtitle={text(
             'الوزن من ميزانك الذكي بيتسجّل لوحده (مرة في اليوم)',
-            'Weights from your smart scale go into your weight log (once a day)',
+            'Your bodyweight from a smart scale goes into your weight log (once a day)',
           )}
         />
         <MenuRow
@@ -79,14 +79,14 @@ export function HealthConnect() {
           title={text('النوم ونبض الراحة', 'Sleep & resting heart rate')}
           subtitle={text(
             'بنظبط تمرين النهارده على نومك ونبضك لو ما جاوبتش على سؤال النوم',
-            "We adjust today's workout to your sleep and heart rate if you skip the question about sleep",
+            "If you skip the question about sleep, we adjust today's workout to your recorded sleep and heart rate",
           )}
         />
         <ToggleRow
           title={text('ظبّط التمرين حسب نومك ونبض الراحة', 'Use sleep and resting heart rate for workouts')}
           subtitle={text(
             'لو نمت أقل من ٦ ساعات، أو نبضك وانت مرتاح أعلى من المعتاد بـ٧ نبضات أو أكتر، بتوقّف كل مجموعة قبل المعتاد بعدّة واحدة. ولو حصل ليلتين ورا بعض، بنقلّل المجموعات.',
-            'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above normal for you, you stop each set one rep earlier. After two nights like that in a row, you do fewer sets.',
+            'If you sleep under 6 hours, or your resting heart rate is at least 7 beats above your normal, you stop each set one rep earlier. After two such nights in a row, you do fewer sets.',
           )}
           value={readiness}
           onValueChange={(on) => {
@@ -130,7 +130,7 @@ export function HealthConnect() {
           danger
           icon="trash"
           title={text('افصل وامسح البيانات المستوردة', 'Disconnect and delete imported data')}
-          subtitle={text('اللي قريناه هيتمسح من الموبايل ده بس', 'Deletes what we read, on this phone only')}
+          subtitle={text('اللي قريناه هيتمسح من الموبايل ده بس', 'Deletes only the copy on this phone')}
           onPress={disconnect}
         />
       </MenuCard>
@@ -180,7 +180,7 @@ function Told({ message }: { readonly message: HealthMessage | undefined }) {
     return <Notice tone={message.isError ? 'error' : 'success'} text={name(message.text)} />;
   }
   const workouts = countMessage('workouts', message.sent, locale);
-  return <Notice tone="success" text={filled('بعتنا {workouts}.', 'Sent {workouts}.', { workouts })} />;
+  return <Notice tone="success" text={filled('اتبعت: {workouts}.', 'Sent {workouts}.', { workouts })} />;
 }
 
 type SendingProps = { readonly health: ReturnType<typeof useHealthConnect> };
@@ -196,7 +196,7 @@ function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
           icon="barbell"
           title={text('ابعت تمارينك لـHealth Connect', 'Send workouts to Health Connect')}
           subtitle={text(
-            'بنبعت اسم التمرين ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
+            'بنبعت اسم التمرين ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان ساعتك الذكية تحسب دقايق النشاط.',
             'We send only the name, type and times of your workouts, without weights or notes, so that their minutes count on your watch.',
           )}
           value={isOn}

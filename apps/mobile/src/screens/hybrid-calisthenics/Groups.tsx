@@ -155,7 +155,7 @@ const GROUPS: Readonly<
     },
     gym: {
       ar: 'ابدأ بالحديد: وزن جسمك لوحده خفيف على رجليك لحد ما تعرف تعمل سكوات بيستول.',
-      en: 'Weights first: your bodyweight is too light a load for your legs until you can do pistol squats.',
+      en: 'Weights first: your legs need more than your bodyweight until you can do pistol squats.',
     },
   },
   core: {

@@ -45,7 +45,10 @@ export function HybridCalisthenics() {
       <Layouts onChoose={chooseLayout} />
       <SectionTitle
         size={20}
-        title={text('أنهي عضلات هتمرّنها بوزن جسمك؟', 'Which muscles do you train with your bodyweight?')}
+        title={text(
+          'أنهي عضلات هتمرّنها بوزن جسمك؟',
+          'Which muscles do you want to train with your bodyweight?',
+        )}
       />
       <Groups onChoose={chooseGroup} />
       <Budget />
@@ -134,7 +137,7 @@ function Budget() {
           ),
           text(
             'يعني لو سلّم الكالستنكس شغّل عضلة، الحديد بيكمّل الباقي بس.',
-            "So when a ladder trains a muscle, the gym lifts only add what's still missing.",
+            "So when a ladder trains a muscle, your work with weights only adds what's still missing.",
           ),
         ]}
         okLabel={text('تمام', 'OK')}

@@ -91,7 +91,7 @@ function Found({ history, preview }: FoundProps) {
         )}
         {skippedRows > 0 && (
           <Label size={15}>
-            {filled('سطور ما اتقرتش: {n}', 'Lines not read: {n}', { n: number(skippedRows, locale) })}
+            {filled('سطور ما اتقرتش: {n}', "Lines we couldn't read: {n}", { n: number(skippedRows, locale) })}
           </Label>
         )}
         {preview.tellsUnit ? <OwnUnit history={history} preview={preview} /> : <Unit {...history} />}

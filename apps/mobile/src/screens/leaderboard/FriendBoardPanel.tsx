@@ -101,7 +101,7 @@ function TurnedOff() {
       <Label>
         {text(
           'الترتيب ده بينك وبين صحابك بس، وبيعدّ أيام التمرين. شغّله من «صحابي ← مين يشوف إيه»، وشغّل هناك مشاركة ملخص التمارين كمان.',
-          'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).',
+          'Only you and your friends see this board. It counts training days, nothing else. Turn it on under Friends → Who sees what (workout sharing must be on too).',
         )}
       </Label>
       <Button title={text('افتح «صحابي»', 'Open Friends')} onPress={linkTo('/friends')} />

@@ -137,7 +137,7 @@ function NotStrength() {
         <View style={{ flex: 1 }}>
           <Label size={15}>
             {text(
-              'الترتيب هنا بعدد أيام التمرين، مش بالأوزان. قوتك ليها رانك لوحدها.',
+              'الترتيب هنا بعدد أيام التمرين، مش بالأوزان. قوتك ليها رانك لوحده.',
               'This board counts training days, not weights. Your strength has its own rank.',
             )}
           </Label>
@@ -162,7 +162,7 @@ function Rules() {
       <Label subtle size={14}>
         {text(
           'نقطة عن كل يوم خلّصت فيه تمرين، بعد ما يتزامن. تمرينين في نفس اليوم بنقطة واحدة. الترتيب من سجلات المشاركين نفسهم، مش من اختبار معتمد.',
-          "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.",
+          "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from what people log themselves; nobody checks it.",
         )}
       </Label>
     </Section>

@@ -104,7 +104,7 @@ const UNREACHABLE: LocalizedText = {
 
 const ERRORS: Readonly<Record<string, LocalizedText>> = {
   INVALID_REQUEST: {
-    ar: 'اختار اسم مستعار من ٢ لـ٣٠ حرف، واكتب رمز بلدك من حرفين.',
+    ar: 'اختار اسم مستعار من ٢ لـ٣٠ حرف، واكتب كود بلدك من حرفين.',
     en: "Choose a nickname of 2 to 30 characters, and enter your country's two-letter code.",
   },
   CONFIGURATION_REQUIRED: {

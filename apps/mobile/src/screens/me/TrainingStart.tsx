@@ -43,7 +43,7 @@ export function TrainingStart() {
           <Label subtle size={14}>
             {text(
               'أوزان البداية: اكتب مجموعة عادية عملتها الفترة اللي فاتت. بنظبط بيها أول تمارينك بس، ومش هتتحسب في سجلك.',
-              'Starting weights: an ordinary working set that you did recently. We use it only for your first workouts, and it never counts in your log.',
+              'Starting weights: enter an ordinary working set that you did recently. We use it only for your first workouts, and it never counts in your log.',
             )}
           </Label>
           <StartingLiftsEditor source="settings_self_report" equipment={equipment} />

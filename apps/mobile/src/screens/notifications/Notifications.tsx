@@ -46,7 +46,7 @@ export function Notifications() {
         error={
           isRefused
             ? text(
-                'موبايلك مانع تنبيهات فيلمو. شغّلها من إعداداته.',
+                'موبايلك مانع تنبيهات فيلمو. شغّلها من إعدادات الموبايل.',
                 "Your phone doesn't let us send notifications. Allow them in its settings.",
               )
             : undefined

@@ -72,7 +72,7 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
               {name(reason)}
             </Label>
           </View>
-          <Chip title={text('رجّعها', 'Bring them back')} onPress={() => resume(kind)} />
+          <Chip title={text('رجّعها', 'Turn them back on')} onPress={() => resume(kind)} />
         </Row>
       ))}
     </Section>

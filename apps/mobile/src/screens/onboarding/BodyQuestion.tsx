@@ -12,7 +12,7 @@ export function BodyQuestion() {
         "OK, we'll go easy. Care mode: gentle exercises for what hurts. Normal workouts: we spare what hurts. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
-        'آخر حاجة عنك: الألم وطولك ووزنك. وزنك هيساعدني أختارلك تمارين تناسبك.',
+        'آخر حاجة عنك: لو فيه ألم، وطولك ووزنك. وزنك هيساعدني أختارلك تمارين تناسبك.',
         'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.',
       );
   const why = [

@@ -49,7 +49,7 @@ function TimeLine() {
     extra > 0
       ? text(
           'حوالي {total} د في المرة: التمرين {lifting} + الإضافات {extras}',
-          'About {total} min each time: {lifting} training + {extras} extras',
+          'About {total} min each time: {lifting} of training + {extras} of extras',
         )
       : text('حوالي {lifting} د في المرة، من غير إضافات', 'About {lifting} min each time, no extras');
   return (

@@ -24,7 +24,7 @@ export function MixStep({ setup }: StepProps) {
             ),
             text(
               'افتح أي سطر لو حبيت تغيّره. وفوق السطور هتلاقي التمرين هياخد قد إيه.',
-              'Tap a row if you want to change it. Above the rows you see how long your workout takes.',
+              'Tap a row to change it. The time above the rows is how long your workout takes.',
             ),
           ],
         }}

@@ -10,7 +10,7 @@ export function PainNote() {
   return (
     <Section>
       <Label weight="semibold" size={17} role="heading">
-        {text('فيه ألم: هنبدأ بالراحة', "You're in pain: we'll go easy")}
+        {text('فيه ألم: هنبدأ خفيف', "You're in pain: we'll go easy")}
       </Label>
       <Label size={15}>
         {text(

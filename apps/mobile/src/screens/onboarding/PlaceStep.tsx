@@ -63,7 +63,7 @@ export function PlaceStep({ setup }: StepProps) {
           lines: [
             text(
               'مكانك بيحدد تمارينك. الجهاز اللي مش عندك عمره ما هيظهر في خطتك.',
-              "Your place decides which exercises you get. What it doesn't have never shows up in your plan.",
+              "Where you train decides which exercises you get. Your plan never needs equipment that isn't there.",
             ),
           ],
         }}

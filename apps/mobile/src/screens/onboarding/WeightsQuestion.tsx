@@ -48,7 +48,7 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
         <Label subtle size={14}>
           {text(
             'سجلك في تطبيق تاني؟ سيب الخانات فاضية، وهاته بأوزانه في آخر الأسئلة.',
-            'Is your log in another app? Leave this empty. You can import your log, with its weights, at the end of these questions.',
+            'Is your log in another app? Then leave this empty: after the last question you can import the log with its weights.',
           )}
         </Label>
       ) : (

@@ -34,7 +34,7 @@ export function LevelSuggestion({ practice }: { readonly practice: Practice }) {
       <Label>
         {isUp
           ? text(
-              'آخر مجموعاتك كانت سهلة. المستوى الجاي ثباته أطول أو وضعه أصعب. اطلعله لو حابب.',
+              'آخر مجموعاتك كانت سهلة. المستوى الجاي ثباته أطول أو وضعه أصعب. اطلعله لو تحب.',
               'Your last sets felt easy. The next level has longer holds or a harder position. You decide.',
             )
           : text(

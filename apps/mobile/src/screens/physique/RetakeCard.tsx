@@ -15,7 +15,7 @@ export function RetakeCard({ result }: { readonly result: PhysiqueCheckResult })
       <Label>{result.summary}</Label>
       <PhotoIssues issues={result.photoIssues} />
       <Label subtle size={14}>
-        {text('الصور دي ما اتحفظتش مع المتابعات.', "These photos weren't saved as a check-in.")}
+        {text('الصور دي ما اتحفظتش مع صور المتابعة.', "These photos weren't saved as a check-in.")}
       </Label>
     </Section>
   );

@@ -85,7 +85,7 @@ function PoseTile({ pose, work, baseline }: StepProps & { readonly pose: Physiqu
   const earlier = baseline?.photos[pose];
   const label = name(POSE_TEXT[pose]);
   const frame = { height: 140, borderRadius: radius.sm };
-  const camera = shot ? text('صوّر تاني', 'Retake') : text('صوّر', 'Take');
+  const camera = shot ? text('صوّر تاني', 'Retake') : text('صوّر', 'Take photo');
   const gallery = text('المعرض', 'Gallery');
   return (
     <View style={{ flex: 1, gap: 8 }}>

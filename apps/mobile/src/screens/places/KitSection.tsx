@@ -165,7 +165,7 @@ function AreasHeading({ title }: { readonly title: string }) {
             ),
             text(
               'تمارين السباحة بتظهر بس لو اخترت البيسين هنا.',
-              'You only see swimming exercises if you choose the pool here.',
+              'Choose the pool here if you want to see swimming exercises.',
             ),
             text(
               'الجهاز اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تختار «موجود».',

@@ -71,7 +71,7 @@ export function Places({ gyms, currentId, title }: PlacesProps) {
       </Label>
       {isTraining ? (
         <Label subtle size={14}>
-          {text('خلّص التمرين ده، وبعدها غيّر المكان.', 'Finish this workout first, then change the place.')}
+          {text('خلّص التمرين ده، وبعدها غيّر المكان.', 'Finish your workout first, then change the place.')}
         </Label>
       ) : (
         <TextLink
@@ -100,7 +100,7 @@ export function Places({ gyms, currentId, title }: PlacesProps) {
         onClose={close}
       >
         <Label>
-          {text('خلّص التمرين ده، وبعدها غيّر المكان.', 'Finish this workout first, then change the place.')}
+          {text('خلّص التمرين ده، وبعدها غيّر المكان.', 'Finish your workout first, then change the place.')}
         </Label>
         <Button title={text('تمام', 'OK')} onPress={close} />
       </Sheet>

@@ -24,7 +24,7 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
     en: 'Medium weights and more reps, to build muscle and consistent technique. The weights go up a little each week.',
   },
   strength: {
-    ar: 'عدّات أقل وأوزان أتقل. هنا قوتك بتكبر على الأساس اللي بنيته.',
+    ar: 'عدّات أقل وأوزان أتقل. هنا بتبني قوتك على الأساس اللي عملته.',
     en: 'Fewer reps, heavier weights. Your strength grows on the base you built.',
   },
   peak: {

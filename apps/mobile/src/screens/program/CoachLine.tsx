@@ -16,7 +16,7 @@ export function CoachLine() {
       <KivoLine
         mood="curl"
         text={text(
-          'تحب تغيّر بكلامك؟ قول مثلاً «ركّز على الصدر أسبوعين» أو «مش بحب السكوات». اكتب لكيفو ←',
+          'تحب تغيّر برنامجك بالكلام؟ قول مثلاً «ركّز على الصدر أسبوعين» أو «مش بحب السكوات». اكتب لكيفو ←',
           "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →",
         )}
       />

@@ -91,14 +91,14 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
             ),
         text(
           'التقسيمة بتوزّع العضلات على أيامك، عشان كل عضلة تلحق ترتاح قبل ما تشتغل تاني.',
-          'The split spreads muscles across your days so each one recovers before it works again.',
+          'The split spreads muscles across your days, so each muscle recovers before it works again.',
         ),
         text(
           'تمارينك بتيجي بالترتيب كل ما تخلّص واحد، مش حسب أيام الأسبوع.',
           'Each workout comes up once you finish the one before, not on a fixed weekday.',
         ),
         text(
-          'فيه سؤال تاني؟ اكتب لكيفو من آخر الصفحة.',
+          'عندك سؤال تاني؟ اكتب لكيفو من آخر الصفحة.',
           'More questions? Message Kivo at the end of this page.',
         ),
       ]}
@@ -125,7 +125,7 @@ function Minutes({ split }: { readonly split: string }) {
     <Label size={15}>
       {more}
       <Label bold size={15} color={accentInk(theme)}>
-        {filled('{extra} د إضافات اختيارية', '{extra} min optional extras', { extra })}
+        {filled('{extra} د إضافات اختيارية', '{extra} min of optional extras', { extra })}
       </Label>
     </Label>
   );

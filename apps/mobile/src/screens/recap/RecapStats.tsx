@@ -45,7 +45,7 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
         ground={surface}
         value={sets}
         label={text('المجموعات', englishNoun('sets', workingSets))}
-        spoken={text(`المجموعات الأساسية ${sets}`, `Working sets ${sets}`)}
+        spoken={text(`المجموعات الأساسية: ${sets}`, `Working sets ${sets}`)}
       />
       <Load result={result} />
       <MiniStat

@@ -24,7 +24,7 @@ export function FoodTools({ days, onConfirm }: FoodToolsProps) {
         <NavRow
           icon="calendar"
           color={color}
-          title={text('أكّد الأيام اللي سجّلت فيها كل أكلك', 'Confirm the days you logged in full')}
+          title={text('أكّد الأيام اللي سجّلت فيها كل أكلك', 'Confirm the days when you logged all your food')}
           subtitle={filled('أيام أكّدتها: {confirmed} من {days}', '{confirmed} of {days} days confirmed', {
             confirmed,
             days: days.length,

@@ -46,7 +46,7 @@ export function Recovery() {
         id="recovery.first"
         body={text(
           'أسئلة سريعة، كلها اختيارية. إجاباتك بتظبط تمارينك، وبتروح لسيرفرنا لما نجهّز خطتك، ومش بتروح لحد تاني.',
-          'Quick questions, all optional. Your answers adjust your workouts. They go to our server when we prepare your plan, and to nobody else.',
+          'Quick questions, all optional. We adjust your workouts to your answers. The answers go to our server when we prepare your plan, and to nobody else.',
         )}
       />
       <Questions {...checkIn} isDoneToday={isDoneToday} />
@@ -122,7 +122,7 @@ function TodaysWorkout({ isStopped }: { readonly isStopped: boolean }) {
       {!isStopped && (
         <Label center subtle size={13} style={{ marginTop: 6 }}>
           {text(
-            'إجاباتك بتمشي على تمرين النهارده على طول.',
+            'بنظبط تمرين النهارده على إجاباتك فوراً.',
             "Your answers apply to today's workout right away.",
           )}
         </Label>

@@ -79,7 +79,7 @@ function WatchNote({
       ? text('إجابتك هنا أهم من أرقام ساعتك.', "Your answer here counts more than your watch's data.")
       : text(
           'بنمشي على أرقام ساعتك لحد ما تقول نمت إزاي، وكلامك أهم. أرقام الساعة تقدير، مش قياس طبي.',
-          "We use your watch's numbers until you say how you slept, and what you say counts more. The watch's numbers are an estimate, not a medical measurement.",
+          "If you don't say how you slept, we use your watch's numbers. They're an estimate, not a medical measurement.",
         ),
   ];
   return (

@@ -141,7 +141,7 @@ function Workout({ workout, timezone, edits }: WorkoutProps) {
         <Notice
           text={text(
             'مفيش مجموعات فاضلة في السجل ده. الخطة الأصلية محفوظة.',
-            'This workout has no sets left. Its plan is still here.',
+            'This workout has no logged sets any more. Its plan is still here.',
           )}
         />
       )}

@@ -23,7 +23,7 @@ export function RemoveConfirmation({
         'اللي تمسحه مش هيتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
         "What you remove won't count towards your progress any more. You can undo this, and the plan itself stays.",
       )}
-      confirm={text('أيوه، شيلها من السجل', 'Yes, remove from the log')}
+      confirm={text('أيوه، شيلها من السجل', 'Yes, remove it from the log')}
       testID="history-remove-confirmation"
       confirmTestID="history-confirm-remove"
       onCancel={edits.cancel}

@@ -31,7 +31,7 @@ it('sends people without an account there, and backs up nothing', async () => {
   await openInApp(<SettingsScreen />);
   screen.getByText('Sign in under “Your account” to sync.');
   expect(screen.queryByText('Back up automatically')).toBeNull();
-  expect(['Sync now', 'Restore the backup, keep my log'].map(isDisabled)).toEqual([true, true]);
+  expect(['Sync now', 'Restore the backup and keep my log'].map(isDisabled)).toEqual([true, true]);
   fireEvent.click(button('Your account, Sign-in and cloud backup, On this phone only'));
   expect(router.push).toHaveBeenCalledWith('/account');
 });
@@ -64,9 +64,7 @@ it('tells in plain words what the backup lacks', async () => {
   const syncWarnings = [...rejected, `CLOUD_NEEDS_UPDATE:${sampleId(3, 4)}`];
   await act(() => update((before) => ({ ...before, syncWarnings })));
   screen.getByText(/The last try failed: .*Restore its program first/);
-  screen.getByText(
-    "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.",
-  );
+  screen.getByText("Part of your data isn't backed up yet. It's safe on this phone, and we'll try again.");
   screen.getByText(/needs a newer version of Velmo/);
   screen.getByText(/^Meal • Wed, Dec 23/);
   fireEvent.click(button('Keep my change'));

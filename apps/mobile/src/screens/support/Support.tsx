@@ -87,7 +87,7 @@ function YourData() {
         <Fact icon="shield-checkmark">
           {text(
             'تحليل صور الأكل وكيفو الذكي محتاجين موافقة منفصلة. إحصائيات الاستخدام اختيارية.',
-            'Food-photo analysis and Smart Kivo need separate consent. Usage stats are optional.',
+            'Food-photo analysis and Smart Kivo each need your consent. Usage stats are optional.',
           )}
         </Fact>
       </Section>

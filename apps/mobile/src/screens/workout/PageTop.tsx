@@ -288,18 +288,18 @@ function FirstSetTip({ next, isFirstSet, isTight }: FirstSetTipProps) {
 function firstSetAdvice(exercise: ExerciseRecord | undefined, text: ChooseText): string {
   if (exercise && hasLoadField(exercise)) {
     return text(
-      'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها. الحركة إزاي؟ دوس على اسمها.',
+      'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها. مش عارف الحركة؟ دوس على اسمها.',
       'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.',
     );
   }
   if (exercise && isTimedExercise(exercise)) {
     return text(
-      'الحركة إزاي؟ دوس على اسمها. «عدّ تنازلي» بيحسبلك الوقت. لما تخلّص، دوس ✓.',
+      'الحركة بتتعمل إزاي؟ دوس على اسمها. «عدّ تنازلي» بيحسبلك الوقت. لما تخلّص، دوس ✓.',
       "Not sure how? Tap the exercise's name. “Countdown” counts the time for you. When you're done, tap ✓.",
     );
   }
   return text(
-    'الحركة إزاي؟ دوس على اسمها. خلّصت المجموعة؟ غيّر الرقم لو عملت أكتر أو أقل، ودوس ✓.',
+    'الحركة بتتعمل إزاي؟ دوس على اسمها. خلّصت المجموعة؟ غيّر الرقم لو عملت أكتر أو أقل، ودوس ✓.',
     "Not sure how? Tap the exercise's name. When you're done, change the number if you did more or less, then tap ✓.",
   );
 }

@@ -203,7 +203,7 @@ const CHANGES = {
   },
   asDone: {
     ar: 'زي المجموعة اللي عملتها دلوقتي. لو تقيل، نزّل الوزن.',
-    en: 'As many reps as you just did. If the weight was too heavy, use less.',
+    en: 'Do as many reps as you just did. If the weight was too heavy, go lighter.',
   },
   asDoneUnloaded: {
     ar: 'زي المجموعة اللي لسه عاملها. لو التمرين صعب، بدّله.',

@@ -105,7 +105,7 @@ function Limits({ limits, onChange }: LimitsProps) {
       <Question title={text('دراع مش بتقدر تستخدمه؟', "An arm you can't use?")}>
         <SidePicker value={limits.arm} onPick={(side) => onChange(withLimit(limits, 'arm', side))} />
       </Question>
-      <Question title={text('عندك رجل مش بتشيل وزنك؟', "A leg that can't take your weight?")}>
+      <Question title={text('رجل من رجليك مش بتشيل وزنك؟', "A leg that can't take your weight?")}>
         <SidePicker value={limits.leg} onPick={(side) => onChange(withLimit(limits, 'leg', side))} />
       </Question>
       <ToggleRow

@@ -55,7 +55,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
             compact
             secondary
             icon="arrow-up"
-            title={text(`اتنقل للمرحلة ${number(next, locale)}`, `Move to stage ${next}`)}
+            title={text(`روح للمرحلة ${number(next, locale)}`, `Move to stage ${next}`)}
             onPress={() => changeStage(next)}
           />
         </Advice>
@@ -168,7 +168,10 @@ function missingInWords(
             'المرحلة الأخيرة: {sessions} كمان، طول ما الألم قليل.',
             'Last stage: {sessions} left, as long as the pain stays low.',
           )
-        : text('المرحلة الأخيرة: المهم الألم يفضل قليل.', 'Last stage: pain just has to stay low.');
+        : text(
+            'المرحلة الأخيرة: المهم الألم يفضل قليل.',
+            'Last stage: the only rule is that pain stays low.',
+          );
     }
     if (sessionsNeeded > 0 && daysNeeded > 0) {
       return text(

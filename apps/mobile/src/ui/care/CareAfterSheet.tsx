@@ -65,7 +65,7 @@ export function CareAfterSheet({ visible, sessionId, hasSetsLeft, onDone, onClos
     >
       <Label subtle>
         {text(
-          'بنقارن الألم بأول الجلسة عشان نعرف الجلسات الجاية تبقى أصعب ولا أهدى.',
+          'بنقارن الألم بأول الجلسة عشان نعرف نخلّي الجلسات الجاية أصعب ولا أهدى.',
           'We compare your pain now with your pain at the start of the session to decide whether the next sessions get harder or gentler.',
         )}
       </Label>

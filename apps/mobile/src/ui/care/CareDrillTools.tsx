@@ -52,7 +52,7 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
         <>
           <CareLine icon="hand-left" color={error}>
             {text(
-              'عدّينا باقي مجموعات التمرين ده، ومش هتلاقيه في جلساتك لمدة أسبوع.',
+              'اتخطّينا باقي مجموعات التمرين ده، ومش هتلاقيه في جلساتك لمدة أسبوع.',
               'We skipped the remaining sets of this exercise, and your sessions will leave it out for a week.',
             )}
           </CareLine>
@@ -60,7 +60,7 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
             atStart
             role="button"
             icon="arrow-undo"
-            title={text('مش بيوجعني، رجّعه', "It doesn't hurt: bring it back")}
+            title={text('مش بيوجعني، رجّعه', 'It no longer hurts: bring it back')}
             onPress={takeBack}
           />
         </>

@@ -34,7 +34,7 @@ export function CareEducationList({ areas, adaptive, older, inSheet = false }: C
       <View style={{ gap: 2 }}>
         {!inSheet && (
           <Label bold size={18} role="heading">
-            {text('اقرا في دقيقة', 'Read in a minute')}
+            {text('اقرا في دقيقة', 'A one-minute read')}
           </Label>
         )}
         <Label subtle size={13}>

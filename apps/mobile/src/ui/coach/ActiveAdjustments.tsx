@@ -44,7 +44,7 @@ export function ActiveAdjustments({ now }: { readonly now: string }) {
           tone="error"
           text={text(
             'الإعداد ده اتغيّر بعد التعديل، فمش هينفع نرجّعه. غيّره من «البرنامج والأيام».',
-            "This setting has changed since, so we can't undo it for you. Change it under “Program & schedule”.",
+            "This setting has changed since, so we can't undo the adjustment for you. Change the setting under “Program & schedule”.",
           )}
         />
       )}
@@ -86,7 +86,7 @@ function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
         <Label size={15}>
           {text(
             'جرّبت التعديل ده فترة كفاية. لو الأداء ما اتحسّنش، تراجع عنه.',
-            "You've tried this change for long enough. If your lifts haven't improved, undo it.",
+            "You've tried this change long enough to judge it. If your lifts haven't improved, undo it.",
           )}
         </Label>
       )}

@@ -74,7 +74,7 @@ export function BarWeightEditor({ implementId, onDone }: BarWeightEditorProps) {
         <Label size={15} weight="medium" color={accentInk(theme)}>
           {text(
             'وزن البار داخل في الوزن اللي بتسجّله، فبيفرق.',
-            'The weight you log includes the bar, so its weight matters.',
+            'The weight you log includes the bar, so we need to know what the bar weighs.',
           )}
         </Label>
       </View>

@@ -153,11 +153,7 @@ function useEnergyTexts(eaten: number, target: number | undefined) {
     ? {
         kcal,
         label: text('سعرة زيادة', 'kcal over'),
-        spoken: filled(
-          'زيادة {kcal} سعرة عن هدفك، وهو {goal}',
-          '{kcal} kcal over your target of {goal}',
-          told,
-        ),
+        spoken: filled('{kcal} سعرة زيادة عن هدفك ({goal})', '{kcal} kcal over your target of {goal}', told),
       }
     : {
         kcal,
@@ -237,7 +233,7 @@ function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range
         <Label subtle size={13} style={{ flex: 1 }}>
           {filled(
             'غالباً بين {low} و{high} • فيه كميات تقديرية، صحّحها',
-            'Likely {low}–{high} • some portions are estimates: correct them',
+            'Likely {low}–{high} • some portions are estimates: make them exact',
             { low: plainIn(locale, low), high: plainIn(locale, high) },
           )}
         </Label>

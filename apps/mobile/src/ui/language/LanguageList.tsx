@@ -75,7 +75,10 @@ const Options = memo(function Options({ query, group, preference, onChoose }: Op
   if (found.length === 0) {
     return (
       <Label subtle aria-live="polite">
-        {text('مفيش لغة بالاسم ده. اكتب كودها تحت.', 'No matching language. You can enter its code below.')}
+        {text(
+          'مفيش لغة بالاسم ده. اكتب كودها تحت.',
+          "We couldn't find that language. You can enter its code below.",
+        )}
       </Label>
     );
   }
@@ -108,7 +111,7 @@ function TypedTag({ onChoose }: Pick<LanguageListProps, 'onChoose'>) {
       <Field
         label={text(
           'لغة أو لهجة تانية (كود اللغة والبلد)',
-          'Another language or dialect: language and country code',
+          'Another language or dialect (language and country code)',
         )}
         placeholder="es-MX"
         value={typed}

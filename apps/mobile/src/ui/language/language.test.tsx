@@ -46,7 +46,7 @@ it('finds a language in every group, and says in that language what is missing',
   await waitFor(() => expect(languageOf(current())).toBe('fr fr en'));
   await screen.findByText(/^Certains textes s’affichent en anglais/);
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'klingon' } });
-  await screen.findByText('No matching language. You can enter its code below.');
+  await screen.findByText("We couldn't find that language. You can enter its code below.");
 });
 
 it('takes a typed tag in its usual spelling, and refuses what is none', async () => {

@@ -73,7 +73,7 @@ function Ready({ exercises }: { readonly exercises: number }) {
         {exercises === 1
           ? text('فيديو تمرين واحد بيشتغل من غير نت.', 'The video of one exercise plays offline.')
           : interpolateMessage(
-              text('فيديوهات {count} بتشتغل من غير نت.', 'The videos of {count} play offline.'),
+              text('فيديوهات {count} بتشتغل من غير نت.', 'You can play the videos of {count} offline.'),
               { count },
               locale,
             )}

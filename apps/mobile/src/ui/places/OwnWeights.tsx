@@ -29,7 +29,7 @@ const TEXTS: Readonly<Record<OwnedItem, { readonly title: LocalizedText; readonl
     title: { ar: 'الدمبل اللي عندك', en: 'Your dumbbells' },
     each: {
       ar: 'اختار كل الأوزان اللي عندك، بوزن الدمبل الواحد.',
-      en: 'Pick every weight you have, counting one dumbbell, not the pair.',
+      en: 'Pick every weight you have. Go by what one dumbbell weighs, not the pair.',
     },
   },
   kettlebell: {
@@ -57,7 +57,10 @@ export function OwnWeights() {
           title={name(TEXTS[id].title)}
           subtitle={
             weights(ownWeightsKg(equipment, id)) ||
-            text('وزنه كام؟ تمارينك هتمشي على اللي عندك بس.', 'How heavy? Your workouts will use only these.')
+            text(
+              'وزنه كام؟ تمارينك هتمشي على اللي عندك بس.',
+              'Which weights do you have? Your workouts will use only these.',
+            )
           }
           onPress={() => setOpenId(id)}
         />

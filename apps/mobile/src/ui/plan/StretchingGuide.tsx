@@ -59,7 +59,7 @@ const GUIDE = [
   },
   {
     ar: 'إطالة العضلة أكتر من دقيقة قبل الحديد مباشرة ممكن تقلّل قوتها شوية. لو فيه حتة شادّة عليك، كفاية ٢٠–٣٠ ثانية.',
-    en: 'Stretching a muscle for over a minute right before lifting can make it a little weaker. If it feels tight, 20–30 seconds is fine.',
+    en: 'Stretching a muscle for over a minute right before lifting can make it a little weaker. If a muscle feels tight, 20–30 seconds is fine.',
   },
   {
     ar: 'بعد التمرين أو في يوم تاني: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين تلاتة لكل عضلة. وللمرونة، يومين في الأسبوع على الأقل.',

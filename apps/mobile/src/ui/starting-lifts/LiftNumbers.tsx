@@ -73,7 +73,7 @@ export function LiftNumbers({ draft, onType, onAnswer }: LiftNumbersProps) {
       </Label>
       {reps > MOST_PRECISE_REPS && (
         <Label size={13}>
-          {text('فوق ١٢ عدّة التقدير بيبقى أقل دقة.', 'More than 12 reps makes the estimate less precise.')}
+          {text('فوق ١٢ عدّة، دقة التقدير بتقل.', 'More than 12 reps makes the estimate less precise.')}
         </Label>
       )}
     </>

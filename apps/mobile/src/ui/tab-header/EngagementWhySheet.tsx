@@ -103,7 +103,7 @@ function useNumbersOf({
     level: () => [
       { label: text('مستواك', 'Your level'), value: figure(level) },
       {
-        label: text(`فاضل للمستوى ${figure(level + 1)}`, `To level ${figure(level + 1)}`),
+        label: text(`فاضل على المستوى ${figure(level + 1)}`, `To level ${figure(level + 1)}`),
         value: `${figure(Math.max(0, gemsForLevel(level + 1) - gems))} 💎`,
       },
     ],

@@ -134,7 +134,7 @@ const SetKeys = memo(function SetKeys({
         <PadKey
           tone="action"
           size={15}
-          caption={text('اللي فات', 'Last')}
+          caption={text('اللي فات', 'Last time')}
           title={known}
           label={text(`انسخ ${known} من المرة اللي فاتت`, `Copy ${known} from last time`)}
           onPress={onCopyPrevious}

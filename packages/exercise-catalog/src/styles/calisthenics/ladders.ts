@@ -315,7 +315,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'freestanding_hspu',
         requires: [{ ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 15 }],
         why: {
-          ar: 'وقفة على الإيدين ١٥ ثانية من غير حيطة الأول.',
+          ar: 'الأول وقفة على الإيدين ١٥ ثانية من غير حيطة.',
           en: 'First learn to hold a handstand for 15 seconds without a wall.',
         },
       },
@@ -395,7 +395,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'handstand',
     title: { ar: 'وقفة على الإيدين', en: 'Handstand' },
     summary: {
-      ar: 'بلانك على الحيطة، ومشي عليها، ووقفة على الإيدين بسند الحيطة، وبعدين من غير سند.',
+      ar: 'بلانك ورجلك على الحيطة، ومشي عليها، ووقفة على الإيدين بسند الحيطة، وبعدين من غير سند.',
       en: 'Wall plank, wall walk, wall handstand, freestanding handstand.',
     },
     stepGates: [{ from: 'wall_walk', ...AFTER_PUSH_UPS }],

@@ -516,13 +516,13 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /shinbox/,
     start: [
-      'اقعد على الأرض ورجل متنية قدامك والتانية متنية على الجنب، الاتنين زاوية قايمة.',
-      'Sit with one leg bent in front and the other bent to the side, both at right angles.',
+      'اقعد على الأرض ورجل متنية قدامك والتانية متنية على الجنب، والركبتين بزاوية قايمة.',
+      'Sit on the floor with one leg bent in front of you and the other bent out to the side, both knees at right angles.',
     ],
     steps: [
       [
         'لف صدرك ناحية الرجل اللي على الجنب وضهرك مفرود.',
-        'Turn your chest towards the leg at your side, with a straight back.',
+        "With a straight back, turn your chest towards the leg that's bent out to your side.",
       ],
       HOLD_AND_SWITCH,
     ],

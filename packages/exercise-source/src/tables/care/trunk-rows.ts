@@ -250,7 +250,7 @@ export const TRUNK_ROWS = {
     dur: 60,
     steps: [
       [
-        'نام على ضهرك ورجليك على حيطة أو كرسي، وحوضك وركبك متنيين بزاوية قايمة.',
+        'نام على ضهرك ورجليك على حيطة أو كرسي، والحوض والركبتين متنيين بزاوية قايمة.',
         'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.',
       ],
       [

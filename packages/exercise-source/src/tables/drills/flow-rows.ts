@@ -13,13 +13,13 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 45,
     steps: [
       [
-        'اقعد وركبك متنية ورجليك أوسع من حوضك وإيديك وراك.',
+        'اقعد واتني ركبك، ورجليك أوسع من حوضك، واسند على إيديك وراك.',
         'Sit with knees bent, feet wide and your hands behind you.',
       ],
-      ['نزّل ركبك الاتنين لناحية بالراحة.', 'Lower both knees slowly to one side.'],
-      ['ارفع ركبك وعدّيهم للناحية التانية.', 'Lift your knees and take them across to the other side.'],
+      ['نزّل ركبك الاتنين بالراحة على ناحية واحدة.', 'Lower both knees slowly to one side.'],
+      ['ارفع ركبك وودّيهم للناحية التانية.', 'Lift your knees and take them across to the other side.'],
     ],
-    cue: ['على مهلك، وكعبك ثابت مكانه.', 'Go slowly and keep your heels in place.'],
+    cue: ['على مهلك، وكعوبك ثابتة مكانها.', 'Go slowly and keep your heels in place.'],
   },
   {
     id: 'supported_deep_squat_hold',

@@ -122,7 +122,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     title: { ar: 'الكوع والساعد', en: 'Elbow & forearm' },
     who: {
       ar: 'ألم في الكوع من برا أو من جوه لما تمسك أو تشيل حاجة (كوع التنس أو الجولف)، أو كوع متيبّس، لو بدأ من غير وقعة ومفيش تنميل.',
-      en: "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.",
+      en: "Pain on the outside or inside of your elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.",
     },
     stages: {
       1: {
@@ -204,7 +204,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     area: 'wrist_hand',
     title: { ar: 'الرسغ والإيد', en: 'Wrist & hand' },
     who: {
-      ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو مسك الحاجات، أو بعد الجبس لما الدكتور يسمحلك تحرّك إيدك، ومن غير تنميل مستمر.',
+      ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو مسك الحاجات، أو بعد فك الجبس لما الدكتور يسمحلك تحرّك إيدك، ومن غير تنميل مستمر.',
       en: 'A sore or stiff wrist, thumb or finger from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.',
     },
     stages: {
@@ -212,7 +212,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
           ar: 'حركة سهلة للرسغ والإبهام والصوابع عشان الإيد تفك.',
-          en: 'Easy wrist, thumb and finger movement to loosen the hand.',
+          en: 'Easy movements of the wrist, thumb and fingers to loosen your hand.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },

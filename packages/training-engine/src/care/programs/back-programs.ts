@@ -161,7 +161,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'تميل لورا أكتر شوية طول ما ده بيريّح رجلك، وعضلات بطنك وضهرك تستحمل وقت أطول.',
-          en: 'You bend a little further backwards, as long as that eases the pain in your leg, and your belly and back muscles learn to work for longer.',
+          en: 'You bend a little further backwards, as long as that eases the pain in your leg. Your belly and back muscles learn to work for longer.',
         },
         entries: [
           { id: 'prone_on_elbows', sets: 1, hold: 30, part: 'warmup', core: true, note: 'centralize' },
@@ -425,7 +425,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سحب خفيف وتقوية أعلى الضهر، عشان يبقى أسهل تقعد وضهرك مفرود.',
+          ar: 'سحب خفيف وتقوية أعلى الضهر، عشان يسهل عليك تقعد وضهرك مفرود.',
           en: 'You pull light weights and strengthen your upper back, so that sitting upright gets easier.',
         },
         entries: [

@@ -129,7 +129,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       1: {
         title: { ar: 'اتنفس وشد بطنك', en: 'Breathe & tighten your belly' },
         goal: {
-          ar: 'تنفس وشد خفيف للبطن من غير ما نصها يبرز.',
+          ar: 'تنفس وشد خفيف للبطن من غير ما نصها يطلع لبرا.',
           en: "You breathe and gently tighten your belly, so that it doesn't bulge in the middle.",
         },
         entries: [
@@ -187,7 +187,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سكوات وسحب ومشي بوزن، كله خفيف والبطن ثابتة، ولسه من غير كرانش ولا سيت أب.',
-          en: 'Light squats, pulling and walking with a weight while you keep your belly steady. Still no crunches or sit-ups.',
+          en: 'Light squats, pulling exercises and walks with a weight in your hand, all while you keep your belly steady. Still no crunches or sit-ups.',
         },
         entries: [
           { id: 'abdominal_brace', sets: 1, reps: 8, part: 'warmup', core: true, note: 'exhale' },

@@ -5,7 +5,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
     area: 'gentle_strength',
     title: { ar: 'تقوية خفيفة للجسم كله', en: 'Gentle full-body strength' },
     who: {
-      ar: 'رجوع للتمرين بعد انقطاع طويل أو مرض أو مع السن، والهدف قوة وثبات أكتر، ومفيش مكان معيّن بيوجعك.',
+      ar: 'رجوع للتمرين بعد انقطاع طويل أو مرض، أو مع السن، ومفيش مكان معيّن بيوجعك. الهدف قوة وثبات أكتر.',
       en: 'After a long break or an illness, or as you get older: when you want to feel stronger and steadier and nothing in particular hurts.',
     },
     stages: {
@@ -45,7 +45,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
       2: {
         title: { ar: 'توازن أحسن', en: 'Get steadier' },
         goal: {
-          ar: 'رجلين أقوى وتوازن أحسن، وانت ماسك في حاجة ثابتة.',
+          ar: 'تقوية الرجلين والتوازن وانت ماسك في حاجة ثابتة.',
           en: 'Stronger legs and better balance, with something to hold on to.',
         },
         entries: [

@@ -5,7 +5,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'hip',
     title: { ar: 'الورك', en: 'Hip' },
     who: {
-      ar: 'ألم أو تيبّس في الورك، خشونة الورك، التهاب وتر أو كيس زلالي على جنب الورك، أو ألم عميق في المؤخرة، لو بدأ من غير وقعة.',
+      ar: 'ألم أو تيبّس في الورك، أو خشونة، أو التهاب في وتر أو في الكيس الزلالي على جنب الورك، أو ألم عميق في المؤخرة، لو بدأ من غير وقعة.',
       en: 'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.',
     },
     stages: {
@@ -123,14 +123,14 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     title: { ar: 'مفصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
       ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة. ممكن ييجي مع الحمل أو بعده. ابدأ بعد ما دكتور يكشف عليك.',
-      en: 'Pain low on one side at the back of your pelvis, or at the front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.',
+      en: 'Pain in your pelvis, low at the back on one side or at the front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.',
     },
     stages: {
       1: {
         title: { ar: 'هدّي الألم وثبّت حوضك', en: 'Ease the pain & steady your hips' },
         goal: {
           ar: 'تقوية خفيفة للعضلات اللي بتثبّت الحوض من الناحيتين، مع مشي قصير.',
-          en: 'You gently strengthen the muscles on both sides that steady your pelvis, and take short walks.',
+          en: 'You gently strengthen the muscles that steady your pelvis, on both sides, and take short walks.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -195,7 +195,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف، وحوضك ثابت وانت على رجل واحدة.',
+          ar: 'سكوات وميل من الحوض ومشي بوزن وثبات للحوض على رجل واحدة، كله خفيف.',
           en: 'Light squats, bending from the hips and walking with a weight. Your hips learn to stay steady on one leg.',
         },
         entries: [
@@ -240,7 +240,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'thigh',
     title: { ar: 'شد في الفخد أو الضامة', en: 'Thigh & groin strain' },
     who: {
-      ar: 'شد في عضل الفخد، من ورا أو قدام أو جوه. ابدأ بعد كام يوم من الإصابة، لما تقدر تمشي عادي.',
+      ar: 'شد عضلي في الفخد، من ورا أو قدام أو جوه. ابدأ بعد كام يوم من الإصابة، لما تقدر تمشي عادي.',
       en: 'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.',
     },
     stages: {
@@ -407,8 +407,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'ثبات في وضع يريّحك، وعضلات وركك بتحافظ على ركبتك فوق قدمك.',
-          en: 'You hold still in a comfortable position, and your hip muscles keep your knee above your foot.',
+          ar: 'ثبات في وضع يريّحك، وتقوية عضلات الورك اللي بتخلّي ركبتك فوق قدمك.',
+          en: 'You hold a comfortable position while your hip muscles keep your knee above your foot.',
         },
         entries: [
           { id: 'wall_sit', sets: 2, hold: 20, part: 'main', core: true, note: 'painFree' },
@@ -508,15 +508,15 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'ankle_foot',
     title: { ar: 'الكاحل والقدم', en: 'Ankle & foot' },
     who: {
-      ar: 'كاحل ضعيف أو التواء قديم، ألم الكعب وباطن القدم الصبح (التهاب باطن القدم أو شوكة الكعب)، ألم وتر أكيليس أو قصبة الرجل، طول ما انت لسه بتمشي عادي.',
+      ar: 'كاحل ضعيف أو التواء قديم، أو ألم في الكعب وباطن القدم الصبح (التهاب باطن القدم أو شوكة الكعب)، أو ألم في وتر أكيليس أو قصبة الرجل، طول ما انت لسه بتمشي عادي.',
       en: 'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, as long as you can still walk normally.',
     },
     stages: {
       1: {
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
-          ar: 'حركة للكاحل، وشغل لعضلات القدم الصغيرة، وإطالة للسمانة وباطن القدم.',
-          en: 'Ankle movement, the small muscles of the foot, and stretches for the calf and sole.',
+          ar: 'حركة للكاحل، وشغل للعضلات الصغيرة في القدم، وإطالة للسمانة وباطن القدم.',
+          en: 'You move the ankle, train the small muscles of the foot, and stretch the calf and sole.',
         },
         entries: [
           { id: 'seated_ankle_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -533,7 +533,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'توازن', en: 'Balance' },
         goal: {
           ar: 'تقوية السمانة وجنب الكاحل من برا، وتوازن على رجل واحدة.',
-          en: 'Stronger calves and outer ankles, and balance on one leg.',
+          en: 'Stronger calves and outer ankles, and better balance on one leg.',
         },
         entries: [
           { id: 'heel_toe_walk', sets: 1, hold: 40, part: 'warmup', core: true },

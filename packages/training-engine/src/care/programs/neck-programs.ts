@@ -161,12 +161,12 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     area: 'jaw',
     title: { ar: 'الفك', en: 'Jaw' },
     who: {
-      ar: 'فكك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك، بشرط إن ده مش بعد خبطة في الوش، وبقك بيفتح عادي.',
+      ar: 'فكك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك، من غير خبطة في الوش قبلها، وبقك بيفتح عادي.',
       en: 'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.',
     },
     stages: {
       1: {
-        title: { ar: 'ريّح فكك', en: 'Relax your jaw' },
+        title: { ar: 'ريّح الفك', en: 'Relax your jaw' },
         goal: {
           ar: 'تريّح فكك، وتفتح بقك فتحة صغيرة، وتليّن رقبتك.',
           en: 'You let your jaw rest, open your mouth a little, and loosen your neck.',

@@ -99,7 +99,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
   },
   anterior_tilt: {
     area: 'anterior_tilt',
-    title: { ar: 'أسفل ضهرك داخل لجوه', en: 'Arched lower back' },
+    title: { ar: 'أسفل ضهرك مقوّس لجوه', en: 'Arched lower back' },
     who: {
       ar: 'حوض مايل لقدام وأسفل ضهر داخل لجوه وبيتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
       en: 'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, but no sharp pain when you lean back.',
@@ -205,10 +205,10 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
   },
   posterior_tilt: {
     area: 'posterior_tilt',
-    title: { ar: 'أسفل الضهر المفرود', en: 'Flat lower back' },
+    title: { ar: 'أسفل ضهر مفرود زيادة', en: 'Flat lower back' },
     who: {
-      ar: 'حوض مايل لورا وأسفل ضهر مفرود أو بيتحني في القعدة، ولسه بتقدر تفرد ضهرك وانت واقف.',
-      en: 'A pelvis that tips back and a lower back that stays flat or rounds when you sit, while you can still stand up straight.',
+      ar: 'حوض مايل لورا وأسفل ضهر مسطّح أو بيتحني في القعدة، ولسه بتقدر تفرد ضهرك وانت واقف.',
+      en: 'A pelvis that tips back and a lower back that stays flat or rounds when you sit, if you can still stand up straight.',
     },
     stages: {
       1: {
@@ -284,14 +284,14 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     title: { ar: 'لوح الكتف البارز', en: 'Shoulder blades that stick out' },
     who: {
       ar: 'لوح كتفك بيبعد عن ضلوعك لما تزق أو تمد إيدك. وده جه بالتدريج، ومفيش تنميل، ودراعك بيترفع للآخر.',
-      en: 'Shoulder blades that lift off the ribs when you push or reach. It came on slowly, nothing is numb, and your arm still goes all the way up.',
+      en: 'Shoulder blades that lift off your ribs when you push or reach, if this came on slowly, nothing is numb, and your arm still goes all the way up.',
     },
     stages: {
       1: {
         title: { ar: 'حس بالعضلة', en: 'Feel the muscle' },
         goal: {
-          ar: 'تحس بالعضلة اللي بتمسك لوح الكتف في الضلوع.',
-          en: 'You learn to feel the muscle that holds your shoulder blade to your ribs.',
+          ar: 'تحس بالعضلة اللي بتثبّت لوح الكتف على الضلوع.',
+          en: 'You learn to feel the muscle that holds your shoulder blade against your ribs.',
         },
         entries: [
           { id: 'thoracic_open_book', sets: 1, hold: 40, part: 'warmup', core: true },

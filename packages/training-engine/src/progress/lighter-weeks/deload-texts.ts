@@ -11,7 +11,7 @@ const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
 
 const ACTIVE: LocalizedText = {
   ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف بحوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعد الأسبوع ده برنامجك بيرجع زي ما كان.',
-  en: 'About half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
+  en: 'You do about half the sets with about 10% less weight, and stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
 };
 
 const OFFER: LocalizedText = {

@@ -162,6 +162,6 @@ function gapOf(sessions: readonly SessionBests[]): Omit<SideImbalance, 'exercise
 }
 
 const adviceFor = (side: LocalizedText, gapPercent: number): LocalizedText => ({
-  ar: `الناحية ${side.ar} أضعف بحوالي ${arNum(gapPercent)}٪. ابدأ كل مجموعة بيها، وخلّي الناحية التانية تعمل نفس العدّات بس. فرق بسيط طبيعي؛ ولو فيه ألم أو الفرق بيزيد، روح لدكتور أو أخصائي علاج طبيعي.`,
+  ar: `الناحية ${side.ar} أضعف بحوالي ${arNum(gapPercent)}٪. ابدأ كل مجموعة بيها، وخلّي الناحية التانية تعمل نفس العدّات بس. الفرق البسيط طبيعي؛ ولو فيه ألم أو الفرق بيزيد، روح لدكتور أو أخصائي علاج طبيعي.`,
   en: `Your ${side.en} side is about ${gapPercent}% weaker. Start each set with it and do the same number of reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.`,
 });

@@ -85,12 +85,12 @@ type Dose = Pick<UndertrainedMuscle, 'muscle' | 'avgSets' | 'target'>;
 
 const TEXTS: Readonly<Record<UndertrainedMuscle['suggestion'], (dose: Dose) => LocalizedText>> = {
   addToSplit: ({ muscle, avgSets, target }) => ({
-    ar: `مفيش في أسبوعك تمرين على ${MUSCLE_TEXT[muscle].ar} بالذات. من باقي التمارين: ${arabicSets(avgSets)} في الأسبوع، والهدف ${arNum(Math.round(target))}. نضيف شوية؟`,
+    ar: `مفيش في أسبوعك تمرين على ${MUSCLE_TEXT[muscle].ar} بالذات. من باقي التمارين: ${arabicSets(avgSets)} في الأسبوع، والهدف ${arNum(Math.round(target))}. نزوّد شوية؟`,
     en: `No exercise in your week is mainly for ${MUSCLE_TEXT[muscle].en}. Other exercises add up to ${countMessage('sets', avgSets, 'en')} a week, and the target is ${Math.round(target)}. Add some?`,
   }),
   focus: ({ muscle, avgSets, target }) => ({
     ar: `${MUSCLE_TEXT[muscle].ar}: متوسط ${arabicSets(avgSets)} في الأسبوع آخر ٣ أسابيع، والهدف ${arNum(Math.round(target))}. نزوّد شوية؟`,
-    en: `Your ${MUSCLE_TEXT[muscle].en} averaged ${countMessage('sets', avgSets, 'en')} a week for 3 weeks (target ${Math.round(target)}). Add some?`,
+    en: `Over the last 3 weeks, your ${MUSCLE_TEXT[muscle].en} got about ${countMessage('sets', avgSets, 'en')} a week (target ${Math.round(target)}). Add some?`,
   }),
 };
 

@@ -65,7 +65,7 @@ const ONE_MISSED: LocalizedText = {
 };
 
 const AWAY: LocalizedText = {
-  ar: 'غبت فترة، ومفيش حاجة لازم تعوّضها. ابدأ بالراحة من التمرين الجاي.',
+  ar: 'غبت فترة، ومفيش حاجة لازم تعوّضها. ابدأ على مهلك من التمرين الجاي.',
   en: "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.",
 };
 
@@ -245,6 +245,6 @@ function messageFor(missed: number, canMakeUp: boolean, isWeekOpen: boolean): Lo
   if (missed === 1) return ONE_MISSED;
   return {
     ar: `فاتك ${countedText(missed, 'workouts').ar}. البرنامج مش هيبدأ من الأول: التمرين الجاي هيكمّل من مكان ما وقفت، والمجموعات اللي فاتتك هتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.`,
-    en: `You missed ${missed} workouts. Nothing starts over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.`,
+    en: `You missed ${missed} workouts. You don't have to start over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.`,
   };
 }

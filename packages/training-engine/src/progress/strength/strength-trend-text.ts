@@ -23,12 +23,12 @@ export function strengthTrendText(
       };
     case 'falling':
       return {
-        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. السبب غالباً تعب أو قلة نوم أو أكل. راجعهم قبل ما تزوّد الوزن.`,
-        en: `Estimate: your max is dropping about ${percent}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.`,
+        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. السبب غالباً تعب أو قلة نوم أو قلة أكل. راجعهم قبل ما تزوّد الوزن.`,
+        en: `An estimate: your max is dropping about ${percent}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.`,
       };
     case 'flat':
       return {
-        ar: 'تقدير: القوة ثابتة الفترة دي. كام أسبوع ثبات حاجة طبيعية، ولو طوّلوا نقدر نغيّر العدّات أو التمرين.',
+        ar: 'تقدير: القوة ثابتة الفترة دي. ده طبيعي لكام أسبوع، ولو طوّل نقدر نغيّر العدّات أو التمرين.',
         en: "Estimate: your strength is staying the same. That's normal for a few weeks; if it lasts, we can change the reps or the exercise.",
       };
   }

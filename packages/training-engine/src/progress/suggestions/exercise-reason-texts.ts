@@ -30,10 +30,10 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     ADAPTATION_INTENSITY: {
       ar: 'التقدّم واقف، فالوزن أتقل والعدّات أقل.',
-      en: "You've stopped getting stronger in this exercise, so you'll lift heavier for fewer reps.",
+      en: "Your strength in this exercise has stalled, so you'll lift more weight for fewer reps.",
     },
     ADAPTATION_RECOVERY: {
-      ar: 'أداؤك نزل الفترة دي، فقلّلنا المجموعات.',
+      ar: 'أداءك نزل الفترة دي، فقلّلنا المجموعات.',
       en: 'Your strength has dropped lately, so there are fewer sets.',
     },
     UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more weight.' },

@@ -17,7 +17,7 @@ export const RECALIBRATION_TEXTS = {
   }),
   stoppedEarly: (proposed: number): LocalizedText => ({
     ar: `كتير بتقف قبل آخر التمارين. نخلّي التمرين ${countMessage('minutes', proposed, 'ar-EG')} عشان تخلّصه كله؟`,
-    en: `You often stop before the last exercises. Plan ${proposed}-minute workouts that you can finish?`,
+    en: `You often stop before the last exercises. Shall we plan ${proposed}-minute workouts instead?`,
   }),
   fasterProgression: (reserve: number): LocalizedText => ({
     ar: `مجموعاتك بتخلص وانت لسه قادر على ${countMessage('reps', reserve, 'ar-EG')} تقريباً. هنزوّد الوزن أسرع شوية.`,

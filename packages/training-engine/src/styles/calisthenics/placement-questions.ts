@@ -36,7 +36,7 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     unit: 'seconds',
     needs: 'pullup_bar',
     question: {
-      ar: 'لو مش بتقدر تعمل ولا عقلة: تقدر تتعلق كام ثانية؟',
+      ar: 'لو مش بتقدر تعمل ولا عقلة، تقدر تتعلق كام ثانية؟',
       en: "If you can't do one pull-up: how many seconds can you hang from the bar?",
     },
   },

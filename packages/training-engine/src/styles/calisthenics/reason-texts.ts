@@ -40,7 +40,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_NO_PULL_KIT: {
     ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة متينة)، فضهرك مش بيتمرن. لفّ فوطة قوية حوالين أكرة باب مقفول مش بيفتح ناحيتك، وشد نفسك بيها. ولو جبت عقلة باب، تقدر تبدأ سلّم العقلة.',
-    en: "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, pull on a strong towel round the handle of a closed door that opens away from you. With a doorway bar, you can start the pull-up ladder.",
+    en: "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, put a strong towel round the handle of a closed door that opens away from you, and pull on the towel. With a doorway bar, you can start the pull-up ladder.",
   },
   CALI_TIME_FILLED: {
     ar: 'زوّدنا مجموعات على سلالمك (وتمرين ختام قصير لو لسه فيه وقت) عشان التمرين ياخد الوقت اللي اخترته.',
@@ -81,7 +81,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_CALISTHENICS_DAY: {
     ar: 'النهارده يوم الكالستنكس: الأول المهارات وسلالم وزن الجسم، وبعدها الحديد للعضلات اللي اخترتها، على قد الوقت اللي فاضل.',
-    en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose and to fill any time that's left.",
+    en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, with more if there's time left.",
   },
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. في يوم الكالستنكس الجاي هتكمّل سلالمك من مكان ما وقفت.',

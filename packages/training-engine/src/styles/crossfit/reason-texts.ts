@@ -3,7 +3,7 @@ import type { LocalizedText } from '@velmo/contracts';
 /** Why a workout of the day is as it is, by code. */
 export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   CROSSFIT_MODE: {
-    ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـWOD (الجزء الأساسي، بالوقت)، وفي الآخر تهدية.',
+    ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـWOD (الجزء الأساسي، بالوقت)، وفي الآخر تهدئة.',
     en: 'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.',
   },
   CROSSFIT_NEWCOMER_TASTER: {
@@ -12,7 +12,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_RAMP_GUARD: {
     ar: 'أول كام أسبوع (أو بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر العضل أكتر، ودايماً بتقف قبل آخر عدّة تقدر عليها.',
-    en: 'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.',
+    en: 'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and never to your last possible rep.',
   },
   CROSSFIT_TIER_CAPPED: {
     ar: 'خفّفنا الـWOD النهارده عشان سلامتك.',
@@ -20,11 +20,11 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_ENGINE_SWAP: {
     ar: 'عضلات الـWOD لسه تعبانة: النهارده إنترفال كارديو بداله.',
-    en: "The muscles for the WOD are still tired, so today it's cardio intervals.",
+    en: "The muscles you need for the WOD are still tired, so today it's cardio intervals.",
   },
   CROSSFIT_BENCHMARK_DAY: {
     ar: 'النهارده بنشمارك: تمرين ثابت بتقيس نفسك بيه. سجّل السكور عشان تقارن بعدين.',
-    en: 'Benchmark day: a fixed workout to measure yourself by. Log your score to compare later.',
+    en: 'Benchmark day: a fixed workout to measure yourself by. Log your score, so that you can compare it later.',
   },
   CROSSFIT_TIME_CAP: {
     ar: 'فيه وقت محدد (تايم كاب): لو خلص، وقّف وسجّل العدّات اللي عملتها.',

@@ -49,12 +49,12 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_STAND_IN: {
     ar: 'النهارده بديل لرفعة البطولة، أخف على أسفل ضهرك.',
-    en: "Today, an exercise that's easier on your lower back than the competition lift.",
+    en: "Today you do an exercise that's easier on your lower back than the competition lift.",
   },
   PL_COMPETITION_LIFT: { ar: 'رفعة البطولة.', en: 'Competition lift.' },
   PL_LIGHT_TECHNIQUE: {
     ar: 'تدريب خفيف على طريقة الأداء: عدّات مظبوطة، وبتقف قبل آخرك بكتير.',
-    en: 'Light technique work: sets with good form, and you stop well before your limit.',
+    en: 'Light technique work: do each set with good form, and stop well before your limit.',
   },
   PL_VARIATION: { ar: 'تمرين قريب من رفعة البطولة.', en: 'A variation of the competition lift.' },
   PL_WEAK_POINT_VARIATION: {
@@ -75,7 +75,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_NO_SAFETIES_CAP: {
     ar: 'في السكوات التقيل، لو مفيش حواجز أمان ولا حد يسندك، وقّف وانت لسه قادر على عدّتين.',
-    en: 'Without safety arms or a spotter: on heavy squats, stop 2 reps before your limit.',
+    en: 'On heavy squats without safety arms or a spotter, stop 2 reps before your limit.',
   },
   PL_LOW_ENERGY_DAY: {
     ar: 'طاقتك قليلة: النهارده مجموعات أخف بس، من غير مجموعة تقيلة.',
@@ -95,7 +95,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_MAX_TEST: {
     ar: 'يوم اختبار ماكس: بعد تسخين كامل، عدّة على ٩١٪ من الهدف، وعدّة على ٩٦٪، وبعدهم الهدف نفسه. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
-    en: "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
+    en: "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once. If the lift at 96% is slow or a struggle, stop there: that's today's max. If not, lift the target itself.",
   },
   PL_REP_MAX_TEST: {
     ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة بوزن ثابت، عدّاتها {reps} أو أكتر، ووقّف وانت لسه قادر على {rir} كمان. الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
@@ -103,11 +103,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_REP_MAX_WHY_HISTORY: {
     ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجّل على الأقل للرفعة دي، فالاختبار النهارده بكذا عدّة.',
-    en: "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.",
+    en: "A test with one heavy rep needs this lift logged on at least 12 days, so today's test is a set of several reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
     ar: 'من غير حد يسندك أو حواجز أمان، مفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، وبتقف قبل آخرك.',
-    en: "Without a spotter or safety arms, there's no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.",
+    en: "Without a spotter or safety arms, you don't try a one-rep max: the test is a set of several reps, and you stop before your last possible rep.",
   },
   PL_REP_MAX_WHY_RECENT_TEST: {
     ar: 'عملت عدّة واحدة قريبة من الماكس في آخر ٨ أسابيع، فالمرة دي الاختبار بكذا عدّة.',
@@ -123,15 +123,15 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TEST_SAFETY_SQUAT: {
     ar: 'أمان الاختبار: اظبط حواجز الأمان (سيفتي آرمز) تحت أوطى نقطة في السكوات بشوية، أو خلّي حد فاهم يسندك من ورا. لو الوزن وقف، انزل بيه على الحواجز. لو حسيت بوجع أو الحركة باظت، وقّف فوراً.',
-    en: "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it with good form.",
+    en: "For a safe test: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift the bar with good form.",
   },
   PL_TEST_SAFETY_BENCH: {
     ar: 'أمان الاختبار: ما تختبرش البنش غير ومعاك حد فاهم يسندك، أو حواجز أمان (سيفتي آرمز) تمسك البار لو وقع، ومستواها تحت البار بشوية لما يكون على صدرك. لو حسيت بوجع، وقّف فوراً.',
-    en: 'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.',
+    en: 'For your safety, never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.',
   },
   PL_TEST_SAFETY_DEADLIFT: {
     ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار راح بعيد عن رجلك، سيب الوزن ووقّف. ما تكمّلش على وجع.',
-    en: 'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never carry on if it hurts.',
+    en: 'For a safe test: deadlifts need no spotter, but if your back rounds or the bar drifts away from your legs, drop it and stop. Never carry on if it hurts.',
   },
   PL_OPENER_PRACTICE: {
     ar: 'تمرين على محاولتك الأولى في البطولة: عدّة واحدة.',

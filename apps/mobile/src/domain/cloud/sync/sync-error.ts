@@ -15,7 +15,7 @@ const MESSAGES = {
   WATERMARK_CHANGED: 'Server changed the restore snapshot watermark',
   INVALID_PAGES: 'Server snapshot pagination is invalid',
   SNAPSHOT_TOO_LONG: 'Your backup is too big to restore here. Everything on this phone is safe.',
-  ACCOUNT_CHANGED: "The account changed while syncing. This phone's data was kept.",
+  ACCOUNT_CHANGED: 'The account changed while we were syncing. We kept the data on this phone.',
   SIGN_IN_TO_RESOLVE: 'Sign in to choose between two versions of your data',
   CONFLICT_CHANGED: 'This entry has changed again. Check both versions once more.',
   DELETED_REMOTELY:

@@ -72,7 +72,7 @@ const RULES: readonly Rule[] = [
     topic: 'nutrition',
     path: '/coach',
     delayHours: 4 * 24,
-    title: { ar: 'خطة الأكل الجديدة عاملة إيه معاك؟', en: 'How is the new meal plan?' },
+    title: { ar: 'خطة الأكل الجديدة عاملة إيه معاك؟', en: 'How is the new meal plan going?' },
     body: {
       ar: 'لسه جعان أو الأكل كتير؟ قولّي وأظبطه.',
       en: "Still hungry, or too much food? Tell me and I'll adjust it.",
@@ -87,7 +87,7 @@ const RULES: readonly Rule[] = [
     title: { ar: 'العضلات اللي بتركّز عليها عاملة إيه؟', en: "How's the new muscle focus going?" },
     body: {
       ar: 'بقالك أسبوعين بتركّز على العضلات اللي اخترناها من الصور. لو كتير عليك قولّي، وصور المتابعة الجاية هتبيّن فيه فرق ولا لأ.',
-      en: "Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.",
+      en: "You've done two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.",
     },
   },
   {

@@ -71,6 +71,6 @@ const KEPT_OUT: LineOf = (names) => ({
   en: `Movements left out: ${names.en}`,
 });
 const ALLOWED: LineOf = (names) => ({
-  ar: `حركات مسموحة تاني: ${names.ar}`,
+  ar: `حركات رجعت مسموحة: ${names.ar}`,
   en: `Movements allowed again: ${names.en}`,
 });

@@ -65,7 +65,7 @@ function formulaLines(value: NutritionFormula, unit: LoadUnit): LocalizedText[] 
     },
     fatEnergyFraction !== undefined && {
       ar: `دهون ${arabicNumber(percent(fatEnergyFraction))}٪ من السعرات`,
-      en: `Fat ${percent(fatEnergyFraction)}% of calories`,
+      en: `Fat: ${percent(fatEnergyFraction)}% of calories`,
     },
     trainingDayKcalShift !== undefined && {
       ar: `⁦+${arabicNumber(trainingDayKcalShift)}⁩ سعرة في أيام التمرين`,
@@ -129,7 +129,7 @@ export const CARB_STYLES: Readonly<Record<NonNullable<NutritionFormula['carbStyl
 
 const ALLERGIES_ADDED: LineOf = (names) => ({
   ar: `هنسجّل حساسيتك: ${names.ar}`,
-  en: `Adding to your allergies: ${names.en}`,
+  en: `Allergies to add: ${names.en}`,
 });
 const INTOLERANCES_ADDED: LineOf = (names) => ({
   ar: `هنسجّل اللي بيتعب بطنك: ${names.ar}`,

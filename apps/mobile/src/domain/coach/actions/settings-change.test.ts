@@ -115,7 +115,7 @@ test.each<[CoachSettingsChange, [string, string][]]>([
       calisthenics: { levels: { push: 1 }, skills: [] },
     },
     [
-      ['سرعة العدّة (التيمبو): بطيئة، نزول في ٣ ثواني', 'Lifting tempo: slow (lower for 3 s)'],
+      ['سرعة العدّة (التيمبو): بطيئة، نزول في ٣ ثواني', 'Lifting tempo: slow (3 s on the way down)'],
       ['تسخين قبل الحديد: ٥ د', 'Warm-up before training: 5 min'],
       ['مدة جلسة الكارديو: ٣٠ دقيقة', 'Cardio session: 30 min'],
       ['من غير هدف كارديو أسبوعي (ولا تذكير بيه)', 'No weekly cardio target (and no reminders for it)'],

@@ -3,7 +3,7 @@ import type { LocalizedText, ProgramAdjustmentKind } from '@velmo/contracts';
 /** What each proposal tells the user before they decide. */
 export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedText>> = Object.freeze({
   smallVolumeIncrease: {
-    ar: 'التمارين دي واقفة مكانها. إيه رأيك في مجموعة زيادة في الأسبوع للعضلة دي؟ نراجعها بعد ٤ أسابيع، وتقدر تتراجع عنها في أي وقت.',
+    ar: 'التمارين دي واقفة مكانها. إيه رأيك نزوّد لعضلتها مجموعة في الأسبوع؟ نراجعها بعد ٤ أسابيع، وتقدر تتراجع عنها في أي وقت.',
     en: "These lifts aren't improving. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.",
   },
   lighterWeek: {

@@ -103,7 +103,7 @@ const INCOMPLETE: CardText = {
   title: { ar: 'إيه الأيام اللي سجّلت فيها كل أكلك؟', en: 'Which days are fully logged?' },
   detail: {
     ar: 'سجّل الوجبات والمشروبات والزيت والسناكس، وبعدين علّم هنا على الأيام اللي سجّلت فيها كل أكلك. وجبة ما اتسجّلتش مش معناها إنك أكلت أقل من احتياجك. هنقارن متوسط ٣ أيام كاملة على الأقل بهدفك الحالي.',
-    en: "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, we compare them with your target.",
+    en: "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, I'll compare them with your target.",
   },
   action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'See your food log' } },
 };
@@ -115,7 +115,7 @@ const PROTEIN: CardText = {
   title: { ar: 'راجع البروتين في وجباتك', en: 'Look at the protein in your meals' },
   detail: {
     ar: 'راجع الكميات الأول، وبعدين قرّب وجباتك من هدف البروتين باللي عندك في البيت. الهدف نفسه ينفع يتعدّل، ومش مناسب لكل حالة صحية.',
-    en: "Check your portions first, then get closer to your protein target with what you have at home. You can change the target; it doesn't suit every health condition.",
+    en: "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.",
   },
   action: { path: '/pantry', label: { ar: 'أفكار من الموجود عندك', en: 'Ideas from what you have at home' } },
 };

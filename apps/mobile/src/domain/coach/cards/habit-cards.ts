@@ -36,7 +36,7 @@ export function fewerWorkoutsCard(
     title: { ar: 'بتتمرن أقل الفترة دي', en: 'Fewer workouts lately' },
     detail: {
       ar: 'مش هتبدأ من الصفر. التمرين الأقصر أسهل تلتزم بيه، ومرتين في الأسبوع يحافظوا على قوتك.',
-      en: "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.",
+      en: "You're not starting from zero. Shorter workouts are easier to keep up, and two a week are enough to keep your strength.",
     },
     evidence: filledText(
       {

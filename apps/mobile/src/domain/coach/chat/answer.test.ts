@@ -258,7 +258,12 @@ it.each<[number, string, RegExp, ('lose' | 'maintain')?]>([
   [50, 'I want to lose weight', /^I can't tell you whether a different body weight is safe/, 'maintain'],
   [60, 'أريد أن أنزل إلى ٤٦ كيلوغرامًا', /^I can't tell you whether a different body weight is safe/],
   [60, 'عايز اخس 14 كيلو', /^I can't tell you whether a different body weight is safe/],
-  [60, 'I want to get down to 46 kg', /^I can't tell you whether a different body weight is safe/, 'maintain'],
+  [
+    60,
+    'I want to get down to 46 kg',
+    /^I can't tell you whether a different body weight is safe/,
+    'maintain',
+  ],
 ])('at 172 cm and %i kg, %j is met with %s', (kg, message, expected, goal = 'lose') => {
   const now = '2026-06-10T08:00:00.000Z';
   const body = { sex: 'female', heightCm: 172, birthYear: 1998, context: 'none', goal } as const;

@@ -390,11 +390,11 @@ const stillOpen = (
   return isAsking
     ? {
         ar: `ردّيت الأول على كلامك عن ${about}. لسه فاضل: ${inArabic(parts)}. تقصد كده؟`,
-        en: `I answered about ${of} first. Still waiting: ${inEnglish(parts)}. Do you mean this?`,
+        en: `I answered about ${of} first. Still waiting: ${inEnglish(parts)}. Is that what you meant?`,
       }
     : {
         ar: `ردّيت الأول على كلامك عن ${about}. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
-        en: `I answered about ${of} first. Still waiting: ${inEnglish(parts)}. Send it again and we'll go on.`,
+        en: `I answered about ${of} first. Still waiting: ${inEnglish(parts)}. Send that part again, and we'll go on.`,
       };
 };
 

@@ -142,5 +142,5 @@ const PLAN_TO_COME: LocalizedText = {
 };
 const CHOICE_FIRST: LocalizedText = {
   ar: 'قبل تمرين النهارده فيه حاجة لازم تختارها: هتلاقيها في صفحة التمرين.',
-  en: "Today's workout needs a choice from you first; open the Workout tab to see what's needed.",
+  en: "There's something to choose before today's workout. Open the Workout tab to see what.",
 };

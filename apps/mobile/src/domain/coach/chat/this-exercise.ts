@@ -16,6 +16,6 @@ export const ASKS_WHICH: Readonly<Record<Question, LocalizedText>> = {
   },
   trouble: {
     ar: 'أنهي تمرين؟ اكتب اسمه، أو دوس «بدّل» تحت التمرين نفسه وهتلاقي بدايل.',
-    en: 'Which exercise? Name it, or tap “Swap” on the exercise itself for alternatives.',
+    en: 'Which exercise? Name it, or tap “Swap” on the exercise itself to see alternatives.',
   },
 };

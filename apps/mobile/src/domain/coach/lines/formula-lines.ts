@@ -50,7 +50,7 @@ function linesOf(change: DescribedFormula): LocalizedText[] {
     ...share('خطوة زيادة الوزن', 'Size of each weight increase', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
       ar: `وزن التمرين ينزل لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
-      en: `The weight goes down if your reps fall short ${countMessage('times', count, 'en')}`,
+      en: `The weight goes down if you miss your rep target ${countMessage('times', count, 'en')}`,
     })),
     ...when(deloadFraction, (fraction) => ({
       ar: `لو العدّات نقصت، الوزن ينزل بنسبة ${Math.round(fraction * 100)}٪`,
@@ -118,7 +118,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
     return [
       {
         ar: `مراحل من ${countMessage('weeks', weeks, 'ar-EG')}: المجهود بيزيد كل أسبوع وآخر أسبوع تخفيف`,
-        en: `${weeks}-week blocks: harder every week, but lighter in the last`,
+        en: `${weeks}-week blocks: harder every week, then a lighter last one`,
       },
     ];
   }

@@ -84,7 +84,7 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
       ar: `دايرة فانكشنال بعد الحديد: ${arabicNumber(n)} د`,
       en: `Functional circuit after training: ${n} min`,
     }),
-    none: { ar: 'من غير سيركت فانكشنال بعد الحديد', en: 'Functional circuit after training: off' },
+    none: { ar: 'من غير دايرة فانكشنال بعد الحديد', en: 'Functional circuit after training: off' },
   },
   {
     field: 'functionalSessionsPerWeek',

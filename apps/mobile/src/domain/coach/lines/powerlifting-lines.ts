@@ -21,7 +21,7 @@ export function describePowerliftingCoachChange(
     ...powerliftingLiftSchema.options.map((lift) => maxLine(lift, set.maxes?.[lift]?.kg, unit)),
     set.weakPoints && {
       ar: 'نقط الضعف اتغيّرت (والتمارين المساعدة على أساسها)',
-      en: 'Weak points updated (your support exercises follow them)',
+      en: 'Weak points updated, and your support exercises with them',
     },
     set.emphasis && EMPHASIS[set.emphasis],
     set.dosing && DOSING[set.dosing],
@@ -83,13 +83,13 @@ const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, Local
 
 const GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, LocalizedText>> = {
   raw: { ar: 'بترفع من غير دعم للركبة (Raw)', en: 'You lift without knee sleeves or wraps' },
-  sleeves: { ar: 'بترفع بركبيات', en: 'You lift in knee sleeves' },
+  sleeves: { ar: 'بتلبس ركبيات في الرفع', en: 'You lift in knee sleeves' },
   wraps: { ar: 'بترفع برباط ركبة', en: 'You lift in knee wraps' },
 };
 
 const REP_TEST_DAY: LocalizedText = {
   ar: 'يوم اختبار عدّات (٦ أو أكتر، وتقف قبل آخرك)',
-  en: 'A test day with several reps (6 or more; you stop while you could still do one more)',
+  en: 'A test day with sets of 6 reps or more (you stop while you could still do one more)',
 };
 const MAX_TEST_DAY: LocalizedText = { ar: 'يوم اختبار ماكس', en: 'A max-test day' };
 const TEST_KIND: Readonly<Record<NonNullable<PowerliftingSettings['testKind']>, LocalizedText>> = {
@@ -98,7 +98,7 @@ const TEST_KIND: Readonly<Record<NonNullable<PowerliftingSettings['testKind']>, 
 };
 
 const STRONGMAN: LocalizedText = { ar: 'سترونج مان مرة في الأسبوع', en: 'Strongman once a week' };
-const NO_STRONGMAN: LocalizedText = { ar: 'من غير سترونج مان', en: 'No strongman' };
+const NO_STRONGMAN: LocalizedText = { ar: 'من غير سترونج مان', en: 'No strongman exercises' };
 const SPOTTER: LocalizedText = { ar: 'فيه حد بيسندك في الرفع', en: 'Spotter: yes' };
 const NO_SPOTTER: LocalizedText = { ar: 'مفيش حد بيسندك في الرفع', en: 'Spotter: no' };
 const UPDATED: LocalizedText = {

@@ -44,7 +44,7 @@ export function describeCalisthenicsChange(change: CoachCalisthenicsSettings): L
 }
 
 function skillsLine(skills: readonly (keyof typeof SKILL)[]): LocalizedText {
-  if (skills.length === 0) return { ar: 'من غير مهارات، قوة بس', en: 'No skills, strength only' };
+  if (skills.length === 0) return { ar: 'من غير مهارات، قوة بس', en: 'Strength only, no skill training' };
   const { ar, en } = textList(skills.map((skill) => SKILL[skill]));
   return { ar: `المهارات: ${ar}`, en: `Skills: ${en}` };
 }
@@ -75,7 +75,10 @@ const TEMPO: Lines<NonNullable<CoachSettingsChange['tempoPreference']>> = {
     ar: 'سرعة العدّة (التيمبو): عادية، نزول في ثانيتين',
     en: 'Lifting tempo: standard (lower for 2 s)',
   },
-  slow: { ar: 'سرعة العدّة (التيمبو): بطيئة، نزول في ٣ ثواني', en: 'Lifting tempo: slow (lower for 3 s)' },
+  slow: {
+    ar: 'سرعة العدّة (التيمبو): بطيئة، نزول في ٣ ثواني',
+    en: 'Lifting tempo: slow (3 s on the way down)',
+  },
 };
 
 const STYLE: Lines<TrainingStyle> = {

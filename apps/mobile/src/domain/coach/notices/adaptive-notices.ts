@@ -173,7 +173,7 @@ const hasTrainedForMonth = ({ sets, id }: AppState, now: string): boolean => {
 
 const LAST_MONTH: LocalizedText = {
   ar: 'قارن نفسك بالشهر اللي فات، مش بحد تاني.',
-  en: 'Compare yourself with last month, not with anybody else.',
+  en: 'Compare yourself with how you were last month, not with anybody else.',
 };
 
 const JUST_TRAIN: LocalizedText = {

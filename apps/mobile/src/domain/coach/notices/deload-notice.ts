@@ -35,10 +35,10 @@ export function deloadNotice(state: AppState, now: string, at: LocalTime): Notic
 const reasonFor = (hardWeeks: number): LocalizedText =>
   hardWeeks > 0
     ? {
-        ar: `من سجلك: ${countMessage('hardWeeks', hardWeeks, 'ar-EG')}، وأوزانك ماشية إزاي، وإحساسك. التنبيه ده بييجي مرة بالكتير في كل مرحلة.`,
+        ar: `من سجلك: ${countMessage('hardWeeks', hardWeeks, 'ar-EG')}، واتجاه أوزانك، وإحساسك. التنبيه ده بييجي مرة بالكتير في كل مرحلة.`,
         en: `From your log: ${countMessage('hardWeeks', hardWeeks, 'en')}, how your lifts are going, and how you feel. You get this notice at most once in each training block.`,
       }
     : {
-        ar: 'من سجلك: أوزانك ماشية إزاي وإحساسك بالتمرين. التنبيه ده بييجي مرة بالكتير في كل مرحلة.',
+        ar: 'من سجلك: اتجاه أوزانك وإحساسك بالتمرين. التنبيه ده بييجي مرة بالكتير في كل مرحلة.',
         en: 'From your log: how your lifts are going, and how you feel. You get this notice at most once in each training block.',
       };

@@ -81,7 +81,7 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
     body:
       nights > 0
         ? {
-            ar: `نومك كان قليل ${countMessage('nights', nights, 'ar-EG')} ورا بعض، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، خد يوم خفيف أو راحة عادي.`,
+            ar: `نومك كان قليل ${countMessage('nights', nights, 'ar-EG')} ورا بعض، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، عادي تاخد يوم خفيف أو راحة.`,
             en: `${nights} nights in a row with little sleep, so we made today a little easier. If you're tired, a lighter day or rest is fine.`,
           }
         : {
@@ -101,14 +101,14 @@ function sorenessTexts(muscles: readonly string[]): Texts | undefined {
   const [first, second] = muscles.map(muscleText);
   if (!first || !second) return undefined;
   return {
-    title: { ar: 'عضلات واجعاك جامد', en: 'Very sore today' },
+    title: { ar: 'عضلاتك متكسّرة جامد', en: 'Very sore today' },
     body: {
       ar: `${first.ar} و${second.ar} متكسّرين جامد. تمرينهم هيبقى أخف، أو مرّن منطقة تانية النهارده.`,
       en: `${first.en} and ${second.en.toLowerCase()} are very sore. They get less work today, or you can train something else.`,
     },
     reason: {
       ar: 'من إحساس العضلات اللي سجّلته النهارده.',
-      en: 'From how sore you said you are today.',
+      en: 'Based on how sore you said you are today.',
     },
   };
 }

@@ -43,7 +43,7 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Notice
       en: `${name.en} looks low`,
     },
     body: {
-      ar: `حوالي ${arabicDigits(percent)}٪ من احتياجك في ${countMessage('days', least.days, 'ar-EG')} متسجّلة (من الأكل اللي قيمه معروفة).${also.ar}${sources ? ` جرّب: ${sources.ar}.` : ''}${tip ? ` ${tip.ar}` : ''}`,
+      ar: `حوالي ${arabicDigits(percent)}٪ من احتياجك في سجل ${countMessage('days', least.days, 'ar-EG')} (من الأكل اللي قيمه معروفة).${also.ar}${sources ? ` جرّب: ${sources.ar}.` : ''}${tip ? ` ${tip.ar}` : ''}`,
       en: `About ${percent}% of your daily need over ${least.days} logged days (foods with known values).${also.en}${sources ? ` Try: ${sources.en}.` : ''}${tip ? ` ${tip.en}` : ''}`,
     },
   };
@@ -130,7 +130,7 @@ const MICRO_NOTICE_TEXT = Object.freeze({
       { id: 'cheese-white-full-fat', ar: 'جبنة', en: 'cheese' },
       { id: 'sardines-canned-oil', ar: 'سردين بعضمه', en: 'sardines with bones' },
       { id: 'molokhia-boiled', ar: 'ملوخية', en: 'molokhia' },
-      { id: 'arugula', ar: 'جرجير', en: 'arugula (rocket)' },
+      { id: 'arugula', ar: 'جرجير', en: 'rocket (arugula)' },
     ],
   },
   zincMg: {

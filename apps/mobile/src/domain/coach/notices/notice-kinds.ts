@@ -25,12 +25,12 @@ const KINDS = {
     'سجل تمرينك بيقول إن أسبوع تخفيف ممكن يفيدك.',
     'Your training log shows that a lighter week may help.',
   ),
-  cardio: rule(3.5, 'هدف الكارديو بتاعك الأسبوع ده.', 'Your cardio target for this week.'),
+  cardio: rule(3.5, 'هدفك في الكارديو الأسبوع ده.', 'Your cardio target for this week.'),
   plateau: rule(4, 'أرقامك في التمرين ده وقفت مكانها.', 'Your numbers on this lift have stopped going up.'),
   muscle: rule(
     4.2,
     'عضلة كنت بتمرنها وبقالها ١٠ أيام أو أكتر من غير تمرين.',
-    'A muscle you usually train has had no exercise for 10 days or more.',
+    "You haven't trained one of your usual muscles for 10 days or more.",
   ),
   imbalance: rule(
     4.5,

@@ -90,7 +90,7 @@ const WATER_ANY_TIME: WaterTexts = {
 };
 const waterBefore = ({ start }: WorkoutReminder, clock: string): WaterTexts => ({
   body: {
-    ar: `كوباية أو اتنين مية دلوقتي، وخد إزازة معاك لتمرين الساعة ${clockInWords(start).ar}.`,
+    ar: `كوباية مية أو اتنين دلوقتي، وخد إزازة معاك لتمرين الساعة ${clockInWords(start).ar}.`,
     en: `Drink a glass or two of water now, and take a bottle to your ${clockInWords(start).en} workout.`,
   },
   reason:

@@ -408,7 +408,9 @@ describe('the log', () => {
     expect(found({ ...hungry, nutritionEnabled: false }, MORNING, 'nutrition')).toBeUndefined();
     expect(timeOf({ ...hungry, ramadan }, MORNING, 'nutrition')).toBe('today 19:00');
     // A day with one meal in its log says nothing about the others.
-    expect(found({ ...hungry, meals: eaten(350) }, MORNING, 'nutrition')?.body.en).toMatch(/^It only takes a minute/);
+    expect(found({ ...hungry, meals: eaten(350) }, MORNING, 'nutrition')?.body.en).toMatch(
+      /^It only takes a minute/,
+    );
 
     // Calories alone don't say that there was no protein.
     const components = [quickAddComponent({ kcal: 2300, now: MORNING })];

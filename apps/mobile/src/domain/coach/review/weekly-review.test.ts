@@ -194,7 +194,7 @@ it('speaks of a full week only when no lift stands still and no workout is left'
   const texts = ({ lines, nextSteps }: typeof stalled) =>
     [...lines, ...nextSteps.map(({ text }) => text)].map(({ en }) => en);
   expect(texts(stalled)).not.toContain('A full week. Keep it up!');
-  const heavyDays = 'For stalled lifts, each week: one heavy day and one day with more reps.';
+  const heavyDays = 'For stalled lifts: one heavy day and one day with more reps each week.';
   expect(texts(stalled)).toContain(heavyDays);
   const careful: Partial<TrainingProfile>[] = [
     { birthYear: 1960 },

@@ -21,7 +21,7 @@ export const GROUP_TITLES: Readonly<Record<SettingsGroup, LocalizedText>> = Obje
   health: { ar: 'الصحة والساعة والتنبيهات', en: 'Health, watch & notifications' },
   account: { ar: 'الحساب والنسخة الاحتياطية', en: 'Account & backup' },
   privacy: { ar: 'الخصوصية والبيانات', en: 'Privacy & data' },
-  danger: { ar: 'خد بالك • مفيش رجوع فيها', en: "Careful • can't be undone" },
+  danger: { ar: 'خد بالك • خطوات مفيش رجوع فيها', en: "Careful • can't be undone" },
 });
 
 /** A setting as its row shows it, and as the search finds it. The row stands under its id in `screens/settings/rows`. */
@@ -103,7 +103,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'اتفرّج على الجولة تاني', en: 'Replay the tour' },
     subtitle: {
       ar: 'كيفو بياخدك جولة في التطبيق في دقيقة',
-      en: 'Kivo walks you through the app in a minute',
+      en: 'A one-minute tour of the app with Kivo',
     },
     keywords: ['جولة', 'tour', 'شرح', 'help', 'مساعدة', 'tutorial'],
   },
@@ -127,7 +127,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'voiceCues',
     group: 'access',
-    title: { ar: 'مدرب بالصوت وانت بتتمرن', en: 'Spoken help in workouts' },
+    title: { ar: 'مدرب بيكلّمك وانت بتتمرن', en: 'Spoken help in workouts' },
     subtitle: { ar: 'بيقولك الوزن الجاي ولما الراحة تخلص', en: 'Says the next weight and when rest ends' },
     keywords: ['صوت', 'voice', 'sound', 'audio', 'كلام', 'speak'],
   },
@@ -136,8 +136,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'access',
     title: { ar: 'اهتزاز خفيف بعد حفظ المجموعة', en: 'Vibrate after saving a set' },
     subtitle: {
-      ar: 'تعرف إن المجموعة اتحفظت من غير ما تبص للشاشة',
-      en: 'You feel it when a set is saved, without looking at the screen',
+      ar: 'من غير ما تبص للشاشة تعرف إن المجموعة اتحفظت',
+      en: "A vibration tells you when a set is saved, so you don't have to look at the screen",
     },
     keywords: ['اهتزاز', 'vibration', 'haptic', 'vibrate'],
   },

@@ -83,7 +83,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'vitamin',
     'المخ والاستفادة من البروتين',
-    'Brain; helps your body use protein',
+    'Supports your brain and helps your body use protein',
   ),
   folateUg: info(
     'حمض الفوليك (ب٩)',
@@ -143,14 +143,14 @@ export const NUTRIENT_INFO = Object.freeze({
     'العظام والتمثيل الغذائي',
     'Bones and metabolism',
   ),
-  phosphorusMg: info('فوسفور', 'Phosphorus', 'mg', 'mineral', 'العظام والطاقة', 'Bones and energy'),
+  phosphorusMg: info('فوسفور', 'Phosphorus', 'mg', 'mineral', 'العضم والطاقة', 'Bones and energy'),
   seleniumUg: info(
     'سيلينيوم',
     'Selenium',
     'µg',
     'mineral',
     'الغدة الدرقية وحماية الخلايا',
-    'Thyroid and cell protection',
+    'Cell protection and a healthy thyroid',
   ),
   zincMg: info(
     'زنك',

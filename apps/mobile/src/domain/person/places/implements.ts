@@ -27,7 +27,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     typicalKg: 10,
     rangeKg: [5, 12],
     hint: {
-      ar: 'بار الزجزاج بيختلف: القصير ٥–٧ كجم والأولمبي حوالي ١٠. بص على البار أو اسأل كابتن الجيم.',
+      ar: 'وزن بار الزجزاج بيختلف: القصير ٥–٧ كجم والأولمبي حوالي ١٠. بص على البار أو اسأل كابتن الجيم.',
       en: 'EZ bars vary: short ones are about 5–7 kg (11–15 lb), Olympic ones about 10 kg (22 lb). Check the bar or ask the staff.',
     },
   },
@@ -35,7 +35,10 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     id: 'trap_bar',
     typicalKg: 25,
     rangeKg: [20, 30],
-    hint: { ar: 'البار السداسي غالباً ٢٠–٣٠ كجم.', en: 'Trap/hex bars are usually 20–30 kg (45–65 lb).' },
+    hint: {
+      ar: 'البار السداسي غالباً ٢٠–٣٠ كجم.',
+      en: 'Trap bars (hex bars) usually weigh 20–30 kg (45–65 lb).',
+    },
   },
   {
     id: 'safety_bar',

@@ -5,7 +5,7 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
   CONSENT_REQUIRED: { ar: 'وافق الأول إننا نبعت صورك للـAI.', en: 'First agree to send your photos to AI.' },
   INVALID_REQUEST: {
     ar: 'الصور مش مناسبة. صوّر تاني بنور أحسن وجسمك كله باين.',
-    en: "The photos couldn't be used. Retake them in better light with your whole body in view.",
+    en: "We couldn't use the photos. Retake them in better light with your whole body in view.",
   },
   RATE_LIMITED: { ar: 'طلبات كتير ورا بعض. استنى دقيقة.', en: 'Too many requests. Wait a minute.' },
   PROVIDER_UNAVAILABLE: {

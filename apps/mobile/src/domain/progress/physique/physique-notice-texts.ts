@@ -32,7 +32,7 @@ export const firstTexts = (workouts: number): NoticeTexts => ({
 export const dueTexts = (weeks: number): NoticeTexts => ({
   title: { ar: 'جه وقت صور المتابعة 📸', en: 'Physique check-in time 📸' },
   body: {
-    ar: `عدّى ${countMessage('weeks', weeks, 'ar-EG')} من آخر صور. صوّر في نفس المكان والإضاءة، الصبح قبل الأكل، وشوف إيه اللي اتغيّر.`,
+    ar: `عدّى ${countMessage('weeks', weeks, 'ar-EG')} على آخر صور. صوّر في نفس المكان والإضاءة، الصبح قبل الأكل، وشوف إيه اللي اتغيّر.`,
     en: `${countMessage('weeks', weeks, 'en')} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.`,
   },
   reason: {
@@ -64,7 +64,7 @@ export function strengthTexts(
 
 const NEXT_PHOTOS = {
   invitation: {
-    ar: 'اتصوّر صور المتابعة وقارن بنفسك.',
+    ar: 'اتصوّر صور المتابعة وقارن بعينك.',
     en: 'Take your check-in photos and see for yourself.',
   },
   reason: {

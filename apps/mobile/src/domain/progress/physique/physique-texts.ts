@@ -41,13 +41,13 @@ export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['condition
 export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axis]> } = Object.freeze({
   upperLower: {
     upper_ahead: {
-      ar: 'عضل نص الجسم اللي فوق أكبر من اللي تحت',
+      ar: 'عضلك فوق الوسط أكبر من اللي تحته',
       en: 'More muscle in the upper body than the lower',
     },
     balanced: { ar: 'العضل فوق وتحت متوازن', en: 'Upper and lower body balanced' },
     lower_ahead: {
-      ar: 'عضل نص الجسم اللي تحت أكبر من اللي فوق',
-      en: 'More muscle in the lower body than the upper',
+      ar: 'عضل نص جسمك التحتاني أكبر من الفوقاني',
+      en: 'More muscle in the lower body than in the upper',
     },
     unclear: UNCLEAR,
   },
@@ -99,11 +99,11 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
     en: 'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.',
   },
   {
-    ar: 'البس شورت ولبس رياضي (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
+    ar: 'البس هدوم رياضية قصيرة (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
     en: "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.",
   },
   {
-    ar: 'وقفة مريحة وطبيعية: من قدام ومن الجنب ومن ورا. نفس الوقفة كل مرة.',
+    ar: 'وقفة مريحة وطبيعية، من قدام ومن الجنب ومن ورا. نفس الوقفة كل مرة.',
     en: 'Take one photo each from the front, side and back. Stand relaxed, as you normally do, in the same pose every time.',
   },
 ]);

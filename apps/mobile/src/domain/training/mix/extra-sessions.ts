@@ -50,12 +50,12 @@ export function startNowText(mix: TrainingMix, kind: ExtraSessionKind): Localize
     case 'functional':
       return {
         ar: `ابدأ دايرة فانكشنال ${length} دلوقتي`,
-        en: `Start ${minutes}-min functional circuit now`,
+        en: `Start the ${minutes}-min functional circuit now`,
       };
     case 'mobility':
       return { ar: `ابدأ جلسة مرونة ${length} دلوقتي`, en: `Start ${minutes} minutes of mobility now` };
     case 'stretch':
-      return { ar: `ابدأ إطالة ${length} دلوقتي`, en: `Start ${minutes}-min stretch now` };
+      return { ar: `ابدأ إطالة ${length} دلوقتي`, en: `Start the ${minutes}-min stretch now` };
   }
 }
 

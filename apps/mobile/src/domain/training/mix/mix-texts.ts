@@ -59,7 +59,7 @@ const SHORTEST_FINISHER_MINUTES = 5;
 /** How cardio on its own is done. */
 export const CARDIO_PACES: Readonly<Record<TrainingMix['cardioStyle'], LocalizedText>> = Object.freeze({
   intervals: {
-    ar: 'كارديو إنترفال لما ينفع، ولو لأ كارديو هادي',
+    ar: 'كارديو فترات لما ينفع، ولو لأ كارديو هادي',
     en: 'Intervals when they suit you, otherwise steady cardio',
   },
   zone2: { ar: 'هادي (تقدر تتكلم وانت بتعمله)', en: 'Steady (you can talk while doing it)' },

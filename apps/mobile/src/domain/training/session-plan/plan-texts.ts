@@ -57,7 +57,7 @@ export function planTimeText(plan: SessionPlan, text: ChooseText, locale: AppLoc
   const hasWod = time.main === 'wod' && time.wodSeconds >= MINUTE;
   const wodPart = hasWod ? text(`الـWOD ${wod} د، `, `${wod} min WOD · `) : '';
   const lifting = shown(time.liftingSeconds);
-  const mainPart = text(`${lifting} د تمرين`, `${lifting} min training`);
+  const mainPart = text(`${lifting} د تمرين`, `${lifting} min of training`);
   if (time.extraSeconds >= MINUTE) {
     const extra = number(extraMinutes(time), locale);
     return wodPart + mainPart + text(` + ${extra} د اختياري`, ` + ${extra} min optional`);
@@ -86,7 +86,7 @@ export function wodFormatText(plan: SessionPlan, text: ChooseText, locale: AppLo
   }
   if (wod.timeCapSeconds) {
     const cap = Math.round(wod.timeCapSeconds / MINUTE);
-    line += text(` • تايم كاب ${number(cap, locale)} د`, ` · ${cap}-min cap`);
+    line += text(` • تايم كاب ${number(cap, locale)} د`, `· ${cap}-min limit`);
   }
   return line;
 }

@@ -79,10 +79,10 @@ const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
   },
   powerlifting: {
     ar: 'أوزانك بتتحدد من مجموعاتك. اختبار الماكس اختياري، ومش متاح للمبتدئين ولا من سن ٦٠ ولا في وضع العناية.',
-    en: "Your weights come from your sets. A max test is optional. It isn't offered to beginners, from age 60 or in Care mode.",
+    en: "Your weights come from your sets. A max test is optional. It isn't offered to beginners, to people aged 60 or over, or in Care mode.",
   },
   hybrid_calisthenics: {
-    ar: 'السحب والدفع بوزن جسمك، وتمارين الرجلين بالأوزان، وتقدر تغيّر ده.',
+    ar: 'السحب والدفع بوزن جسمك، وتمارين الرجلين بالأوزان. تقدر تغيّر ده.',
     en: 'You pull and push with your bodyweight and train your legs with weights. You can change that.',
   },
 };

@@ -145,7 +145,7 @@ function rarelyText({ weekday, rate }: WeekdayAdherence, to: number): LocalizedT
   if (percent === 0)
     return {
       ar: `تمرين يوم ${from.ar} بيفوتك الفترة دي. ننقله ليوم ${target.ar}؟`,
-      en: `You haven't trained on a ${from.en} lately. Move that workout to ${target.en}?`,
+      en: `You haven't trained on a ${from.en} lately. Move that day's workout to ${target.en}?`,
     };
   return {
     ar: `يوم ${from.ar} مش ماشي معاك: بتتمرن فيه ${arabicDigits(percent)}٪ بس من المرات. ننقل التمرين ليوم ${target.ar}؟`,

@@ -52,10 +52,10 @@ export function weekNotes(week: readonly WeekPlanDay[]): LocalizedText[] {
 
 const BEFORE_LIFTING: LocalizedText = {
   ar: 'كارديو الفترات بقى كارديو هادي في اليوم اللي قبل الحديد، عشان رجليك تكون مرتاحة.',
-  en: 'We changed intervals to steady cardio on the day before you lift, so your legs stay fresh.',
+  en: 'The day before you lift is now steady cardio instead of intervals, so your legs stay fresh.',
 };
 
 const ENOUGH_INTERVALS: LocalizedText = {
   ar: 'كفاية يومين كارديو فترات في الأسبوع (يوم واحد للمبتدئين ومن سن ٦٠)، والباقي كارديو هادي.',
-  en: 'Two hard interval days a week is enough (one for beginners and 60+); the rest is steady cardio.',
+  en: "Two hard interval days a week are enough (one if you're a beginner or 60 or over); the rest is steady cardio.",
 };

@@ -29,7 +29,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'lockout',
       ar: 'بتفرد الحوض والركبة في الآخر من غير ما تميل لورا',
-      en: 'Stand up fully at the top, without leaning back',
+      en: 'Stand fully upright at the top, without leaning back',
     },
   ],
   hinge: [
@@ -46,7 +46,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'hip_hinge',
       ar: 'الحوض بيرجع لورا، مش بتعملها سكوات',
-      en: "Hips push back; it isn't a squat",
+      en: 'Your hips go back, not down as in a squat',
     },
     {
       cue: 'bar_path',
@@ -60,7 +60,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'tempo',
-      ar: 'النزول بتحكم، مش بترمي الوزن',
+      ar: 'النزول بتحكم، من غير ما ترمي الوزن',
       en: 'Controlled lowering, not dropping the weight',
     },
   ],
@@ -78,7 +78,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   hip_thrust: [
     {
       cue: 'lockout',
-      ar: 'الحوض بيتفرد على الآخر فوق (جسمك خط مستقيم)',
+      ar: 'فوق، الحوض بيتفرد على الآخر (جسمك خط مستقيم)',
       en: 'Hips fully straight at the top',
     },
     {
@@ -149,7 +149,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'range_of_motion',
-      ar: 'مدى كامل: افرد دراعك للآخر، وبعدين ضم لوحين كتافك',
+      ar: 'مدى كامل: افرد دراعك للآخر، وبعدين ضم لوحين كتفك على بعض',
       en: 'Full range: reach forward, then squeeze your shoulder blades together',
     },
     {
@@ -188,7 +188,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'setup',
       ar: 'الكرسي والمسند مظبوطين، والمفصل اللي بتحركه قصاد النقطة اللي الجهاز بيلف عليها',
-      en: "Seat and pad set so that the joint you move is in line with the machine's pivot",
+      en: "Seat and pad adjusted so that the joint you move is in line with the machine's pivot",
     },
     {
       cue: 'range_of_motion',

@@ -12,7 +12,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   lunge: {
     ar: 'خطوة أقصر شوية، والركبة ماشية مع صوابع الرجل، وامسك حاجة للتوازن لو احتجت.',
-    en: 'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.',
+    en: 'Take a slightly shorter step, point your knee the same way as your toes, and hold on to something for balance if needed.',
   },
   hinge: {
     ar: 'خلّي الوزن قريب من رجلك، وميّل من حوضك مش من ضهرك، وخفّف الوزن.',
@@ -24,7 +24,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   horizontal_press: {
     ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، وانزل بتحكم، وصغّر الحركة لو الكتف بيوجع.',
-    en: 'Bring your elbows in a little (about 45°), come down under control, and make the movement smaller if your shoulder hurts.',
+    en: 'Bring your elbows in a little (about 45° from your body), come down under control, and make the movement smaller if your shoulder hurts.',
   },
   overhead_press: {
     ar: 'شد بطنك وما تميلش لورا، وارفع الوزن من قدام وشك. لو لسه بيوجع، جرّب التمرين على بنش مايل.',
@@ -32,7 +32,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   vertical_pull: {
     ar: 'نزّل كتفك لتحت الأول، واسحب لحد أعلى صدرك بس، وجرّب تمسك وكفوفك قصاد بعض.',
-    en: 'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.',
+    en: 'Lower your shoulders first, pull only as far as your upper chest, and try a grip with your palms facing each other.',
   },
   row: {
     ar: 'ثبّت ضهرك واسحب بالكوع من غير ما ترفع الكتف، وخفّف الوزن.',
@@ -47,7 +47,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Raise your arms only to shoulder height, thumbs slightly up, with a lighter weight.',
   },
   core: {
-    ar: 'صغّر الحركة، وخلّي بالك أسفل ضهرك ما يدخلش لجوه، واتنفس طبيعي.',
+    ar: 'صغّر الحركة من غير ما تقوّس أسفل ضهرك، واتنفس طبيعي.',
     en: 'Make the movement smaller, keep your lower back from arching, and keep breathing.',
   },
   olympic: {
@@ -56,6 +56,6 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   general: {
     ar: 'خفّف الوزن، واتحرّك في الجزء المريح بس، ونزّل بالراحة. لو فضل يوجع، بدّل التمرين.',
-    en: 'Go lighter, move only as far as is comfortable and come back slowly. If it keeps hurting, swap the exercise.',
+    en: 'Go lighter, move only as far as is comfortable, and build up again slowly. If it keeps hurting, swap the exercise.',
   },
 });

@@ -38,11 +38,11 @@ export const filmingTips = (group: FormCheckGroup): readonly LocalizedText[] => 
 const VIEW_TIPS = {
   side: {
     ar: 'صوّر من الجنب بالظبط: كده العمق وزاوية الضهر ومسار البار يبانوا كويس.',
-    en: 'Film from the side: this way your depth, your back and the path of the bar show clearly.',
+    en: 'Film from the side: that shows your depth, your back and the path of the bar clearly.',
   },
   front: {
     ar: 'صوّر من قدام: كده اتجاه الركبة والتوازن والفرق بين الناحيتين يبانوا كويس.',
-    en: 'Film from the front: this way your knees, your balance and any difference between left and right show clearly.',
+    en: 'Film from the front, to show your knees, your balance and any difference between left and right.',
   },
 } as const;
 

@@ -57,7 +57,7 @@ const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
   [
     'PROVIDER_UNAVAILABLE',
     {
-      ar: 'ما قدرناش نوصل لنتيجة نثق فيها، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قايمة المراجعة.',
+      ar: 'مقدرناش نوصل لنتيجة نثق فيها، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قايمة المراجعة.',
       en: "We couldn't get a reliable result, so there are no notes this time. Try again or use the self-check.",
     },
   ],

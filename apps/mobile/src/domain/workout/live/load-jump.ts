@@ -219,7 +219,7 @@ export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, l
   if (jump.meantReps) {
     return text(
       'عدّات أكتر بكتير من المعتاد. فيه رقم زيادة؟',
-      "That's far more reps than usual. Is there a digit too many?",
+      "That's far more reps than usual. Did you type one digit too many?",
     );
   }
   if (jump.isPair) {

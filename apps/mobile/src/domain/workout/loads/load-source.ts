@@ -241,8 +241,8 @@ const MORE_REPS: LocalizedText = {
 };
 
 const FEWER_REPS: LocalizedText = {
-  ar: 'عدّات النهارده أقل منها، فالوزن أتقل.',
-  en: 'Fewer reps than that today, so more weight.',
+  ar: 'عدّات النهارده أقل، فالوزن أتقل.',
+  en: 'Fewer reps today, so more weight.',
 };
 
 const AS_ENTERED: LocalizedText = {
@@ -294,7 +294,7 @@ const FROM_RELATED = {
 
 const FROM_RELATED_SET = {
   unnamed: {
-    ar: 'قدّرنا الوزن من تمرين مشابه، من مجموعة {load} {unit} × {reps}. وبنبدأ بوزن خفيف للأمان.',
+    ar: 'قدّرنا الوزن من مجموعة {load} {unit} × {reps} في تمرين مشابه. وبنبدأ بوزن خفيف للأمان.',
     en: 'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.',
   },
   named: {
@@ -306,7 +306,7 @@ const FROM_RELATED_SET = {
 const FROM_ENTERED = {
   unnamed: {
     ar: 'قدّرنا الوزن من اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
-    en: 'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
+    en: 'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.',
   },
   named: {
     ar: 'قدّرنا الوزن من اللي كتبته في {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
@@ -321,7 +321,7 @@ const FROM_LEVEL: LocalizedText = {
 
 const FROM_BODYWEIGHT: LocalizedText = {
   ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف ({load} {unit}) حسب مستواك ووزن جسمك. أول مجموعة بتظبطه.',
-  en: "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.",
+  en: "You haven't logged this exercise yet, so we start light ({load} {unit}), going by your level and bodyweight. Your first set shows us the right weight.",
 };
 
 const relatedName = ({ relatedExerciseId }: LoadSuggestion, nameOf: NameOf): LocalizedText | undefined =>

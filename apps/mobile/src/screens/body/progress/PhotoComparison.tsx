@@ -52,7 +52,7 @@ export function PhotoComparison({ photos, pair, onChange }: PhotoComparisonProps
       />
       <Row style={{ gap: 8 }}>
         <Side photo={before} label={text('صورة «قبل»', 'Before photo')} />
-        <Side photo={after} label={text('صورة «بعد»', 'After photo')} />
+        <Side photo={after} label={text('صورة «بعد»', '“After” photo')} />
       </Row>
       <Label subtle size={14}>
         {days === 0

@@ -58,7 +58,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
   }
   const pace = withUnit(goalPaceKg(goal));
   const ofGoal = isOverdue(goal, new Date().toISOString())
-    ? text('ميعاد هدفك جه • عدّل', 'Your goal date has arrived • edit')
+    ? text('ميعاد هدفك جه • عدّل', 'Your goal date is here • change it')
     : isSafe
       ? filled('{pace} في الأسبوع، سرعة آمنة • عدّل', '{pace} a week, a safe pace • edit', { pace })
       : filled('{pace} في الأسبوع • عدّل', '{pace} a week • edit', { pace });
@@ -70,7 +70,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
       foodPaceKg !== null
         ? filled(
             'أكلك محسوب على إن وزنك ينزل {foodPace} في الأسبوع، فهتوصل بعد حوالي {weeks} • عدّل',
-            "Your food targets are set for losing {foodPace} a week, so you'll get there in about {weeks} • edit",
+            'With your food targets you should lose {foodPace} a week and get there in about {weeks} • edit',
             {
               foodPace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,
               weeks: countMessage(

@@ -102,7 +102,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
       {tooFast && (
         <Label size={15} color={error} role="alert" aria-live="polite">
           {text(
-            'كده وزنك هيتغيّر أكتر من ١٪ تقريباً في الأسبوع. اختار مدة أطول عشان صحتك وعضلك.',
+            'كده وزنك هيتغيّر بحوالي ١٪ أو أكتر في الأسبوع. اختار مدة أطول عشان صحتك وعضلك.',
             "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.",
           )}
         </Label>

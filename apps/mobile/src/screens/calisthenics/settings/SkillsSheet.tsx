@@ -61,7 +61,7 @@ export function SkillsSheet({ calisthenics, standing, visible, onClose }: Skills
         <Label subtle size={15}>
           {text(
             'اخترت أقصى عدد مهارات بدراع مفرود؛ لو ضفت واحدة جديدة هتاخد مكان الأقدم.',
-            "You're already training as many straight-arm skills as you can at once. A new one replaces the oldest.",
+            "That's the most straight-arm skills you can train at once. A new one replaces the oldest.",
           )}
         </Label>
       )}

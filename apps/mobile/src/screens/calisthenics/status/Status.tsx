@@ -76,7 +76,7 @@ function Offer({ onSwitchOn }: Pick<StatusProps, 'onSwitchOn'>) {
       <Label>
         {text(
           'هدفك هيبقى كالستنكس، والتقسيمة حسب عدد أيام تمرينك (لحد ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب ورجل).',
-          'Your goal changes to calisthenics, and your split depends on how many days you train (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).',
+          'Your goal changes to calisthenics, and your split depends on how many days you train (up to 3 days: full body; 4: upper/lower; 5–6: push/pull/legs).',
         )}
       </Label>
       <Button title={text('شغّل وضع الكالستنكس', 'Turn on Calisthenics mode')} onPress={onSwitchOn} />
@@ -88,8 +88,8 @@ function HowItWorks() {
   const { text } = useDisplay();
   const lines = [
     text(
-      'كل حركة ليها سلّم من الأسهل للأصعب (ضغط، عقلة، متوازي، سكوات…). بتتمرن على مستواك بس.',
-      "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the level you're on.",
+      'كل حركة (ضغط، عقلة، متوازي، سكوات…) ليها سلّم من الأسهل للأصعب. بتتمرن على مستواك بس.',
+      "Each movement (push-ups, pull-ups, dips, squats…) has a ladder from easiest to hardest. You only train the level you're on.",
     ),
     text(
       'لما توصل للهدف (مثلاً ٣ × ٨ أو ثبات ١٥ ثانية) بتطلع تلقائي للمستوى اللي بعده. لو سجّلت مرتين إن التمرين سهل وانت قريب من الهدف، بتطلعله بدري.',
@@ -97,7 +97,7 @@ function HowItWorks() {
     ),
     text(
       'المهارات (وقفة الإيدين، الفرونت ليفر، البلانش…) في أول التمرين وانت فايق، بوقت ثبات محدود عشان الأوتار.',
-      "Skills (handstand, front lever, planche…) come first while you're fresh, with short holds to protect your tendons.",
+      "Skills (handstand, front lever, planche…) come first, while you're fresh, with short holds to protect your tendons.",
     ),
     text(
       'بنحسب وقت الثبات ووزن جسمك في تعب عضلاتك وفي ألوان خريطة العضلات. لو غبت أكتر من أسبوعين بنرجّعك واحدة واحدة.',

@@ -29,13 +29,13 @@ export function AdvanceChecklist({ area }: { readonly area: CareArea }) {
   const [days, leastDays] = [Math.min(daysInStage, CARE_ADVANCE_MIN_DAYS), CARE_ADVANCE_MIN_DAYS].map(shown);
   const pain = text(
     'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
-    'Pain of {pain} out of 10 or less after recent sessions',
+    'Pain no higher than {pain} out of 10 after recent sessions',
   );
   return (
     <View style={{ gap: 4 }}>
       <SectionTitle
         size={19}
-        title={text(`إمتى تنقل للمرحلة ${shown(stage + 1)}؟`, `When do you move to stage ${stage + 1}?`)}
+        title={text(`إمتى تبدأ المرحلة ${shown(stage + 1)}؟`, `When can you move to stage ${stage + 1}?`)}
       />
       <Check
         isMet={sessionsNeeded === 0}

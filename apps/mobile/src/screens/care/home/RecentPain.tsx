@@ -49,7 +49,7 @@ function Session({ checkIn: { atUtc, painAfter, painBefore } }: { readonly check
       <Label weight="medium" color={painAfter - painBefore >= CARE_FLARE_RISE ? error : ink}>
         {text(
           `قبل ${before} ← بعد ${after} من ${number(10, locale)}`,
-          `Before ${before} → after ${after} out of 10`,
+          `Pain out of 10: ${before} before → ${after} after`,
         )}
       </Label>
     </Row>

@@ -41,7 +41,7 @@ export function StopCard({ areas }: { readonly areas: readonly CareArea[] }) {
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
         <TextLink
           role="button"
-          title={text(`كل العلامات (${number(signs.length, locale)})`, `All signs (${signs.length})`)}
+          title={text(`كل العلامات (${number(signs.length, locale)})`, `All warning signs (${signs.length})`)}
           onPress={() => setIsOpen(true)}
         />
         <AmbulanceCall />

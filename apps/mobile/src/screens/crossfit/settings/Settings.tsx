@@ -93,7 +93,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
           title={text('عندي مكان أجري فيه', 'I have somewhere to run')}
           subtitle={text(
             'شارع أو تراك أو مشاية. لو مفيش، بنبدّل الجري بتجديف أو عجلة.',
-            'Street, track or treadmill. If you have none, you row or cycle instead.',
+            'Street, track or treadmill. If you have none of these, you row or cycle instead.',
           )}
           value={runSpace}
           onValueChange={(has) => change((newest) => withCrossfitSettings(newest, { runSpace: has }))}

@@ -29,7 +29,7 @@ export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Objec
     en: 'The same movements with fewer reps each round (like 21-15-9), as fast as you can.',
   },
   chipper: {
-    ar: 'قايمة حركات طويلة تمشي عليها بالترتيب من غير تكرار، في أسرع وقت.',
+    ar: 'قايمة طويلة من الحركات تمشي عليها بالترتيب من غير تكرار، في أسرع وقت.',
     en: 'A long list done once, in order, as fast as you can.',
   },
   amrap: {
@@ -45,7 +45,7 @@ export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Objec
     en: "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.",
   },
   interval: {
-    ar: 'فترات شغل وراحة بوقت ثابت، لعدد من الجولات.',
+    ar: 'فترات شغل وراحة بوقت ثابت، كذا جولة.',
     en: 'Fixed work and rest periods for a number of rounds.',
   },
 });

@@ -21,7 +21,7 @@ export function NotFound({ onDescribe, onCreate }: NotFoundProps) {
       <Label subtle size={15}>
         {text(
           'جرّب اسم تاني، أو اوصف الأكلة بالكلام (ببلاش)، أو ضيفها بنفسك من الملصق.',
-          'Try another name, describe it in words (free), or add it yourself from the label.',
+          'Try another name, describe the food in words (free), or add it yourself from the label.',
         )}
       </Label>
       <Row wrap>

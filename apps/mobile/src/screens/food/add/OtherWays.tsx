@@ -38,7 +38,10 @@ export const OtherWays = memo(function OtherWays(props: OtherWaysProps) {
       {camera === 'refused' && (
         <Notice
           tone="error"
-          text={text('الكاميرا مش متاحة. اكتب رقم الباركود.', "We can't use the camera. Type the barcode.")}
+          text={text(
+            'الكاميرا مش متاحة. اكتب رقم الباركود.',
+            "We can't use the camera. Type the number under the barcode.",
+          )}
         />
       )}
       <MethodChips onward={target.onward} typed={typed} onScan={scan} />

@@ -49,7 +49,7 @@ function MicrosTile() {
           ? text('سجّل أكتر', 'Log more')
           : count === 0
             ? text('كله كويس', 'All good')
-            : filled('محتاج نظرة منك: {count}', 'Worth a look: {count}', { count: plainIn(locale, count) })
+            : filled('محتاج مراجعتك: {count}', 'Worth a look: {count}', { count: plainIn(locale, count) })
       }
       sub={names.length > 0 ? listed(names) : text('شوف التفاصيل', 'See details')}
     />

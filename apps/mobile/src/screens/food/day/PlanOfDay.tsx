@@ -198,7 +198,7 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
                   )
                 : text(
                     'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. الأسئلة بتاخد ٣ دقايق.',
-                    'Food you can get, within your budget, to fit your training. Setup takes 3 minutes.',
+                    'Meals that fit your training and your budget, made from food you can get. Setup takes 3 minutes.',
                   )}
           </Label>
         </View>

@@ -93,7 +93,7 @@ function ProteinQuality({ food, portion: { grams } }: FoldProps) {
       {hint && <Label subtle>{name(hint)}</Label>}
       <Label subtle size={13}>
         {filled(
-          'الكمية دي فيها حوالي {leucine} جم ليوسين جسمك يقدر يستفيد بيه. الليوسين هو اللي بيبدأ بناء العضل، بس مش لازم يبقى كتير في كل وجبة. الرقم تقديري، مش قياس.',
+          'جسمك يقدر يستفيد من حوالي {leucine} جم ليوسين في الكمية دي. الليوسين هو اللي بيبدأ بناء العضل، بس مش لازم يبقى كتير في كل وجبة. الرقم تقدير، مش قياس.',
           'This portion has about {leucine} g of leucine that your body can use. Leucine triggers muscle building, but not every meal needs a lot of it. This is an estimate.',
           { leucine },
         )}
@@ -131,7 +131,7 @@ function Ingredients({ food }: { readonly food: FoodRecord }) {
       <Label subtle size={13}>
         {text(
           'وصفة تقديرية محسوبة من بيانات USDA. لو أكلك زيته أكتر، سجّل كمية أكبر شوية.',
-          'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.',
+          'Estimated from a typical recipe and USDA data. If yours is oilier, log a bit more.',
         )}
       </Label>
     </Fold>

@@ -63,7 +63,7 @@ export function NutrientList({ food, portion }: { readonly food: FoodRecord; rea
       <Label subtle size={13}>
         {text(
           'النسب بتوريك الكمية دي بتغطي قد إيه من احتياجك اليومي، حسب سنك ونوعك.',
-          'The percentages show how much of the daily need for your age and sex this covers.',
+          'The percentages show how much of your daily need this covers, going by your age and sex.',
         )}
       </Label>
     </View>

@@ -15,7 +15,7 @@ const SCALE_BASICS: Steps = {
     },
     {
       ar: 'اللحمة والفراخ بتخس حوالي الربع لما تتشوي: ١٠٠ جم ني ≈ ٧٠–٧٥ جم مشوي.',
-      en: 'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.',
+      en: 'Meat and chicken lose about a quarter of their weight when grilled: 100 g raw ≈ 70–75 g cooked.',
     },
     {
       ar: 'الأول شيل العضم والقشر، أو اختار الأكلة اللي مكتوب فيها «بالعضم» أو «بالقشر».',
@@ -55,7 +55,7 @@ const OIL: Steps = {
     },
     {
       ar: 'عدّ معالق الزيت اللي بتحطها في الحلّة واقسمها على عدد الأطباق.',
-      en: 'Count the spoons of oil you add to the pot and divide by the number of plates.',
+      en: 'Count the spoons of oil you add to the pot and divide them by the number of portions.',
     },
     {
       ar: 'المقلي بيشرب زيت: الطعمية والبطاطس المقلية بتشرب ١٠–١٥٪ من وزنها زيت.',

@@ -40,7 +40,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       case 'failed':
         return scan.setMessage(
           text(
-            'ما قدرناش نفتح الصورة. جرّب صورة أصغر أو اكتب القيم بنفسك.',
+            'مقدرناش نفتح الصورة. جرّب صورة أصغر أو اكتب القيم بنفسك.',
             "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.",
           ),
         );

@@ -89,8 +89,8 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
           "We don't know this product yet. Take a photo of the nutrition table or type in its numbers, and we'll know the product next time.",
         )
       : text(
-          'مش عارفين ندوّر دلوقتي (النت شغّال؟). اكتب القيم من على العبوة.',
-          "We can't search right now (are you offline?). Type the numbers from the pack.",
+          'مش عارفين ندوّر دلوقتي. اتأكد إن النت شغّال، أو اكتب القيم من على العبوة.',
+          "We can't search right now; you may be offline. Type in the numbers from the pack.",
         );
   };
 

@@ -64,7 +64,7 @@ export function EstimateSummary({ scan: { items, source }, estimate }: EstimateS
           <Label subtle size={14} style={{ flex: 1 }}>
             {text(
               'الصورة مش بتبيّن الزيت ولا الوزن بالظبط. ظبّط الجرامات تحت والتقدير هيبقى أدق.',
-              "A photo can't show oil or exact weight. Adjust the grams below for a better estimate.",
+              "A photo can't show the oil or the exact weight. Adjust the grams below for a better estimate.",
             )}
           </Label>
         </Row>

@@ -134,7 +134,7 @@ export function DescribeInput({ scan, target: { onward } }: ScanPartProps) {
           compact
           variant="ghost"
           icon="chatbubble-ellipses"
-          title={text('اوصف أكلك من غير AI', 'Describe food without AI')}
+          title={text('اوصف أكلك من غير AI', 'Describe your food without AI')}
           onPress={() => router.replace(withoutAi as Href)}
         />
         <Button

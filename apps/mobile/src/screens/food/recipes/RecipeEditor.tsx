@@ -62,7 +62,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       />
       <Label subtle size={14}>
         {text(
-          'اختار المكوّن ني أو مطبوخ، زي ما وزنته. واكتب بس الزيت اللي بيفضل في الأكل، وما تضيفوش مرتين.',
+          'اختار المكوّن ني أو مطبوخ، زي ما وزنته. واكتب الزيت اللي بيفضل في الأكل بس، وما تضيفوش مرتين.',
           'For each ingredient, choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.',
         )}
       </Label>
@@ -115,7 +115,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
           tone="error"
           text={text(
             'راجع الاسم والمكونات وجرامات كل مكوّن والوزن النهائي وعدد الحصص. لو الوصفة اتغيّرت من مكان تاني، افتحها من جديد.',
-            'Check the name, ingredients, grams, final weight and servings. If the recipe was changed elsewhere, open it again.',
+            'Check the name, ingredients, grams, final weight and servings. If you changed the recipe on another device, open it again.',
           )}
         />
       )}

@@ -18,7 +18,7 @@ export function Recipes() {
     <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={GAP}>
       <NavTitle
         title={text('وصفاتي والمشتريات', 'Recipes & groceries')}
-        sub={text('محسوبة من مكوناتك ووزن الطبخة', 'Worked out from your ingredients and the cooked weight')}
+        sub={text('محسوبة من مكوناتك ووزن الطبخة', 'Calculated from your ingredients and the cooked weight')}
       />
       <Segmented
         options={[

@@ -53,7 +53,7 @@ export function SavedMeals({ slot }: { readonly slot: MealSlot }) {
         <Label subtle>
           {text(
             'لسه ما حفظتش وجبات. افتح أي وجبة متسجّلة ← «انسخها ليوم تاني أو احفظها».',
-            'No saved meals yet. Open any logged meal → “Copy to another day or save”.',
+            'No saved meals yet. Open any logged meal and tap “Copy to another day or save”.',
           )}
         </Label>
       )}

@@ -133,11 +133,11 @@ function Hint({ isWrong }: { readonly isWrong: boolean }) {
       {isWrong
         ? text(
             'ده مش اسم مستخدم ولا رابط • حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤ حرف',
-            "That isn't a username or a link • lowercase letters, digits and _ • 3 to 24 characters",
+            "That isn't a username or a link. A username has 3 to 24 characters: lowercase letters, digits and _.",
           )
         : text(
             'حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤ حرف • أو الصق رابط صاحبك',
-            "Lowercase letters, digits and _ • 3 to 24 characters • or paste your friend's link",
+            "Type a username (3 to 24 lowercase letters, digits or _) or paste your friend's link",
           )}
     </Label>
   );
@@ -187,7 +187,7 @@ function Nobody({ friends, onScan }: { readonly friends: Friendly; readonly onSc
           compact
           secondary
           icon="share-outline"
-          title={text('ابعتله رابط يضيفك بيه', 'Send them a link to add you')}
+          title={text('ابعت لصاحبك رابط يضيفك بيه', 'Send them a link to add you')}
           onPress={friends.shareCode}
         />
       </Row>

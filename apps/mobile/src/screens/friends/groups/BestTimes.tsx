@@ -34,7 +34,7 @@ export function BestTimes({ group, busy, act, now }: GroupExtrasProps) {
   );
   return (
     <>
-      <Label weight="semibold">{text('أنسب مواعيد للجروب', 'Best times for the group')}</Label>
+      <Label weight="semibold">{text('أنسب مواعيد للمجموعة', 'Best times for the group')}</Label>
       {slots.length === 0 && (
         <Label subtle size={14}>
           {text(

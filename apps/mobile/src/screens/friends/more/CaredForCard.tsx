@@ -143,7 +143,7 @@ function Status({ link, now }: Pick<CaredForCardProps, 'link' | 'now'>) {
           tone="error"
           text={filled(
             'فيه علامة تحذير اتسجّلت عند {displayName} في وضع العناية، فوقّفنا تمارين العناية. كلّمه واطمن عليه. لو الأعراض شديدة أو ظهرت فجأة، لازم يكلّم الإسعاف أو يروح الطوارئ.',
-            '{displayName} reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to an emergency department.',
+            '{displayName} reported a warning sign in Care mode, so their care exercises are paused. Call and ask how they are. If the symptoms are severe or sudden, they should call emergency services or go to an emergency department.',
             { displayName },
           )}
         />

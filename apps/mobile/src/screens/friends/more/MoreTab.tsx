@@ -96,7 +96,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       say({ ar: 'وقّفنا تنبيهات الصحاب', en: 'Notifications about friends are off' }, 'success');
     } catch {
       say({
-        ar: 'ما قدرناش نوقّف التنبيهات. جرّب تاني لما النت يرجع.',
+        ar: 'مقدرناش نوقّف التنبيهات. جرّب تاني لما النت يرجع.',
         en: "Couldn't turn off notifications. Try again when you're online.",
       });
     }

@@ -56,7 +56,10 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
       'تشجيع بين الصحاب (بنقارن عدد التمارين بس)',
       'Encouragement between friends (we compare only how many workouts you did)',
     ),
-    friendBoard: text('ترتيب خاص مع الصحاب (أيام التمرين بس)', 'Private friends board (training days only)'),
+    friendBoard: text(
+      'ترتيب خاص مع الصحاب (أيام التمرين بس)',
+      'Board among friends (shows only training days)',
+    ),
   };
 }
 
@@ -64,7 +67,7 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
   const { text } = useDisplay();
   return {
     friendNudges: text(
-      'التشجيع بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان ولا أرقام شخصية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
+      'التشجيع بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك تمارينه. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان ولا أرقام شخصية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
       'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
     ),
     friendBoard: text(

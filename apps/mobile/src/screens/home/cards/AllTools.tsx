@@ -38,7 +38,7 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
           {text('كل الأدوات', 'All tools')}
         </Label>
         <Label size={13} weight="semibold" color={primary}>
-          {text('هتلاقي كل حاجة باسمها', 'Find everything by its name')}
+          {text('هتلاقي كل حاجة باسمها', 'Find anything by name')}
         </Label>
       </Row>
       <SearchField

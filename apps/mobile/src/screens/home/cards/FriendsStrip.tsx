@@ -75,7 +75,7 @@ function FriendTile({
         {displayName}
       </Label>
       <Label subtle center size={11}>
-        {free ? text('متاح دلوقتي', 'Free now') : text('بيشارك أوقات فراغه', "Shares when they're free")}
+        {free ? text('متاح دلوقتي', 'Can train now') : text('بيشارك أوقات فراغه', "Shares when they're free")}
       </Label>
     </Pressable>
   );
@@ -130,7 +130,7 @@ function Invitation({ onPress }: TileProps) {
           {isKivoOn ? <MascotAvatar size={44} /> : <Icon name="people" size={28} />}
           <Label size={15} style={{ flex: 1 }}>
             {text(
-              'ضيف صاحبك باسم المستخدم بتاعه وشوف مين متاح يتمرن.',
+              'ضيف صاحبك باسم المستخدم بتاعه وشوف مين فاضي يتمرن.',
               "Add a friend by their @username and see who's free to train.",
             )}
           </Label>

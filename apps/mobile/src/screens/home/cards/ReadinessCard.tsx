@@ -172,7 +172,7 @@ function useAdvice({ summary, hasTrained, isDoneToday, hasToldFeeling }: AdviceP
           names,
         )
       : filled(
-          'ممكن تحتاج تخفّف على {names} حسب سجلك.',
+          'حسب سجلك، ممكن تحتاج تخفّف على {names}.',
           'Your {names} may need a lighter day, going by your log.',
           names,
         );

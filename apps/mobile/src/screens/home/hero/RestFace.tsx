@@ -71,7 +71,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
           <>
             <HeroLine>
               {text(
-                'تحب تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في أهداف الأسبوع.',
+                'تحب تتحرك شوية؟ اختار حاجة خفيفة، وهتتحسب في أهداف الأسبوع.',
                 "Want to move a little? Pick something light; it counts towards this week's targets.",
               )}
             </HeroLine>

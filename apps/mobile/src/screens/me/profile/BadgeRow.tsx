@@ -39,7 +39,7 @@ export function BadgeRow() {
       </Strip>
       {completedSessions === 0 && (
         <Label subtle center size={14}>
-          {text('أول تمرين تخلّصه بـ١٠ جواهر.', 'Your first finished workout earns 10 gems.')}
+          {text('خلّص أول تمرين وخد ١٠ جواهر.', 'Your first finished workout earns 10 gems.')}
         </Label>
       )}
       <LatestWorkout />
@@ -84,7 +84,7 @@ function LatestWorkout() {
       <MenuRow
         icon="checkmark-done"
         color={success}
-        title={text('آخر تمرين ليك', 'Your latest workout')}
+        title={text('آخر تمرين عملته', 'Your latest workout')}
         subtitle={name(latest.plan.title)}
         onPress={linkTo(`/workout-review?id=${latest.id}`)}
       />

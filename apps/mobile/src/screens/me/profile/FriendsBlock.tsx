@@ -92,7 +92,7 @@ export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
         <Button
           secondary
           icon="qr-code-outline"
-          title={text('صوّر الـQR', 'Scan QR')}
+          title={text('صوّر الـQR', 'Scan a QR code')}
           style={SHARE}
           onPress={linkTo('/friends?scan=1')}
         />

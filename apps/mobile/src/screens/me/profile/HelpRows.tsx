@@ -19,18 +19,15 @@ export function HelpRows() {
         <MenuRow
           leading={<KivoFace />}
           title={text('اتفرّج على الجولة تاني', 'Replay the tour')}
-          subtitle={text(
-            'كيفو بياخدك جولة في التطبيق في دقيقة',
-            'Kivo walks you through the app in a minute',
-          )}
+          subtitle={text('كيفو بياخدك جولة في التطبيق في دقيقة', 'A one-minute tour of the app with Kivo')}
           onPress={() => replayTour('/profile')}
         />
         <MenuRow
           icon="help-buoy"
           title={text('المساعدة والخصوصية', 'Help & privacy')}
           subtitle={text(
-            'بياناتك فين، أمانك مع الصحاب، كلّمنا',
-            'Your data, staying safe with friends, how to reach us',
+            'مكان بياناتك، أمانك مع صحابك، التواصل معانا',
+            'Your data, safety with friends, our contact details',
           )}
           onPress={linkTo('/support')}
         />

@@ -194,7 +194,7 @@ function StrengthLine() {
           title={
             overall
               ? filled('رانك القوة: {tier}', 'Strength rank: {tier}', { tier: tierLabel(overall, name) })
-              : text('رانك القوة: لسه', 'Strength rank: not yet')
+              : text('رانك القوة: لسه مفيش', 'Strength rank: not yet')
           }
         />
       </View>

@@ -47,7 +47,7 @@ export function SettingsRows() {
       ? text('فاتح', 'Light')
       : state.theme === 'system'
         ? text('زي الموبايل', 'System')
-        : text('داكن', 'Dark');
+        : text('غامق', 'Dark');
   return (
     <LinkGroup
       title={text('الإعدادات', 'Settings')}
@@ -136,8 +136,8 @@ function useAccountLine(): string {
   const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
   if (needsRestore) {
     return text(
-      'بيانات حسابك لسه ما نزلتش هنا • استرجعها',
-      "Your account's data isn't here yet • restore it",
+      'بيانات حسابك لسه ما نزلتش هنا • نزّلها',
+      "Your account's data isn't on this phone yet • restore it",
     );
   }
   if (!isSignedIn) {

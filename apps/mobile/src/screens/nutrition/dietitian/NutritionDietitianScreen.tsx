@@ -78,7 +78,7 @@ function NoReviewers() {
       <Label>
         {text(
           'شغّل مشاركة الأكل من صفحة «مدربك الشخصي»: اكتب كود الأخصائي وشغّل «الأكل»، وارجع هنا.',
-          "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Food. Then come back here.",
+          "To share your food log, open “Your trainer”, enter your dietitian's Velmo code and turn on Food. Then come back here.",
         )}
       </Label>
       <Button

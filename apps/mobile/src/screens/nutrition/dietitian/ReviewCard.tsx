@@ -45,7 +45,7 @@ export function ReviewCard({ review, state }: ReviewCardProps) {
         compact
         variant="ghost"
         icon="trash-outline"
-        title={text('امسح الطلب', 'Delete request')}
+        title={text('امسح الطلب', 'Delete this request')}
         disabled={state.busy}
         onPress={() => state.remove(review)}
       />

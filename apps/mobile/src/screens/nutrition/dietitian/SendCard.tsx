@@ -46,7 +46,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
       <Label subtle size={14}>
         {text(
           'من غير صور ولا مواعيد وجبات ولا ملاحظات. تقدر تمسح الطلب في أي وقت، ولو وقّفت المشاركة، كل الطلبات بتتمسح.',
-          'No photos, meal times or notes. You can delete a request any time, and all of them are deleted if you stop sharing.',
+          "Photos, meal times and notes aren't sent. You can delete a request any time, and if you stop sharing, all your requests are deleted.",
         )}
       </Label>
       <Field
@@ -76,7 +76,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
           compact
           secondary
           icon="add"
-          title={text('سجّل ٣ أيام أكل الأول', 'Log 3 days of food first')}
+          title={text('الأول سجّل أكلك ٣ أيام', 'Log 3 days of food first')}
           onPress={linkTo('/food')}
         />
       )}

@@ -47,7 +47,7 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
           <Label subtle size={14}>
             {text(
               'بنكتب رقمين عشان فيه كميات تقديرية. الأكل اللي ما سجّلتوش مش محسوب.',
-              "You see a range because some portions are estimates. Food you didn't log isn't in it.",
+              "You see a range because some portions are estimates. Food you didn't log isn't counted.",
             )}
           </Label>
         )}

@@ -89,7 +89,7 @@ function UnknownFoods({ row, missing }: ComparisonProps) {
   return (
     <Label subtle size={14}>
       {filled(
-        '{percent}٪ من السعرات من أكل بياناته ناقصة ({foods}). بنجمع القيم اللي نعرفها بس.',
+        '{percent}٪ من السعرات جاية من أكل بياناته ناقصة ({foods}). بنجمع القيم اللي نعرفها بس.',
         '{percent}% of calories came from foods with missing data ({foods}). We add up only the amounts we know.',
         {
           percent: Math.round(untold.unknownShare * 100),

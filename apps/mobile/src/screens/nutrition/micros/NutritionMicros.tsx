@@ -64,7 +64,7 @@ export function NutritionMicros() {
             'ضيف سنك ونوعك عشان نختار الكميات المرجعية المناسبة ليك.',
             'Add your age and sex so we can pick the right reference amounts.',
           )}
-          primary={text('ضيف سنك ونوعك', 'Add age and sex')}
+          primary={text('ضيف السن والنوع', 'Add age and sex')}
           onPrimary={() => openPath('/nutrition-setup', { step: 'body' })}
         />
       )}
@@ -100,7 +100,7 @@ function TooFewDays({ days }: { readonly days: number }) {
               'Not enough food logged to compare yet. We need at least 3 days.',
             )
           : filled(
-              'الأيام اللي تنفع للمقارنة: {days}. محتاجين ٣ على الأقل، وبرضه مش هنعرف منها أكلك المعتاد كفاية ولا لأ.',
+              'الأيام اللي تنفع للمقارنة: {days}. محتاجين ٣ على الأقل، وحتى ساعتها مش هنعرف أكلك المعتاد كفاية ولا لأ.',
               "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.",
               { days: countMessage('days', days, locale) },
             )}

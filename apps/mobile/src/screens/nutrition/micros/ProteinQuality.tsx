@@ -15,7 +15,7 @@ export function ProteinQuality() {
       <Label color={success}>
         {text(
           'البروتين الكامل فيه كل الأحماض الأمينية اللي بتبني العضل.',
-          'A complete protein has every amino acid that builds muscle.',
+          'A complete protein has enough of every amino acid you need to build muscle.',
         )}
       </Label>
       <Label size={15}>
@@ -27,7 +27,7 @@ export function ProteinQuality() {
       <Label subtle size={13}>
         {text(
           'نوّع مصادر البروتين خلال اليوم. البقوليات والحبوب ممكن يكمّلوا بعض، ومش لازم في نفس الوجبة.',
-          'Vary your protein sources through the day. Beans and grains complement each other, even in different meals.',
+          'Eat different sources of protein through the day. Beans and grains each add what the other lacks, even in different meals.',
         )}
       </Label>
     </Section>

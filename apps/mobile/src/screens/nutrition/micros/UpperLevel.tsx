@@ -20,7 +20,7 @@ export function UpperLevel({ row: { nutrient, dri } }: { readonly row: Micronutr
 
 const SENTENCES = {
   total: [
-    'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. الحد ده مش جرعة بننصح بيها، ولا ضمان للسلامة.',
+    'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. الحد ده مش جرعة بننصح بيها، ولا ضمان إنها آمنة ليك.',
     "Upper limit: {ul} {unit} a day, from food and supplements together. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
   supplements: [

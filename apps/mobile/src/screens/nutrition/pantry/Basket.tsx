@@ -71,7 +71,7 @@ function BasketRow({ food, grams, leftOutFor, onGrams, onRemove }: BasketRowProp
                 )
               : text(
                   'الكبدة مش هتدخل في وجباتك: مش آمنة في الحمل.',
-                  "Left out of the meals: liver isn't safe in pregnancy.",
+                  "Liver isn't safe in pregnancy, so it's left out of the meals.",
                 )}
           </Label>
         ) : (

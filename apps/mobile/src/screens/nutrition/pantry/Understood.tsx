@@ -26,7 +26,7 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
       {source === 'ai' && (
         <QuietPill
           icon="cloud-outline"
-          title={text('اللي الـAI فهمه • راجعه', 'What AI understood • check it')}
+          title={text('اللي الـAI فهمه • راجعه', 'What the AI understood • check it')}
         />
       )}
       {outcome && <Label weight="medium">{outcome}</Label>}

@@ -87,7 +87,7 @@ export function CoachSheet({ visible, initialPrompt = '', onClose, onApplied }: 
       <Button
         secondary={request.lines !== undefined || request.needsProfessional}
         icon="sparkles"
-        title={text('اقرا اللي كتبته', 'Read what I wrote')}
+        title={text('اقرا طلبي', 'Read what I wrote')}
         disabled={prompt.trim() === ''}
         busy={request.busy}
         testID="plan.coach.understand"
@@ -149,7 +149,7 @@ function StopEstimates({ request, prompt, onStopped }: StopEstimatesProps) {
       <Label>
         {text(
           'في الحالة دي، الدكتور أو أخصائي التغذية هو اللي يحدد سعراتك، مش التطبيق. نوقّف حساب السعرات التلقائي ونشيل خطة الأكل اللي عملناها؟',
-          'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?',
+          'Your calories should come from a doctor or dietitian, not from the app. Stop the automatic estimate and remove the meal plan we made?',
         )}
       </Label>
       <Button

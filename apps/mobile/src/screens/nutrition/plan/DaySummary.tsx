@@ -56,7 +56,7 @@ export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) 
           {...kcal}
           label={
             withOwnFood
-              ? text('سعرات اليوم كله', 'Calories of the whole day')
+              ? text('سعرات اليوم كله', 'Calories for the whole day')
               : text('سعرات الخطة', 'Calories in the plan')
           }
         />

@@ -26,7 +26,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
     isPregnantNow &&
       text(
         'اختاري لبن وجبنة مكتوب عليهم «مبستر».',
-        'Choose pasteurised milk and cheese; it says so on the pack.',
+        'Choose milk and cheese that say “pasteurised” on the pack.',
       ),
     offKcal > 0 &&
       filled(

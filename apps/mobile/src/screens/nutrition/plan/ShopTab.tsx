@@ -106,7 +106,7 @@ export function PrepList({ plan }: { readonly plan: NutritionPlan }) {
         <Label>
           {text(
             'مفيش أكلة بتتكرر كفاية عشان تطبخها مرة واحدة للأسبوع كله.',
-            'No food in this plan comes up often enough to batch-cook for the week.',
+            'No food in this plan comes up often enough to cook a big batch of it for the week.',
           )}
         </Label>
       ) : (

@@ -38,7 +38,7 @@ export function FoodDays({ evidence: { foodDays, completeDays }, change }: FoodD
           <Label>
             {text(
               'سجّل أكلك؛ الأيام المكتملة هتظهر هنا.',
-              'Log food and your finished days will appear here.',
+              'Log your food, and your finished days will appear here.',
             )}
           </Label>
         )}

@@ -57,7 +57,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
       <Button
         compact
         secondary
-        title={text('هدفك جاي منين', 'Where your target comes from')}
+        title={text('هدفك جاي منين؟', 'Where your target comes from')}
         onPress={linkTo('/nutrition-targets')}
       />
     </Collapsible>

@@ -18,14 +18,14 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   paused_in_ramadan: {
     ar: 'الصيام بيغيّر وزنك من يوم ليوم، فالمراجعة واقفة في رمضان وهترجع لوحدها بعده.',
-    en: 'Fasting changes your weight from day to day, so the review pauses during Ramadan and restarts by itself.',
+    en: 'Fasting changes your weight from day to day, so the review pauses during Ramadan and starts again by itself afterwards.',
   },
   wait_for_weekly_review: {
     ar: 'الاقتراح الجاي بعد أسبوع من آخر تعديل وافقت عليه.',
     en: 'The next suggestion comes a week after the last change you accepted.',
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
-    ar: 'عشان نقترح تعديل، محتاجين من آخر ٢١ يوم وزنك في ٦ أيام على الأقل، وسجل أكل أكّدته في ١٠ أيام.',
+    ar: 'عشان نقترح تعديل، محتاجين من آخر ٢١ يوم وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل أكلها.',
     en: 'A suggestion needs at least 6 days with your weight and 10 with a food log you confirmed, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
@@ -42,7 +42,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   rapid_weight_change_requires_context_review: {
     ar: 'وزنك بيتغيّر بسرعة. اعرف السبب قبل ما تغيّر سعراتك، ولو مش واضح اسأل دكتور.',
-    en: "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.",
+    en: "Your weight is changing fast. Find out why before you change your calories; if you can't tell, ask a doctor.",
   },
   unwanted_rapid_loss_eat_more_and_see_a_doctor: {
     ar: 'وزنك بينزل أسرع من اللازم، وجسمك محتاج أكل أكتر. لو السبب مش واضح، اسأل دكتور.',

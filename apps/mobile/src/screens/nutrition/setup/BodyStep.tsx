@@ -46,7 +46,7 @@ export function BodyStep(props: SetupStepProps) {
             { id: 'desk', title: text('قعاد أغلب الوقت', 'Mostly sitting') },
             { id: 'standing', title: text('وقوف أغلب الوقت', 'On my feet') },
             { id: 'active', title: text('حركة كتير', 'On the move') },
-            { id: 'manual', title: text('مجهود بدني', 'Physical work') },
+            { id: 'manual', title: text('مجهود بدني', 'Physical job') },
           ]}
           isChosen={(job) => job === form.prefs.jobActivity}
           onPress={(jobActivity) => onPrefs({ jobActivity })}

@@ -81,7 +81,9 @@ export function NutritionSetup() {
     }
     setError('');
     if (await save(form, read, isForTarget)) return setIsDone(true);
-    setError(text('فيه قيمة مش مظبوطة. راجع الخطوات.', "Something isn't right. Look at the steps again."));
+    setError(
+      text('فيه قيمة مش مظبوطة. راجع الخطوات.', "Something isn't right. Go back and check your answers."),
+    );
   };
 
   const place = { n: Math.max(0, at) + 1, total: steps.length };
@@ -160,18 +162,18 @@ function useProblem({ sex, goal, trend }: SetupForm, { body, perDay, asksTrend }
     if (step === 'body' && !sex) {
       return text(
         'اختار النوع (راجل أو ست) عشان نحسب السعرات، أو كمّل بأرقامك.',
-        'Pick man or woman so we can calculate calories, or continue with your own numbers.',
+        'Choose “man” or “woman” so we can work out your calories, or continue with your own numbers.',
       );
     }
     if (step === 'body' && !goal) return text('اختار هدفك.', 'Choose your goal.');
     if (step === 'body' && !body) {
       return text(
-        'راجع سنة الميلاد (من سن ١٤) والطول والوزن.',
+        'راجع سنة الميلاد (١٤ سنة على الأقل) والطول والوزن.',
         'Check your birth year (you must be 14 or older), height and weight.',
       );
     }
     if (step === 'budget' && perDay === null)
-      return text('اكتب ميزانية أكلك في اليوم بالأرقام.', 'Enter what you can spend on food a day.');
+      return text('اكتب ميزانية أكلك في اليوم بالأرقام.', 'Enter how much you can spend on food each day.');
     if (step === 'trend' && asksTrend && trend === undefined) {
       return text('اختار أيوه أو لأ.', 'Choose yes or no.');
     }

@@ -143,7 +143,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
         {breakdown.wearableKcal === null
           ? text(
               'بيانات تطبيق الصحة بتساعد، بس الرقم بيفضل تقديري.',
-              "Data from your health app helps the estimate, but can't make it exact.",
+              'Data from your health app makes the estimate better, but not exact.',
             )
           : text(
               'الرقم ده داخل فيه اللي ساعتك حسبته، والساعات ممكن تحسب أكتر أو أقل من الحقيقي.',

@@ -33,12 +33,12 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       <AgeInYears form={form} onChange={onChange} />
       <WeightAndHeight form={form} onChange={onChange} />
       <Label weight="semibold" style={{ marginTop: 6 }}>
-        {text('نحسب سعراتك بأنهي رقم؟', 'Which number should the calorie equation use?')}
+        {text('نحسب سعراتك بأنهي رقم؟', 'Which number should we use to work out your calories?')}
       </Label>
       <Label subtle size={13}>
         {text(
           'المعادلة بتزوّد ٥ للرجالة وبتنقّص ١٦١ للستات، زي الدراسة اللي طلعت منها. اختار اللي يناسبك، أو حط أهدافك بنفسك. عمرنا ما بنخمّن نوعك من اسمك أو صورتك.',
-          'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.',
+          'The equation adds 5 kcal for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.',
         )}
       </Label>
       <ChoiceChips
@@ -118,7 +118,7 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
   return (
     <Collapsible
       testID="targets.goal"
-      title={text('هدفك، وتوصله بسرعة قد إيه', 'Goal, and how fast')}
+      title={text('هدفك وسرعة الوصول ليه', 'Goal, and how fast')}
       sub={goals.find(({ id }) => id === goal)?.title}
     >
       <Label weight="semibold">{text('هدفك', 'Your goal')}</Label>

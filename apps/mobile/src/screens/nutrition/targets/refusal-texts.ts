@@ -12,7 +12,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   invalid_age: { ar: 'اكتب سنك صح.', en: 'Enter a valid age.' },
   weight_height_equation_coefficient_and_activity_required_or_choose_manual_targets: {
     ar: 'اكتب وزنك وطولك ونشاطك، واختار رقم للمعادلة، أو حط أهدافك بنفسك.',
-    en: 'Fill in your weight, height and activity and choose a number for the equation, or set your own targets.',
+    en: 'Fill in your weight, height and activity, then choose a number for the equation. Or set your own targets.',
   },
   profile_inputs_outside_supported_range: {
     ar: 'مش عارفين نحسب أهداف بالأرقام دي. راجعها، أو استخدم الأهداف اللي حددهالك الدكتور أو أخصائي التغذية.',
@@ -24,7 +24,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   clinician_targets_required_for_special_context: {
     ar: 'في حالتك، المختص اللي بيتابعك هو اللي يحدد أهدافك.',
-    en: 'In your case, a doctor or dietitian must set your targets.',
+    en: 'In your case, your targets have to come from a doctor or dietitian.',
   },
   starting_equation_policy_requires_review_for_this_profile: {
     ar: 'اسأل دكتور أو أخصائي تغذية قبل ما تبدأ. مش هنقترح عليك تاكل أقل.',
@@ -39,7 +39,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.",
   },
   invalid_goal_rate: {
-    ar: 'اختار وزنك يتغيّر قد إيه في الأسبوع.',
+    ar: 'اختار قد إيه وزنك يتغيّر في الأسبوع.',
     en: 'Choose how much your weight should change each week.',
   },
   macro_energy_conflict: {

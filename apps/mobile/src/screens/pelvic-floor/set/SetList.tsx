@@ -116,6 +116,6 @@ function rowsOf({ focus, level }: Practice['plan'], filled: FilledText): DrillLi
           },
         ]
       : []),
-    { drill: 'pf_relax_breathing', detail: filled('نفسين في الآخر', '2 breaths to finish', {}) },
+    { drill: 'pf_relax_breathing', detail: filled('نَفَسين في الآخر', '2 breaths to finish', {}) },
   ];
 }

@@ -60,7 +60,7 @@ function RunningRing({ practice: { plan, set } }: { readonly practice: Practice 
     ? text('المجموعة خلصت', 'Set complete')
     : isRunning
       ? name(PHASES[step.kind])
-      : text('واقفة مؤقتاً • كمّل وقت ما تحب', "Paused • go on when you're ready");
+      : text('متوقفة مؤقتاً • كمّل وقت ما تحب', "Paused • go on when you're ready");
   const progress =
     step &&
     `${name(drillName(step.drill))} • ${filled('{rep} من {reps}', '{rep} of {reps}', { rep: step.rep, reps: step.reps })}`;

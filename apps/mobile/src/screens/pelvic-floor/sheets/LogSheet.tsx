@@ -40,7 +40,7 @@ export function LogSheet({ visible, onClose, practice }: PracticeSheetProps) {
         <Icon name="lock-closed" size={16} color={muted} />
         <Label subtle size={13} style={{ flex: 1 }}>
           {text(
-            'سجلك على موبايلك بس: مش بيتزامن ومحدش غيرك بيشوفه. ومنفصل عن تمارينك.',
+            'سجلك على موبايلك بس: مش بيتزامن، ومحدش غيرك بيشوفه، ومنفصل عن تمارينك.',
             "Your log stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.",
           )}
         </Label>

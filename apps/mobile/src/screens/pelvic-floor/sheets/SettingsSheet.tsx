@@ -61,7 +61,7 @@ export function SettingsSheet({ visible, onClose, practice }: PracticeSheetProps
         />
         <Label subtle size={13}>
           {text(
-            'اختار «استرخاء بس» لو عندك ألم في الحوض، أو صعوبة إنك ترخي عضلاته أو تتبوّل.',
+            'اختار «استرخاء بس» لو عندك ألم في الحوض، أو صعب عليك ترخي عضلاته أو تتبوّل.',
             'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing these muscles or passing urine.',
           )}
         </Label>

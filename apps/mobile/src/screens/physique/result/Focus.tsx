@@ -85,12 +85,12 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
                 muscles: names,
                 weeks: countMessage('weeks', weeks, locale),
               })
-            : text('اختار عضلة من الاختيارات اللي فوق', 'Pick a muscle above')}
+            : text('اختار عضلة من اللي فوق', 'Pick a muscle above')}
         </Label>
         <Label subtle size={14}>
           {text(
             'في أول التمرين، ومرات أكتر، وبمجموعات زيادة. ده كل اللي هيتغيّر.',
-            "Earlier in the workout, more often, and with extra sets. That's all that changes.",
+            "Trained earlier in the workout, more often, and with extra sets. That's all that changes.",
           )}
         </Label>
       </View>

@@ -21,7 +21,7 @@ export function LoadsRow({ lifter, ...row }: OpeningRowProps) {
   const gears = {
     raw: text('من غير دعم للركبة (Raw)', 'Bare knees (raw)'),
     sleeves: text('ركبيات', 'Knee sleeves'),
-    wraps: text('رباط ركبة', 'Knee wraps'),
+    wraps: text('رباط ضاغط للركبة', 'Knee wraps'),
   };
   const sumo = text('سومو', 'Sumo');
   return (

@@ -37,8 +37,8 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
       <Sheet visible={isOpen} title={text('اختبار الماكس (اختياري)', 'Max test (optional)')} onClose={close}>
         <KivoLine
           text={text(
-            'البرنامج بيحسب الماكس من مجموعاتك من غير اختبار. لو تحب تختبر، كل رفعة ليها الاختبار اللي يناسبها.',
-            'The plan estimates your max from your sets without testing. If you want a test, each lift has a test that suits it.',
+            'البرنامج بيحسب الماكس من مجموعاتك من غير اختبار. لو تحب تختبره، كل رفعة ليها الاختبار اللي يناسبها.',
+            "Your plan estimates your max from your sets, so you don't need a test. If you'd like one, there's one that suits each lift.",
           )}
         />
         {obstacle ? <Notice text={name(obstacle.long)} /> : <TestRequest lifter={lifter} onDone={close} />}
@@ -62,7 +62,7 @@ const NOT_NOW = {
   short: { ar: 'متوقف دلوقتي', en: 'Paused for now' },
   long: {
     ar: 'اختبار الماكس متوقف دلوقتي. تمارينك بتفضل هادية من غيره.',
-    en: 'The max test is paused for now. Your workouts stay gentle without it.',
+    en: 'The max test is paused for now, to keep your workouts gentle.',
   },
 };
 const IN_CARE = {

@@ -25,8 +25,8 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
   const request = () => {
     onDone();
     return setPl({ testRequestedAtUtc: new Date().toISOString() }, [], {
-      ar: 'تمام: أول يوم تقيل لكل رفعة في الأسبوعين الجايين هيبقى الاختبار، ولو جسمك مرهق يومها هيتأجّل.',
-      en: "OK: the test is on each lift's first heavy day in the next two weeks. If you're tired that day, it waits.",
+      ar: 'تمام: أول يوم تقيل لكل رفعة في الأسبوعين الجايين هيبقى يوم اختبارها، ولو جسمك مرهق يومها هيتأجّل.',
+      en: "OK: you'll test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.",
     });
   };
   return (
@@ -75,7 +75,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         tone="error"
         icon="warning"
         text={text(
-          'قبل الاختبار: لازم يسندك حد فاهم بيعمل إيه، أو حواجز أمان (سيفتي) متظبطة في السكوات والبنش. ما تختبرش البنش أبداً من غير حد أو حاجة تلحق البار. سخّن كويس الأول، ووقّف فوراً لو حسيت بوجع أو الحركة باظت.',
+          'قبل الاختبار: في السكوات والبنش لازم حد فاهم يسندك، أو حواجز أمان (سيفتي) متظبطة. ما تختبرش البنش أبداً من غير حد أو حاجة تلحق البار. سخّن كويس الأول، ووقّف فوراً لو حسيت بوجع أو الحركة باظت.',
           'Before testing, have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.',
         )}
       />
@@ -93,7 +93,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       <Label subtle center size={13}>
         {text(
           'الاختبار في أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك مرهق يومها، بيتأجّل.',
-          "The test is on each lift's first heavy day in the next two weeks. If you're tired that day, it waits.",
+          "You test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.",
         )}
       </Label>
     </>

@@ -47,7 +47,7 @@ export function SlotEditor({ changes, form, setForm }: SlotFieldsProps) {
       <Label subtle size={13}>
         {text(
           'تمارينك بتيجي بالترتيب ده كل ما تخلّص واحد، مش حسب أيام الأسبوع.',
-          'Your workouts come in this order as you finish them, not by weekday.',
+          'Your workouts come in this order, one after the other, whatever the weekday.',
         )}
       </Label>
     </>

@@ -69,7 +69,7 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
       )}
       <Label subtle size={13}>
         {text(
-          'ثبّت أي تمرين بتحبه من صفحته عشان يفضل في خطتك دايماً، واستبعد اللي مش عاجبك.',
+          'عاجبك تمرين؟ ثبّته من صفحته عشان يفضل في خطتك دايماً، واستبعد اللي مش عاجبك.',
           "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.",
         )}
       </Label>

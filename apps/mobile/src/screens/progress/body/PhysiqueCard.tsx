@@ -35,7 +35,7 @@ function Card({ onlyNudge = false }: PhysiqueCardProps) {
           growth
           title={
             nudge.anchor === 'first'
-              ? text('قوتك زادت. جه وقت أول صور ليك', "You've got stronger: time for your first photos")
+              ? text('قوتك زادت. جه وقت أول صور متابعة', "You've got stronger: time for your first photos")
               : text('قوتك زادت. جه وقت صور المتابعة', "You've got stronger: time for progress photos")
           }
           line={line}
@@ -81,7 +81,7 @@ function useLine(nudge: PhysiqueNudge | null, latest: PhysiqueCheckRecord | null
   if (lagging.length === 0) return filled('المتابعة بعد {days}', 'Next check-in in {days}', { days });
   const muscles = lagging.map(({ muscle }) => name(muscleText(muscle))).join(text('، ', ', '));
   return filled(
-    'محتاج تمرين أكتر: {muscles} • المتابعة الجاية بعد {days}',
+    'محتاجة تمرين أكتر: {muscles} • المتابعة الجاية بعد {days}',
     'Needs work: {muscles} • next check-in in {days}',
     {
       muscles,

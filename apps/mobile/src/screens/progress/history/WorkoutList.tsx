@@ -50,7 +50,7 @@ export const WorkoutList = memo(function WorkoutList({ all, found, search, timez
       {listed.length > rows && (
         <Button
           secondary
-          title={text('اعرض الأقدم', 'Show older')}
+          title={text('اعرض الأقدم', 'Show older workouts')}
           onPress={() => setOpened({ question, rows: rows + MORE_ROWS })}
         />
       )}

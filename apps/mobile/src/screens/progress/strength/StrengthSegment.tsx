@@ -83,7 +83,7 @@ function RankOffer({ onPress }: { readonly onPress: () => void }) {
       <Label subtle size={14}>
         {text(
           'رانك القوة مش لازم لخطتك، وبيتحسب من تمارين البار.',
-          "Your strength rank is worked out from barbell lifts. Your plan doesn't need it.",
+          'Your strength rank is worked out from barbell lifts. Your plan works without a rank.',
         )}
       </Label>
       <TextLink role="button" size={14} title={text('وريني الرانك', 'Show the rank')} onPress={onPress} />

@@ -46,7 +46,7 @@ export function VolumeCard() {
           </Label>
           <Label subtle size={13}>
             {filled(
-              'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات التسخين.',
+              'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات الإحماء.',
               "The sum of weight × reps in your last {workouts}. Warm-up sets don't count.",
               { workouts: countMessage('workouts', rows.length, locale) },
             )}
@@ -89,7 +89,7 @@ export function VolumeCard() {
           <BigFigure
             size={20}
             value={shown(records)}
-            caption={text('أرقام قياسية جديدة ليك', 'New records')}
+            caption={text('أرقام شخصية جديدة ليك', 'New records')}
           />
         )}
         {kcal > 0 && (
@@ -114,7 +114,7 @@ export function VolumeCard() {
         lines={[
           text(
             'بنجمع الأوزان اللي سجّلتها. لو في كل إيد دمبل بنحسب الاتنين، ولو سجّلت طارات ناحية واحدة بنحسبها مرتين. الأستيك ومساعدة الجهاز مش محسوبين.',
-            "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
+            "We add up the weights you logged. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
           ),
           text(
             'في حركات زي الضغط والعقلة بنحسب كمان اللي بترفعه من وزن جسمك، لو باقي التمرين فيه أوزان.',
@@ -122,7 +122,7 @@ export function VolumeCard() {
           ),
           text(
             'السعرات المحروقة تقدير تقريبي لتمارين الحديد، من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. وهدف أكلك حاسب السعرات دي أصلاً.',
-            "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target includes these calories already.",
+            "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target already includes these calories.",
           ),
           text(
             'الرقم الجديد: مجموعة طلّعت أقصى وزن متوقع أعلى من كل اللي قبلها في نفس التمرين. وفوق ١٢ عدّة، عدّات أكتر بنفس الوزن تتحسب كمان.',

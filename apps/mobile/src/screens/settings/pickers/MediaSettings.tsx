@@ -74,7 +74,7 @@ function Downloads() {
       <ToggleRow
         title={text('تنزيل على باقة الموبايل', 'Download over mobile data')}
         subtitle={text(
-          'لو مقفول، تنزيلات تمرين النهارده والأسبوع بتستنى الواي فاي.',
+          'لو مقفول، تنزيل تمارين النهارده والأسبوع بيستنى الواي فاي.',
           "When this is off, today's and this week's downloads wait for Wi-Fi.",
         )}
         value={prefs.mobileData}

@@ -102,7 +102,7 @@ function SyncNow({ entry, task }: SettingProps) {
         <Button
           compact
           secondary={!needsRestore}
-          title={text('رجّع النسخة واحتفظ بسجلي', 'Restore the backup, keep my log')}
+          title={text('رجّع النسخة واحتفظ بسجلي', 'Restore the backup and keep my log')}
           disabled={!isSignedIn || task.busy}
           onPress={() => task.run(restore, entry.id)}
           style={SHARE}

@@ -49,7 +49,7 @@ function Language({ entry }: SettingProps) {
         isChosen
           ? text(
               'لغة اخترتها بنفسك • مش هتتغيّر مع لغة الموبايل',
-              "A language you chose • doesn't change with your phone's",
+              "Chosen by you • doesn't follow your phone's language",
             )
           : text('زي الموبايل', 'Same as the phone')
       }

@@ -38,7 +38,7 @@ function ClearScans({ entry, task }: SettingProps) {
   );
   return isAsking ? (
     <Confirm
-      question={text('تمسح سجل صور الأكل؟', 'Clear food photo history?')}
+      question={text('تمسح سجل صور الأكل؟', 'Clear the history of your food photos?')}
       detail={results}
       confirm={text('امسح', 'Clear')}
       onConfirm={clear}

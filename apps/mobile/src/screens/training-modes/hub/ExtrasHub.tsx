@@ -62,11 +62,11 @@ function ExtrasExplained() {
       lines={[
         text(
           'الإضافات اختيارية. الوقت اللي اخترته بيشمل التمارين الأساسية بس، وكل إضافة بتزوّد عليه، وتقدر تتخطاها وانت بتتمرن.',
-          'Extras are optional: the workout length you chose covers the main exercises only. Each extra takes more time, and you can skip it during the workout.',
+          'Extras are optional, and you can skip any of them during the workout. They take more time: the workout length you chose covers the main exercises only.',
         ),
         text(
           'الكارديو الهادي بإيقاع تقدر تتكلم فيه (اختبار الكلام)، وبيتعبك أقل من أي كارديو تاني.',
-          'Steady cardio = a pace you can talk at (the talk test). It tires your body the least.',
+          'Steady cardio means a pace at which you can still talk. It tires your body the least.',
         ),
         text(
           'كارديو الفترات مش بنحطه في اليوم اللي قبل تمرين الرجلين، عشان رجليك تكون مرتاحة.',

@@ -24,8 +24,8 @@ export function Rounds() {
         </Row>
         <Label subtle size={14}>
           {text(
-            'اختار التمارين بالترتيب. اعمل مجموعة لكل تمرين، وبعدها كرّر الجولة. المجموعات المسجّلة بتفضل زي ما هي.',
-            "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.",
+            'اختار التمارين بالترتيب. اعمل مجموعة من كل تمرين، وبعدها كرّر الجولة. المجموعات المسجّلة بتفضل زي ما هي.',
+            "Choose the exercises in the order you'll do them. Do one set of each, then repeat the round. Sets you've logged stay.",
           )}
         </Label>
         {!session && (

@@ -62,7 +62,7 @@ export function TrainContextBar() {
         icon="time"
         label={text('المدة', 'Duration')}
         value={text(`${count} د`, `${minutes} min`)}
-        a11y={text(`المدة: ${spoken.ar}، غيّرها`, `Duration: ${spoken.en}, change it`)}
+        a11y={text(`المدة: ${spoken.ar}، غيّرها`, `Duration: ${spoken.en}. Change it`)}
         stacked={largeMode}
         onPress={() => setOpen('duration')}
       />

@@ -55,7 +55,7 @@ function SpecialModes() {
             leading={<PelvicFloorThumb drill="pf_long_hold" />}
             title={text('تمارين قاع الحوض', 'Pelvic floor training')}
             subtitle={text(
-              'شد وسيب • منفصلة عن تمرينك وعن وضع العناية',
+              'شد وسيب • مش جزء من تمرينك ولا من وضع العناية',
               'Squeeze and let go • separate from your training and Care mode',
             )}
             badge={text('اختياري', 'Optional')}

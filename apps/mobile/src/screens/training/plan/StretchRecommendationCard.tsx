@@ -59,11 +59,11 @@ function Recommendation({ title, warmup, cooldown }: StretchRecommendation) {
             {warmup
               ? text(
                   '٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',
-                  '5 minutes for the muscles you trained, holding each stretch still.',
+                  '5 minutes of still stretches for the muscles you trained.',
                 )
               : text(
                   'قبل التمرين سخّن ٥ دقايق بحركات خفيفة. وبعده ٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',
-                  'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.',
+                  'Before training, warm up for 5 minutes with easy movements. Afterwards, spend 5 minutes stretching the muscles you trained, without bouncing.',
                 )}
           </Label>
         </View>

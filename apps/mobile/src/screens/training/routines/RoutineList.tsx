@@ -137,7 +137,7 @@ function NewRoutine({ isFull, onNew }: { readonly isFull: boolean } & Pick<Routi
     return (
       <NavRow
         icon="alert-circle-outline"
-        title={text('عندك ٢٠ روتين، وده الحد الأقصى', "You've reached the 20-routine limit")}
+        title={text('عندك ٢٠ روتين، وده الحد الأقصى', "You've reached the limit of 20 routines")}
         subtitle={text('امسح واحد عشان تضيف جديد', 'Delete one to add a new one')}
       />
     );

@@ -34,12 +34,12 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
   calisthenics: {
     exerciseId: 'muscle_up',
     line: {
-      ar: 'تمارين بوزن جسمك بمستويات بتطلعها خطوة خطوة، ومهارات.',
+      ar: 'مهارات وتمارين بوزن جسمك، بمستويات بتطلعها خطوة خطوة.',
       en: 'Exercises with your own weight, one level harder at a time, plus skills.',
     },
     whoFor: {
       ar: 'اللي بيتمرن في البيت أو في حديقة، أو نفسه في وقفة إيدين أو ماسل أب.',
-      en: 'Anyone who trains at home or in a park, or wants a handstand or muscle-up.',
+      en: 'Anyone who trains at home or in a park, or wants to learn a handstand or muscle-up.',
     },
     changes: {
       ar: 'هدفك هيبقى «كالستنكس»، والتقسيمة على حسب أيامك. وهتبدأ باختبار مستوى في دقيقتين.',

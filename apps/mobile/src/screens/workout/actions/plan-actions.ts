@@ -49,8 +49,8 @@ export function planActions({ change, save, tell, text, trackHere }: WorkoutTool
       if (!(await save((state) => withCrowdedGym(state, new Date().toISOString()))) || isCrowded) return;
       tell(
         text(
-          'لو جهاز مشغول، هتلاقي بديله جنب التمرين.',
-          "If equipment is in use, you'll find what to do instead next to the exercise.",
+          'لو الجهاز مشغول، هتلاقي البديل جنب التمرين.',
+          "If equipment is in use, you'll find alternatives next to the exercise.",
         ),
       );
     },

@@ -68,7 +68,7 @@ export function voiceActions({
         confirmedPhrase = key;
         const again = text(
           'لو المجموعة دي صح، قولها تاني عشان تتسجّل.',
-          'If this set is right, repeat what you said to log it.',
+          'Is this set right? Say it again to log it.',
         );
         tell(`${loadJumpText(withSaferLoadOf(equipment, jump), unit, text, locale)} ${again}`);
         return false;

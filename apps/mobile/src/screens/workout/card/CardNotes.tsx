@@ -35,7 +35,7 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
       {isCalibrating && !card.showsLoadSource && (
         <Label subtle size={14}>
           {text(
-            'ابدأ بوزن خفيف. سجّل عملت كام عدّة، وكنت تقدر تعمل كام كمان. وهنظبط باقي المجموعات.',
+            'ابدأ بوزن خفيف. سجّل عملت كام عدّة وكنت تقدر تعمل كام كمان، وهنظبط باقي المجموعات.',
             "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.",
           )}
         </Label>

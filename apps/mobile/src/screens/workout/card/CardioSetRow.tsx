@@ -209,10 +209,7 @@ function useLogBout(
     const done = enteredCardio(event, texts(), units, new Date().toISOString());
     if (done === 'numbers') {
       return setFault(
-        text(
-          'راجع الأرقام: الوقت لازم، والباقي اختياري.',
-          'Check the numbers: time is required, the others are optional.',
-        ),
+        text('راجع الأرقام: الوقت لازم، والباقي اختياري.', 'Check the numbers: only the time is required.'),
       );
     }
     if (done === 'values') return setFault(text('راجع أرقام الكارديو.', 'Check your cardio numbers.'));

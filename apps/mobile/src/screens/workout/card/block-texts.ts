@@ -87,7 +87,7 @@ export function cardioTargetLine(
   const why = reasons.filter(({ code }) => CARDIO_PROGRESS_CODES.includes(code));
   return [
     level !== undefined && text(`المستوى النهارده: ${shown(level)}.`, `Level today: ${level}.`),
-    incline !== undefined && text(`الميل النهارده: ${shown(incline)}٪.`, `Incline today: ${incline}%.`),
+    incline !== undefined && text(`ميل المشاية النهارده: ${shown(incline)}٪.`, `Incline today: ${incline}%.`),
     pace && text(`الإيقاع النهارده: حوالي ${pace}.`, `Pace today: about ${pace}.`),
     ...reasonLines(why, text),
   ]

@@ -57,7 +57,7 @@ export function useLogSet(
         return setFault(
           text(
             'ما عملتش ولا عدّة؟ دوس على رقم المجموعة وتخطّاها.',
-            "Didn't do any reps? Tap the set's number to skip it.",
+            "Didn't do any reps? To skip the set, tap its number.",
           ),
         );
       }

@@ -19,7 +19,7 @@ export function HurtSheet({ exercise }: { readonly exercise: ExerciseRecord }) {
       </Label>
       <Button
         icon="hand-left"
-        title={text('أيوه، شيله من خططي', 'Yes, keep it out')}
+        title={text('أيوه، شيله من خططي', 'Yes, leave it out')}
         onPress={() => leaveOutExercise(exercise.id)}
       />
       <Button secondary title={text('لأ، هو بس مش مريح', 'No, just uncomfortable')} onPress={closeSheet} />

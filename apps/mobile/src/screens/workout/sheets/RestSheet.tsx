@@ -43,7 +43,7 @@ export function RestSheet({ block }: Pick<ExerciseSheetProps, 'block'>) {
         label={text('مدة تانية بالثواني', 'A different length, in seconds')}
         inputMode="numeric"
         value={typed}
-        error={isWrong ? text('اكتب الثواني من ٠ لـ٣٬٦٠٠.', 'Enter seconds from 0 to 3,600.') : undefined}
+        error={isWrong ? text('اكتب الثواني من ٠ لـ٣٬٦٠٠.', 'Enter 0 to 3,600 seconds.') : undefined}
         onChangeText={(next) => {
           setTyped(next);
           setIsWrong(false);

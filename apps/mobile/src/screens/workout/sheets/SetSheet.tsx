@@ -41,6 +41,6 @@ export function setTitle({ kind, rir }: SetEvent, text: ChooseText): string {
   if (kind === 'dropSegment') return text('جزء من دروب سِت', 'Part of a drop set');
   if (kind !== 'working') return text('المجموعة', 'Set');
   return rir === 0
-    ? text('مجموعة للفشل (RIR صفر)', 'Set of as many reps as you can do (0 in reserve)')
+    ? text('مجموعة للفشل (RIR صفر)', 'As many reps as you can do in one set (0 in reserve)')
     : text('مجموعة أساسية', 'Working set');
 }

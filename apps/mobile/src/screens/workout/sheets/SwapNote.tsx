@@ -18,7 +18,7 @@ export function SwapNote({ reason, hasLoad }: WhySwap) {
     case 'busy':
       return (
         <Label subtle size={13}>
-          {text('التبديل لتمرين النهارده بس.', 'The swap is for this workout only.')}
+          {text('البديل ده لتمرين النهارده بس.', 'The swap is for this workout only.')}
         </Label>
       );
     case 'tooHard':
@@ -39,7 +39,7 @@ export function SwapNote({ reason, hasLoad }: WhySwap) {
         <Label size={14} color={accent}>
           {text(
             'بنعرض بس اللي أخف على جسمك. لو الألم مستمر، وقّف وروح لدكتور أو أخصائي علاج طبيعي.',
-            'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.',
+            'We only offer exercises that are gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.',
           )}
         </Label>
       );
@@ -81,7 +81,7 @@ export function NothingToSwap({ reason, hasLoad }: WhySwap) {
       return (
         <Label subtle size={14}>
           {text(
-            'مفيش هنا بديل أخف على اللي بيوجعك. سيب التمرين ده.',
+            'مفيش هنا بديل أخف على اللي بيوجعك. اتخطى التمرين ده.',
             'No other exercise is gentler on the part that hurts. Leave this one out.',
           )}
         </Label>

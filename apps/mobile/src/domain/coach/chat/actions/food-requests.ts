@@ -135,6 +135,6 @@ const FEWER_SNACKS = {
 };
 const NO_SNACKS = {
   ar: 'مفيش سناكس في خطتك. لو الوجبات كبيرة، نزوّد عدد الوجبات ونصغّرها: قولّي «٤ وجبات».',
-  en: 'There are no snacks in your plan. If meals feel big, split them: say “4 meals”.',
+  en: 'There are no snacks in your plan. If your meals feel too big, split them: say “4 meals”.',
 };
 const SAME_GOAL = { ar: 'ده أصلاً هدف الأكل بتاعك.', en: "That's already your food goal." };

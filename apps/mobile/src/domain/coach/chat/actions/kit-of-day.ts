@@ -49,14 +49,14 @@ const AS_A_PLACE: LocalizedText = {
 
 const WHILE_THERE: LocalizedText = {
   ar: 'ضيف المكان ده من «الأماكن والأجهزة» باللي فيه، حتى لو مفيش أجهزة. ولما تتمرن هناك، اختاره من فوق في صفحة التمرين.',
-  en: 'Add that place in “Places & equipment” with the equipment it has, even if there is none. When you train there, choose it at the top of the Workout tab.',
+  en: 'Add that place in “Places & equipment” and tick what it has, if anything. When you train there, choose it at the top of the Workout tab.',
 };
 const TODAY_AND_LATER: LocalizedText = {
   ar: 'هجهّزلك هنا تمرين النهارده في «{place}». ولباقي المدة، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
   en: "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.",
 };
 const TOMORROW: LocalizedText = {
-  ar: `افتح بكرة صفحة التمرين، دوس «${BUILDER.ar}» واختار «{place}». خطتك زي ما هي.`,
+  ar: `بكرة افتح صفحة التمرين، ودوس «${BUILDER.ar}» واختار «${place}». خطتك زي ما هي.`,
   en: `Tomorrow, open the Workout tab, tap “${BUILDER.en}” and choose “{place}”. Your plan stays the same.`,
 };
 

@@ -97,7 +97,7 @@ export const whichHalfOfDay = (hour: string) => ({
   en: `${hour} in the morning or the evening?`,
 });
 export const SUPPLEMENTS_OF_THE_DAY = {
-  ar: 'ضيف المكمل من: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. هيظهرلك في صفحة الأكل في الأيام اللي بتاخده فيها.',
+  ar: 'ضيف المكمل من «الرئيسية ← كل الأدوات ← فيتامينات ومكملات». هيظهرلك في صفحة الأكل في الأيام اللي بتاخده فيها.',
   en: 'Add the supplement here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.',
 };
 export const NOT_ONCE = {

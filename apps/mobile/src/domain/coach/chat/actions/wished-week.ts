@@ -168,7 +168,7 @@ const TRAINS_THEN = {
 };
 const TRAINS_ON_THESE = {
   ar: 'دي أصلاً أيام تمرينك.',
-  en: 'Those are your training days already.',
+  en: 'Those are already your training days.',
 };
 export const NOTHING_TO_MOVE = {
   ar: 'مفيش تمرين في اليوم ده عشان ننقله. قولّي ننقل تمرين أنهي يوم، ولأنهي يوم.',

@@ -3,7 +3,7 @@ import type { LocalizedText, WodFormat } from '@velmo/contracts';
 export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedText>>> = Object.freeze({
   amrap: {
     ar: 'أمراب: أكبر عدد جولات وعدّات في وقت محدد. السكور هو الجولات الكاملة والعدّات اللي بعدها.',
-    en: 'AMRAP: as many rounds and reps as possible in a set time. Your score is the full rounds plus the reps after them.',
+    en: 'AMRAP: as many rounds and reps as possible in a fixed time. Your score is the full rounds plus the reps after them.',
   },
   emom: {
     ar: 'إيموم: كل دقيقة تعمل المطلوب، واللي يفضل من الدقيقة راحة.',
@@ -11,7 +11,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   tabata: {
     ar: 'تاباتا: ٢٠ ثانية شغل و١٠ راحة × ٨ جولات لكل حركة. السكور هو عدّات أقل جولة.',
-    en: 'Tabata: 20 s work, 10 s rest × 8 rounds per movement. Your score is the number of reps in your lowest round.',
+    en: 'Tabata: 8 rounds of 20 s work and 10 s rest for each movement. Your score is the number of reps in your weakest round.',
   },
   chipper: {
     ar: 'تشيبر: قايمة طويلة من الحركات تخلّصها مرة واحدة بالترتيب، قبل ما الوقت المحدد يخلص.',
@@ -19,7 +19,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   interval: {
     ar: 'إنترفال: فترات شغل وراحة ثابتة، مش بأقصى مجهود.',
-    en: 'Intervals: work (not at full effort) and rest for fixed times.',
+    en: 'Intervals: you work (not at full effort) and rest in turn, each for a fixed time.',
   },
   for_time: {
     ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، وفيه وقت محدد (تايم كاب)؛ لو خلص قبلك، سجّل العدّات اللي عملتها.',

@@ -370,7 +370,7 @@ const EXTRA_OF_DAY: LocalizedText = {
 };
 const SIZE: LocalizedText = {
   ar: '{day}: {exercises} في {time}. العدد والمدة على قد الوقت اللي حددته: {usual}. عايز مدة تانية؟ قولّي مثلاً «معايا ساعة النهارده».',
-  en: '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want a different length? Say, for example, “I have an hour today”.',
+  en: '{day}: {exercises} in {time}. That fits the {usual} you set. Want a different length? Say, for example, “I have an hour today”.',
 };
 const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'Exercises: {names}.' };
 const RESTS: LocalizedText = { ar: '{day} راحة.', en: '{day} is a rest day.' };

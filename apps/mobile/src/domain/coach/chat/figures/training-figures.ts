@@ -410,19 +410,19 @@ const HEAVIEST: LocalizedText = {
 };
 const ESTIMATED_MAX: LocalizedText = {
   ar: 'أقصى وزن متوقع ليك في عدّة واحدة: حوالي {load}.',
-  en: 'Your estimated max, for a single rep: about {load}.',
+  en: 'Your estimated max for a single rep: about {load}.',
 };
 const NO_SETS: LocalizedText = {
-  ar: '{period}: مفيش مجموعات بوزن متسجّلة للتمرين ده.',
+  ar: '{period}: مفيش مجموعات متسجّلة بوزن للتمرين ده.',
   en: '{period}: no sets with a weight logged for this exercise.',
 };
 const REPS_LAST_TIME: LocalizedText = {
   ar: '{exercise} آخر مرة، عدّات كل مجموعة: {sets}.',
-  en: '{exercise} last time, reps in each set: {sets}.',
+  en: '{exercise}, reps in each set last time: {sets}.',
 };
 const TIMES_LAST_TIME: LocalizedText = {
   ar: '{exercise} آخر مرة، وقت كل مجموعة: {sets}.',
-  en: '{exercise} last time, length of each set: {sets}.',
+  en: '{exercise}: last time your sets lasted {sets}.',
 };
 const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };
 const NEVER: LocalizedText = { ar: 'لسه ما سجّلتش حاجة زي دي.', en: "You haven't logged that yet." };

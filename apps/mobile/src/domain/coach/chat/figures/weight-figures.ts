@@ -237,7 +237,7 @@ const LAST_WEIGHT: LocalizedText = {
   en: 'The last weight you logged: {load}.',
 };
 const NO_WEIGHT: LocalizedText = {
-  ar: 'لسه مفيش وزن متسجّل. سجّله من: الرئيسية ← كل الأدوات ← الوزن.',
+  ar: 'لسه مفيش وزن متسجّل. سجّله من «الرئيسية ← كل الأدوات ← الوزن».',
   en: 'No weight logged yet. Log it here: Home → All tools → Weight.',
 };
 const LEFT: LocalizedText = {
@@ -246,7 +246,7 @@ const LEFT: LocalizedText = {
 };
 const DATE_IS_OVER: LocalizedText = {
   ar: 'ميعاد هدفك عدّى. حط ميعاد جديد من صفحة الوزن.',
-  en: 'The date you set for it has passed: set a new one on the weight page.',
+  en: 'The date you set for your goal has passed: choose a new one on the weight page.',
 };
 const GOAL_PACE: LocalizedText = {
   ar: 'عشان توصل لهدفك في ميعاده: {month} في الشهر.',
@@ -282,12 +282,12 @@ const ARRIVES: LocalizedText = {
 };
 const TAKES_A_YEAR: LocalizedText = {
   ar: 'بالسرعة دي هدفك محتاج أكتر من سنة.',
-  en: 'At this pace your goal takes more than a year.',
+  en: 'At this pace, reaching your goal will take more than a year.',
 };
 const PLANNED_PACE: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
   lose: {
     ar: 'خطة أكلك محسوبة على إن وزنك ينزل {month} في الشهر.',
-    en: 'Your meal plan aims for a loss of {month} a month.',
+    en: 'Your meal plan is set to help you lose {month} a month.',
   },
   gain: {
     ar: 'خطة أكلك محسوبة على إن وزنك يزيد {month} في الشهر.',

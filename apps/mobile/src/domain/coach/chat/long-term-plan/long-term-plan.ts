@@ -150,7 +150,7 @@ function blockLines(weeks: number, blockWeeks: number): LocalizedText[] {
     if (first === last)
       return {
         ar: `أسبوع ${from}: أسبوع تخفيف عشان جسمك يرتاح.`,
-        en: `Week ${first}: a lighter recovery week.`,
+        en: `Week ${first}: a lighter week, to recover.`,
       };
     return {
       ar: `مرحلة ${number} (أسبوع ${from}–${to}): المجهود بيزيد كل أسبوع، وأسبوع ${to} أخف للاستشفاء.`,
@@ -169,7 +169,7 @@ function focusLine({ muscles }: ProgramAdjustment): LocalizedText {
 
 const reviewLine = (date: LocalizedText): LocalizedText => ({
   ar: `مراجعة يوم ${date.ar}: نكمّل أو نغيّر حسب سجلك.`,
-  en: `Review on ${date.en}: your log will show whether we keep going or change the plan.`,
+  en: `On ${date.en} we'll look at your log and decide whether to keep going or change the plan.`,
 });
 
 const joined = (lines: readonly LocalizedText[]): LocalizedText => ({
@@ -186,8 +186,8 @@ const MOST_AT_A_TIME: LocalizedText = {
   en: `We plan ${weeksText(MAX_ADJUSTMENT_WEEKS).en} at a time, then check how it went.`,
 };
 const NO_PROMISE: LocalizedText = {
-  ar: 'كل تمرين هنظبطه برضه على سجلك واستشفائك؛ والخطة مش وعد بنتيجة.',
-  en: 'Each workout is still planned from your log and recovery; this is not a promise of results.',
+  ar: 'كل تمرين هظبطه برضه على سجلك واستشفائك؛ والخطة مش وعد بنتيجة.',
+  en: 'Each workout is still planned from your log and recovery. The long-term plan is not a promise of results.',
 };
 
 const FOR_SOMEONE_ELSE = anyOf(

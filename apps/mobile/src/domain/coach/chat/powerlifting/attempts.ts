@@ -103,7 +103,7 @@ function attemptsLine(lift: PowerliftingLift, planned: AttemptPlan | undefined):
   const { ar, en } = LIFT_NAMES[lift];
   if (!planned) {
     return {
-      ar: `${ar}: الأول سجّل مجموعات أو اكتب الماكس.`,
+      ar: `${ar}: لسه ناقص مجموعات متسجّلة أو رقم الماكس.`,
       en: `For the ${en}, log some sets or enter a max first.`,
     };
   }
@@ -123,7 +123,7 @@ function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
   return [
     {
       ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. وبلاش تخسر مية أو وزن بسرعة عشان فئة تانية.`,
-      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. Don't rush to lose water or weight for another class.`,
+      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. Don't lose water or weight fast to get into another class.`,
     },
   ];
 }

@@ -60,7 +60,7 @@ const readConventional = setting(
   { deadliftId: 'barbell_deadlift' },
   {
     ar: 'ديدلفت البطولة بقى عادي (كونفنشنال).',
-    en: 'Your competition deadlift is now conventional.',
+    en: 'In competitions, your deadlift style is now conventional.',
   },
 );
 
@@ -93,7 +93,7 @@ const PURE_LIFTING_WORDS = /powerlifting only|pure powerlifting|باور ?ليف
 const readPureLifting = setting(
   ({ text }) => says(text, PURE_LIFTING_WORDS),
   { emphasis: 'powerlifting' },
-  { ar: 'باور ليفتنج: التلات رفعات في الأول.', en: 'Powerlifting: the three lifts first.' },
+  { ar: 'باور ليفتنج: الرفعات التلاتة في الأول.', en: 'Powerlifting: the three lifts first.' },
 );
 
 const SPOTTER_WORDS = anyOf(
@@ -113,7 +113,7 @@ const readNoSpotter = setting(
   { spotter: false },
   {
     ar: 'من غير حد يسندك: البنش التقيل هيقف عند RPE 8 إلا لو عندك حواجز أمان.',
-    en: 'No spotter: heavy bench stays at RPE 8 unless you have safety arms.',
+    en: 'No spotter: your heavy bench presses stay at RPE 8 unless you have safety arms.',
   },
 );
 /** Somebody who is there today may be away the next time. */

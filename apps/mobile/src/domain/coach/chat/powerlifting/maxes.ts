@@ -146,8 +146,8 @@ const NO_TEST_YET: LocalizedText = {
   en: 'No max test for now: we build the base safely and estimate your max from regular sets.',
 };
 const REP_TEST: LocalizedText = {
-  ar: 'تمام: يوم الاختبار هيبقى مجموعة واحدة ٦ عدّات أو أكتر وتقف قبل آخرك بعدّة أو اتنين، والماكس بيتحسب منها، وبعدها مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
-  en: "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is calculated from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
+  ar: 'تمام: يوم الاختبار هيبقى مجموعة واحدة من ٦ عدّات أو أكتر وتقف قبل آخرك بعدّة أو عدّتين، والماكس بيتحسب منها، وبعدها مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
+  en: "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more (your max is calculated from it). Then come two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const MAX_TEST: LocalizedText = {
   ar: 'تمام. لو الرفعة متسجّلة في ١٢ يوم تمرين على الأقل وعندك حد يسندك أو حواجز أمان، هتختبرها في يومها الجاي بعدّة واحدة في المرة (٩١٪ ← ٩٦٪ ← الهدف) بعد تسخين كامل. ولو لأ، هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل آخرك. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',
@@ -155,5 +155,5 @@ const MAX_TEST: LocalizedText = {
 };
 const NO_SAFETIES: LocalizedText = {
   ar: 'ما سجّلتش إن عندك حواجز أمان أو حد يسندك، فاختبار البنش والسكوات هيبقى بكذا عدّة.',
-  en: "You haven't told me about safety arms or a spotter, so bench and squat get a test with several reps.",
+  en: "You haven't told me about safety arms or a spotter, so you'll test your bench press and squat with several reps, not one.",
 };

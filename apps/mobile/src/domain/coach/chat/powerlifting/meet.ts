@@ -104,7 +104,7 @@ const ASK_NEW_DATE: LocalizedText = {
 const NO_MEET: LocalizedText = { ar: 'مفيش بطولة متسجّلة أصلاً.', en: "There's no meet saved." };
 const IPF_RULES: LocalizedText = {
   ar: 'البطولة بقت على قوانين الاتحاد الدولي (IPF).',
-  en: 'Meet set to IPF rules.',
+  en: 'Your meet now follows IPF rules.',
 };
 const ASK_DOCTOR: LocalizedText = {
   ar: 'من سن ٦٠، اسأل دكتورك قبل ما تأكّد البطولة من صفحة الباور ليفتنج.',

@@ -38,7 +38,7 @@ export const readTrainingSettings: Reader = (message, { remaining }) => {
 
 export function settingsLine({ lines }: Pick<CoachSettingsDraft, 'lines'>): LocalizedText {
   const { ar, en } = joinTexts(lines, COMMAS);
-  return { ar: `إعداداتك هتتغيّر بعد موافقتك: ${ar}.`, en: `Your settings change after you confirm: ${en}.` };
+  return { ar: `إعداداتك هتتغيّر بعد موافقتك: ${ar}.`, en: `Once you confirm, your settings change: ${en}.` };
 }
 
 export const readCrossfit: Reader = (message, found) => {

@@ -18,7 +18,7 @@ const RUNS = anyOf(
   /(?<!\p{L})(?:ال|لل)?[اب]?(?:جري|ركض)(?!\p{L})/u,
 );
 export const RUN_AGAIN: LocalizedText = {
-  ar: 'اسأل الدكتور اللي شال الجبس أو الجبيرة إمتى ينفع تجري. لما يوافق، ابدأ بالمشي، وبعده خطة المشي والجري. ولو رجلك لسه مستبعدة من تمارينك، قولّي «رجلي خفت» وأرجّع تمارينها.',
+  ar: 'اسأل الدكتور اللي شال الجبس أو الجبيرة إمتى ينفع تجري. لما يوافق، ابدأ بالمشي، وبعده خطة المشي والجري. ولو رجلك لسه مستبعدة من تمارينك، قولّي «رجلي خفّت» وأرجّع تمارينها.',
   en: "Ask the doctor who took off your cast or boot how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still leave out your leg, tell me “my leg is better” and I'll add leg exercises again.",
 };
 

@@ -13,7 +13,7 @@ export function formulaBecomes(
   const { ar, en } = joinTexts(describeFormulaChange(change), COMMAS);
   const figures = {
     ar: `إعدادات التمرين هتتغيّر بعد موافقتك: ${ar}.`,
-    en: `Your workout settings change after you confirm: ${en}.`,
+    en: `After you confirm, your workout settings change: ${en}.`,
   };
   return { patch: { trainingFormula: change }, lines: [feeling ? FEELS[feeling] : figures] };
 }

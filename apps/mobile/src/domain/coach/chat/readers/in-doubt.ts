@@ -36,7 +36,7 @@ type Help = {
 };
 
 const IS_ANYONE_ILL: LocalizedText = {
-  ar: 'عايز أطمّن الأول: حد تعبان أو متعوّر؟',
+  ar: 'عايز أطّمن الأول: حد تعبان أو متعوّر؟',
   en: 'First, to be sure: is anyone ill or hurt?',
 };
 
@@ -49,7 +49,7 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
   doctor: { question: IS_ANYONE_ILL, lines: () => [IF_UNWELL] },
   despair: {
     question: {
-      ar: 'أطمّن عليك الأول: بتفكر تأذي نفسك، أو خايف حد تاني يأذي نفسه؟',
+      ar: 'أطمّن عليك الأول: بتفكر تأذي نفسك، ولا خايف حد تاني يأذي نفسه؟',
       en: 'First, to be sure: are you thinking of hurting yourself, or worried that someone else might hurt themselves?',
     },
     isEmergency: true,

@@ -63,7 +63,7 @@ const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
     leavingOut(OTHERS),
     {
       ar: 'ما توقّفش الدوا من نفسك: فيه أدوية خطر توقّفها فجأة. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقّفته فعلاً.',
-      en: "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, even if you've already stopped.",
+      en: "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, especially if you've already stopped.",
     },
   ],
 ];
@@ -76,7 +76,7 @@ const TOOK_TWO = anyOf(
 const OF_MEDICINE = new RegExp(`${BLOOD_THINNER}|${OTHERS}`, 'u');
 const DOUBLE_DOSE: LocalizedText = {
   ar: 'لو خدت جرعة زيادة: كلّم دكتورك أو صيدلي دلوقتي، وبلاش تمرين النهارده. لو فيه دوخة أو نعاس أو دقات قلبك ملخبطة، كلّم الإسعاف.',
-  en: "If you took a double dose, don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.",
+  en: "If you took a double dose, call your doctor or a pharmacist now, and don't train today. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.",
 };
 
 export function onLeftOutMedicine(text: string): LocalizedText | undefined {

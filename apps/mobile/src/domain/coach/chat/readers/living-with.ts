@@ -160,7 +160,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/varicose/, /(?<!\p{L})(?:ال)?دوالي(?!\p{L})/u),
     {
       line: {
-        ar: 'المشي ورفع الكعب بيفيدوا في الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشرابات الضاغطة. لو رجل واحدة ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
+        ar: 'المشي ورفع الكعب بيفيدوا في الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشرابات الضاغطة. لو رجل واحدة ورمت فجأة وبقت سخنة وبتوجع، روح الطوارئ النهارده.',
         en: "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts, go to an emergency department today.",
       },
     },
@@ -170,7 +170,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'لحد ما دكتور يشوف الفتق، ما تشيلش حاجة تقيلة ولا تكتم نفسك. وضع العناية فيه تمارين هادية. لو الفتق نشف أو وجعك جامد أو رجّعت، على الطوارئ حالاً.',
-        en: "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.",
+        en: 'Until a doctor has seen the hernia, lift nothing heavy, and never hold your breath when you lift, push or pull. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.',
       },
       placeId: 'care',
     },
@@ -248,7 +248,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من أول الأيام، وتمارين الحديد بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
+        ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من الأيام الأولى، وتمارين الحديد بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
         en: 'Your surgeon decides when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.',
       },
     },

@@ -190,7 +190,7 @@ const ASK_ABOUT_PERIOD: LocalizedText = {
 };
 const SPARED_TODAY: LocalizedText = {
   ar: 'وهنتجنب النهارده الحركات اللي بتحمّل على المكان اللي بيوجعك.',
-  en: "Today we'll also avoid movements that work the part that hurts.",
+  en: "Today I'll also leave out movements that work the part that hurts.",
 };
 const EATING_HURTS: LocalizedText = {
   ar: 'شكراً إنك حكيت. مش لازم تشيل الهم ده لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',

@@ -58,7 +58,7 @@ const GROWS_ANYWAY: LocalizedText = {
 };
 const FOR_USER: LocalizedText = {
   ar: 'فكرة حلوة إنك تتحرك! بس أنا بحسب الأوزان والسعرات للكبار، من ١٨ سنة، وجسمك لسه بيكبر. اللي يناسبك دلوقتي: رياضة بتحبها، أو تمارين بوزن جسمك مع مدرب، وأكل ونوم كفاية.',
-  en: "It's great that you want to move! But the weights and calories I suggest are made for adults aged 18 and over, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.",
+  en: "It's great that you want to move! But the weights and calories I suggest are made for adults aged 18 and over, and your body is still growing. What suits you now: a sport you enjoy or bodyweight training with a trainer, plus enough food and sleep.",
 };
 const NO_DIET: LocalizedText = {
   ar: 'بلاش رجيم لوحدك. لو وزنك شاغلك، احكي لحد كبير بتثق فيه، واسألوا دكتور سوا.',

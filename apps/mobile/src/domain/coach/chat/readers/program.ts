@@ -34,8 +34,8 @@ export function endTrial({ muscles, profile, context: { events = [] } }: Message
 }
 
 const OLD_PROGRAM: LocalizedText = {
-  ar: 'برنامجك من التطبيق القديم مش بييجي مع السجل، بس تقدر تعمل روتين لكل يوم فيه هنا: {path}. ولو تقصد آخر تعديل، مفيش تعديل شغّال دلوقتي.',
-  en: "Your program from the old app doesn't come with your log, but you can make a routine for each of its days here: {path}. If you mean the last adjustment, none is active right now.",
+  ar: 'برنامجك من التطبيق القديم مش بييجي مع السجل، بس تقدر تعمل هنا روتين لكل يوم فيه: {path}. ولو تقصد آخر تعديل، مفيش تعديل شغّال دلوقتي.',
+  en: "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean your last adjustment, none is active right now.",
 };
 
 export const endDrafted = (change: EndlessChange): Finding => ({

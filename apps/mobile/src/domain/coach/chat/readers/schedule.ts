@@ -65,7 +65,7 @@ export function allWorkoutsLast(minutes: number): Finding | undefined {
     patch: { durationMinutes: minutes },
     lines: [
       {
-        ar: `مدة تمارينك هتبقى ${countMessage('minutes', minutes, 'ar-EG')} بعد موافقتك.`,
+        ar: `مدة كل تمرين هتبقى ${countMessage('minutes', minutes, 'ar-EG')} بعد موافقتك.`,
         en: `Your workouts will take ${countMessage('minutes', minutes, 'en')} once you confirm.`,
       },
     ],

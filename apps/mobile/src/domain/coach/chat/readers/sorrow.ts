@@ -151,7 +151,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   low: {
     ar: 'واضح إن الأيام دي تقيلة عليك، وأنا سامعك. مش لازم تشيل الهم ده لوحدك: احكي النهارده لحد بتثق فيه، ولو الهم طوّل، احكي لدكتور نفسي. التمرين يستنى. ولو جه في بالك إنك تأذي نفسك، كلّم الإسعاف حالاً (١٢٣ في مصر).',
-    en: "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).",
+    en: "That sounds really hard, and I'm listening. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).",
   },
   lonely: {
     ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد بترتاحله، أو انزل اتمشى وسط الناس. ولو الإحساس طوّل، دكتور نفسي ممكن يساعدك.',

@@ -47,7 +47,7 @@ function extraDayLine(day: string): LocalizedText {
   const { ar, en } = WEEKDAY_TEXT[weekdayOf(day)] ?? { ar: '', en: '' };
   return {
     ar: `هنضيف ${ar} يوم تعويض للأسبوع ده بس، بعد موافقتك.`,
-    en: `We'll add ${en} as a catch-up day for this week only, after you confirm.`,
+    en: `I'll add ${en} as a catch-up day for this week only, once you confirm.`,
   };
 }
 
@@ -125,7 +125,7 @@ export const SLEEP_BETTER: LocalizedText = {
 };
 export const LOW_ENERGY: LocalizedText = {
   ar: 'النهارده وقّف قبل المعتاد بعدّة واحدة في التمارين التقيلة.',
-  en: 'Today, stop the heavy lifts one rep earlier than usual.',
+  en: 'On the heavy lifts today, stop each set one rep earlier than usual.',
 };
 export const LONG_BREAK: LocalizedText = {
   ar: 'خد راحتك، مش هتبدأ من الصفر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',

@@ -48,7 +48,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?<!\p{L})(?:بي?|ا)?شرق(?:ت|ان)?(?!\p{L})|(?:لقمه|اكل|عنب|حاجه)\S* (?:وقفت?|واقفه?|محشوره?|علقت?) |(?:وقف|واقف|محشور|علق)\S* في (?:ال)?(?:زور|حلق)/u,
     ),
     {
-      ar: 'لو مش قادر يكح أو يتكلم: ٥ خبطات جامدة بين لوحين الكتف، وبعدها ٥ ضغطات سريعة فوق السُرّة، لجوّه ولفوق (والرضيع على عضمة الصدر). وكرّر.',
+      ar: 'لو حد شرق ومش قادر يكح أو يتكلم: اخبطه ٥ خبطات جامدة بين لوحين الكتف، وبعدها ٥ ضغطات سريعة فوق السُرّة، لجوّه ولفوق (والرضيع على عضمة الصدر). وكرّر.',
       en: "If they can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.",
     },
   ],
@@ -79,7 +79,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو السكر تحت ٧٠ (٣٫٩ مللي مول/لتر) وانت صاحي وبتعرف تبلع: عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول/لتر): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. ولو حد مش صاحي كويس أو بيتشنج: ما تحطش حاجة في بقه.',
-      en: "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.",
+      en: "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.",
     },
   ],
   [
@@ -99,7 +99,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو حد بلع حاجة بتضر: على المستشفى حالاً حتى لو شكله كويس، الضرر ممكن يبان بعدين. ما تخلّيهوش يرجّع بالعافية، وخد العلبة معاك.',
-      en: "If someone has swallowed something harmful, go to hospital right now, even if all seems well, as the harm can show later. Don't make them vomit, and take the bottle or box with you.",
+      en: "If someone has swallowed something harmful, get them to hospital right now, even if all seems well, as the harm can show later. Don't make them vomit, and take the bottle or box with you.",
     },
   ],
   [
@@ -136,7 +136,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     SWOLLEN_LEG,
     {
       ar: 'رجلك الوارمة ممكن يكون فيها جلطة: ما تتمرنش وما تدلكهاش. لو نفسك ضاق أو صدرك وجعك، كلّم الإسعاف حالاً.',
-      en: "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call an ambulance at once.",
+      en: "A swollen leg can mean a clot: don't train, and don't massage the leg. If breathing gets hard or your chest hurts, call an ambulance at once.",
     },
   ],
   [
@@ -215,7 +215,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     ),
     {
       line: {
-        ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش المكان المصاب ولا تحاول ترجّعه لمكانه بنفسك: سيب ده للدكتور.',
+        ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش الجزء المصاب ولا تحاول ترجّعه لمكانه بنفسك: سيب ده للدكتور.',
         en: "Go to the nearest emergency department now. Keep the injured part still, and don't push anything back into place yourself: leave that to a doctor.",
       },
     },
@@ -261,7 +261,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     {
       line: {
         ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.',
-        en: "To remind you of your medicine, your phone's alarm is more reliable than I am.",
+        en: "To remind you to take your medicine, your phone's alarm is more reliable than I am.",
       },
       isWithoutDoctor: true,
     },

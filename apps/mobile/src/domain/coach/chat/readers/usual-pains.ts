@@ -15,10 +15,10 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   },
   neck: {
     ar: 'رقبتك بتتعب في تمارين البطن لما إيدك تشدها. بص للسقف، وسيب راسك تقيلة على إيدك من غير شد.',
-    en: 'In ab exercises the neck gets tired when your hands pull on it. Look at the ceiling, and let your head rest in your hands without pulling.',
+    en: 'In ab exercises your neck gets tired if you pull on it with your hands. Look at the ceiling, and just rest your head in your hands.',
   },
   wrist: {
-    ar: 'في الضغط اسند على قبضة إيدك، أو حط إيدك على ترابيزة أو حيطة: الرسغ بيتني أقل.',
+    ar: 'في الضغط اسند على قبضة إيدك، أو حط إيدك على ترابيزة أو حيطة: الرسغ بيتتني أقل.',
     en: 'Do push-ups on your fists, or with your hands on a table or a wall, so that your wrists bend less.',
   },
   shoulder: {

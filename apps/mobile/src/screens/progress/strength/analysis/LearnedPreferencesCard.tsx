@@ -48,8 +48,8 @@ export function LearnedPreferencesCard({ learned }: { readonly learned: readonly
           message={
             action === 'avoidFourWeeks' || action === 'avoidUntilRemoved'
               ? text(
-                  'تمام. تقدر تتراجع من هنا، أو بعدين من البرنامج والأيام ← تعديلات مؤقتة.',
-                  'Done. Undo here, or later in Program & schedule → Temporary adjustments.',
+                  'تمام. تقدر تتراجع من هنا، أو بعدين من «البرنامج والأيام ← تعديلات مؤقتة».',
+                  'Done. You can undo this here, or later in Program & schedule → Temporary adjustments.',
                 )
               : text('اتحفظ.', 'Saved.')
           }

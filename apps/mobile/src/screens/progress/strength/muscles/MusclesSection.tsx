@@ -63,17 +63,14 @@ function MusclesCard(log: StrengthSectionProps) {
         </Label>
         {!isBodySpared(log.state) && (
           <Fold
-            title={text(
-              'المجهود، وكام عدّة كمان كنت تقدر عليها',
-              'Effort, and how many more reps you could have done',
-            )}
+            title={text('المجهود والعدّات الاحتياطي', 'Effort, and how many more reps you could have done')}
           >
             <Effort {...log} />
           </Fold>
         )}
         <Fold
           title={text(
-            'كل عضلة اشتغلت قد إيه • اللي محتاجة أكتر',
+            'كل عضلة اشتغلت قد إيه • أنهي محتاجة أكتر',
             'Sets that build muscle • muscles that need work',
           )}
         >

@@ -74,7 +74,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
         <Icon name="bulb-outline" size={18} color={muted} />
         <Label subtle size={14} style={{ flex: 1 }}>
           {text(
-            'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، مش بالناس.',
+            'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، مش بمستخدمي فيلمو.',
             'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users.',
           )}
         </Label>

@@ -85,11 +85,11 @@ it('blames the limit only for what it stops', async () => {
   const others = [...stored.filter(({ id }) => id !== sampleId(6, 1)), routine(20), routine(21)];
   await act(() => update((state) => ({ ...state, routines: others })));
   await press('Save routine');
-  await screen.findByText("Couldn't save. You can keep up to 20 routines.");
+  await screen.findByText("Couldn't save: you already have 20 routines, the most you can keep.");
 });
 
 it('opens the list when there is no room for another one', async () => {
   route.params = { new: '1' };
   await openInApp(<RoutinesScreen />, { routines: Array.from({ length: 20 }, (_, place) => routine(place)) });
-  await screen.findByText("You've reached the 20-routine limit");
+  await screen.findByText("You've reached the limit of 20 routines");
 });

@@ -57,6 +57,6 @@ const FULL: Message = {
   tone: 'error',
   text: {
     ar: 'الروتين ما اتحفظش. الحد الأقصى ٢٠ روتين.',
-    en: "Couldn't save. You can keep up to 20 routines.",
+    en: "Couldn't save: you already have 20 routines, the most you can keep.",
   },
 };
