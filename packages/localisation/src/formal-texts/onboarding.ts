@@ -29,7 +29,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
   'Why no rest between two exercises?': 'لماذا تمرينان دون راحة بينهما؟',
   'What does the letter next to a food mean?': 'ما معنى الحرف الذي بجانب الطعام؟',
-  'What are macros?': 'ما المغذيات الكبرى؟',
+  'Why protein, carbs and fat?': 'لماذا البروتين والكربوهيدرات والدهون؟',
   'How was the calorie target set?': 'كيف حُدد هدف السعرات؟',
   "Why can't I find some foods?": 'لماذا لا أجد بعض الأطعمة؟',
   'What is sent to AI?': 'ما الذي يُرسل إلى الذكاء الاصطناعي؟',
