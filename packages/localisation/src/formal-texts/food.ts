@@ -783,12 +783,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Log food · {day}': 'سجّل طعامًا • {day}',
   'Same {slot} as yesterday · {kcal} kcal': '{slot} مثل أمس • {kcal} سعرة',
   'Same {slot} as the day before · {kcal} kcal': '{slot} مثل اليوم السابق • {kcal} سعرة',
-  '= protein, carbs and fat. Protein matters most: it builds muscle.':
-    '= البروتين والكربوهيدرات والدهون. البروتين أهمها: يبني العضلات.',
-  '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to lose weight but keep your muscle.':
-    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: اجعل هدفك {protein} جم في اليوم لينقص وزنك وتحافظ على عضلاتك.',
-  '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to build muscle.':
-    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
+  'matters more than carbs and fat: it builds muscle.': 'أهم من الكربوهيدرات والدهون: يبني العضلات.',
+  'matters more than carbs and fat: aim for {protein} g a day to lose weight but keep your muscle.':
+    'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لينقص وزنك وتحافظ على عضلاتك.',
+  'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
+    'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
   'Meals eaten: {done} of {total}. Each one you eat shows above, marked “From the plan”.':
     'وجبات أكلتها: {done} من {total}. كل وجبة تأكلها تظهر أعلاه بعلامة «من الخطة».',
   "We'll plan a full week of meals from food you can get, within your budget.":

@@ -1,5 +1,7 @@
 /** Of the first steps: setup, tips and the tour. */
 export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
+  'What hurts?': 'ما الذي يؤلمك؟',
+  'Pick your weights, or leave this for later.': 'اختر أوزانك، أو اترك هذا لوقت لاحق.',
   Continue: 'متابعة',
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
   'You missed {missed}. Carry on from where you left off.': 'فاتك تمرين {missed}. تابع من حيث توقفت.',
@@ -27,7 +29,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
   'Why no rest between two exercises?': 'لماذا تمرينان دون راحة بينهما؟',
   'What does the letter next to a food mean?': 'ما معنى الحرف الذي بجانب الطعام؟',
-  'What are macros?': 'ما المغذيات الكبرى؟',
+  'Why protein, carbs and fat?': 'لماذا البروتين والكربوهيدرات والدهون؟',
   'How was the calorie target set?': 'كيف حُدد هدف السعرات؟',
   "Why can't I find some foods?": 'لماذا لا أجد بعض الأطعمة؟',
   'What is sent to AI?': 'ما الذي يُرسل إلى الذكاء الاصطناعي؟',
@@ -175,8 +177,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
   "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except for the standard weights in CrossFit.":
     'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا نحدد به أوزانك، إلا الأوزان المقررة في الكروس فت.',
-  "OK, we'll go easy. Care mode: gentle exercises for what hurts. Normal workouts: we spare what hurts. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'حسنًا، سنبدأ برفق. وضع العناية: تمارين هادئة للموضع الذي يؤلمك. التمرين المعتاد: نتجنب فيه ما يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
+  "OK, we'll go easy. Care mode: gentle exercises for what hurts. Normal workouts: we spare it. If the pain is new or strong, see a doctor or physiotherapist first.":
+    'حسنًا، سنبدأ برفق. وضع العناية: تمارين هادئة لما يؤلمك. التمرين المعتاد: يتجنبه. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Go on with normal workouts': 'تابع بالتمرين المعتاد',
   'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
@@ -205,8 +207,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هل أنت بين مستويين، أو عدت إلى التمرين بعد سنوات؟ اختر المستوى الأدنى. إن كان سهلًا فسنزيد الصعوبة سريعًا.',
   'I know my weights': 'أعرف أوزاني',
   'Minutes per workout': 'دقائق التمرين',
-  'About {total} min each time: {lifting} of training + {extras} of extras':
-    'نحو {total} د في كل مرة: التمرين {lifting} + الإضافات {extras}',
+  'About {total} min each time: Training {lifting} · {extras}':
+    'نحو {total} د في كل مرة: التمرين {lifting} • {extras}',
   'About {lifting} min each time, no extras': 'نحو {lifting} د في كل مرة، دون إضافات',
   'What shall we add to your training?': 'ماذا نضيف إلى التمرين؟',
   'Suggested: “Training + extras”, with a warm-up before, a stretch after, and one cardio and one mobility day a week.':

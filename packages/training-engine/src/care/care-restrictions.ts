@@ -45,7 +45,7 @@ export function applyCareRestrictions(profile: TrainingProfile): TrainingProfile
 }
 
 /** The area that is looked after where a region hurts. */
-const AREA_OF_REGION: Readonly<Record<PainRegion, CareArea>> = {
+export const AREA_OF_REGION: Readonly<Record<PainRegion, CareArea>> = {
   knee: 'knee',
   shoulder: 'shoulder',
   lower_back: 'lower_back',

@@ -20,6 +20,7 @@ export {
 export { CARE_NOTES } from '../care/care-notes';
 export { CARE_PROGRAMS } from '../care/care-programs';
 export {
+  AREA_OF_REGION,
   applyCareRestrictions,
   isBarredByCare,
   isCareForAll,

@@ -8,7 +8,7 @@ export {
   programAdjustmentEffects,
   REDUCE_FACTOR,
 } from '../profile/adjustment-effects';
-export { describeProgramAdjustment } from '../profile/adjustment-texts';
+export { describeProgramAdjustment, PAIN_REGION_TEXT } from '../profile/adjustment-texts';
 export {
   deloadWeekActive,
   detrainingFactor,

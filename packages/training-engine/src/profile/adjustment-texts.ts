@@ -7,7 +7,7 @@ import { arNum, DAY_MS } from '../basics/numbers';
 import { asWritten, listedTexts, textList } from '../basics/text-list';
 
 /** Painful regions as sentences name them. */
-const PAIN_REGION_TEXT: Readonly<Record<PainRegion, LocalizedText>> = Object.freeze({
+export const PAIN_REGION_TEXT: Readonly<Record<PainRegion, LocalizedText>> = Object.freeze({
   knee: { ar: 'الركبة', en: 'knee' },
   shoulder: { ar: 'الكتف', en: 'shoulder' },
   lower_back: { ar: 'أسفل الضهر', en: 'lower back' },

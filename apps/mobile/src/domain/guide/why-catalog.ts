@@ -131,7 +131,7 @@ const ENTRIES = {
     },
   },
   macros: {
-    title: { ar: 'يعني إيه ماكروز؟', en: 'What are macros?' },
+    title: { ar: 'بروتين وكارب ودهون: ليه؟', en: 'Why protein, carbs and fat?' },
     body: {
       ar: 'البروتين والكارب والدهون: سعراتك بتيجي منهم. البروتين بيبني العضل، والكارب طاقة التمرين، والهرمونات محتاجة الدهون. الأرقام تقدير للبداية، وتقدر تعدّلها.',
       en: 'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.',

@@ -8,8 +8,8 @@ export function BodyQuestion() {
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const words = hasPain
     ? text(
-        'تمام، هنبدأ بالراحة. وضع العناية: تمارين هادية للي بيوجعك. التمرين العادي: هنبعد فيه عن اللي بيوجعك. لو الألم جديد أو شديد، روح لدكتور أو أخصائي علاج طبيعي الأول.',
-        "OK, we'll go easy. Care mode: gentle exercises for what hurts. Normal workouts: we spare what hurts. If the pain is new or strong, see a doctor or physiotherapist first.",
+        'تمام، هنبدأ بالراحة. وضع العناية: تمارين هادية للي بيوجعك. التمرين العادي: بيبعد عنه. ألم جديد أو شديد؟ روح لدكتور أو أخصائي علاج طبيعي الأول.',
+        "OK, we'll go easy. Care mode: gentle exercises for what hurts. Normal workouts: we spare it. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
         'آخر حاجة عنك: لو فيه ألم، وطولك ووزنك. وزنك هيساعدني أختارلك تمارين تناسبك.',

@@ -11,7 +11,7 @@ import { useAppActions, useAppState } from '../../store/app-context';
 import { InlineAction } from '../../ui/controls/InlineAction';
 import { TextLink } from '../../ui/controls/TextLink';
 import { linkTo } from '../../ui/open-path';
-import { OwnWeights } from '../../ui/places/OwnWeights';
+import { OwnWeightsInLine } from '../../ui/places/OwnWeights';
 import { PopularEquipmentPicker } from '../../ui/places/PopularEquipmentPicker';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
@@ -43,6 +43,7 @@ export function KitReview() {
   );
   return (
     <View style={{ gap: 10 }}>
+      <OwnWeightsInLine />
       <InlineAction
         icon={isOpen ? 'chevron-up' : 'chevron-down'}
         title={interpolateMessage(
@@ -67,7 +68,6 @@ export function KitReview() {
           />
         </>
       )}
-      <OwnWeights />
       {hasWeights && itemsToWeigh(equipment).length === 0 && (
         <Label subtle size={13}>
           {unit === 'lb'

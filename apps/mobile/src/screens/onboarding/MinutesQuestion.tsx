@@ -3,7 +3,7 @@ import { useDisplay } from '../../display/display-context';
 import { withHeld } from '../../domain/basics/with-held';
 import { withMinutes } from '../../domain/guide/onboarding/schedule';
 import { mixSettings } from '../../domain/training/mix/mix-settings';
-import { workoutTimeText } from '../../domain/training/mix/mix-texts';
+import { mixSummaryText, workoutTimeText } from '../../domain/training/mix/mix-texts';
 import { DURATION_PRESETS } from '../../domain/training/plans/planner-input';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ChoiceTile } from '../../ui/controls/ChoiceTile';
@@ -48,8 +48,8 @@ function TimeLine() {
   const template =
     extra > 0
       ? text(
-          'حوالي {total} د في المرة: التمرين {lifting} + الإضافات {extras}',
-          'About {total} min each time: {lifting} of training + {extras} of extras',
+          'حوالي {total} د في المرة: تمرين {lifting} • {extras}',
+          'About {total} min each time: Training {lifting} · {extras}',
         )
       : text('حوالي {lifting} د في المرة، من غير إضافات', 'About {lifting} min each time, no extras');
   return (
@@ -58,7 +58,11 @@ function TimeLine() {
       <Label size={14} style={{ flex: 1 }} aria-live="polite">
         {mix.extrasInsideDuration
           ? name(workoutTimeText(settings))
-          : interpolateMessage(template, { total: lifting + extra, lifting, extras: extra }, locale)}
+          : interpolateMessage(
+              template,
+              { total: lifting + extra, lifting, extras: name(mixSummaryText(settings)) },
+              locale,
+            )}
       </Label>
     </Row>
   );

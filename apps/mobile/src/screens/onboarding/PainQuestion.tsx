@@ -6,6 +6,7 @@ import { RadioGroup } from '../../ui/controls/RadioGroup';
 import { Row } from '../../ui/layout/Row';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
+import { PainPlaces } from './PainPlaces';
 
 export type PainQuestionProps = {
   /** Until then neither answer is chosen: a "no" that stood there already would be passed over. */
@@ -37,6 +38,7 @@ export function PainQuestion({ isAnswered, onNone, onPain }: PainQuestionProps) 
         />
         <OptionChip flex title={text('أيوه', 'Yes')} selected={hasPain} onPress={() => answer(true)} />
       </Row>
+      {hasPain && <PainPlaces />}
       <Label subtle size={13}>
         {text(
           'عندك مشكلة في القلب أو ضغط عالي، أو عملت عملية من قريب؟ اسأل دكتورك قبل أول تمرين.',

@@ -8,6 +8,7 @@ import { isMinor } from '../../domain/person/body/age';
 import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
 import { isSafeTarget } from '../../domain/person/body/weight-goal';
 import { accountNeeded, PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
+import { hasUnplacedPain } from '../../domain/training/plans/unplaced-pain';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { openPath } from '../../ui/open-path';
@@ -33,7 +34,8 @@ export function ReadyStep({ setup }: StepProps) {
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
-  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  // Until it is known what to spare there is no workout.
+  const asksWhatHurts = useAppState((state) => !isInCare && hasUnplacedPain(state, new Date().toISOString()));
   // Who began with care mode was asked for no goal.
   const mayWantToLose = useAppState(
     (state) =>
@@ -66,16 +68,14 @@ export function ReadyStep({ setup }: StepProps) {
     ? {
         ...tour,
         icon: 'compass' as const,
-        secondary:
-          hasPain && !isInCare
-            ? // There is no workout until it is known what to spare.
-              { ...tellWhatHurts, onPress: () => leave('explore', tellWhatHurts.onPress) }
-            : {
-                title: isWaiting
-                  ? name(PLAN_NEEDED_TEXT.trying)
-                  : text('ابدأ أول تمرين', 'Start my first workout'),
-                onPress: startToday,
-              },
+        secondary: asksWhatHurts
+          ? { ...tellWhatHurts, onPress: () => leave('explore', tellWhatHurts.onPress) }
+          : {
+              title: isWaiting
+                ? name(PLAN_NEEDED_TEXT.trying)
+                : text('ابدأ أول تمرين', 'Start my first workout'),
+              onPress: startToday,
+            },
       }
     : // There is no workout to start before that. It leads back here, where the plan then is.
       {
@@ -107,7 +107,7 @@ export function ReadyStep({ setup }: StepProps) {
         </CoachPoster>
       }
     >
-      {hasPain && !isInCare && <PainNote />}
+      {asksWhatHurts && <PainNote />}
       {mayBringLog && <OwnLog />}
       <SetupAnswers setup={setup} />
       <SetupBadge />

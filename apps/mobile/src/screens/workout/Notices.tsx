@@ -140,9 +140,15 @@ export function PassingNotice(told: Told & { readonly isCovered: boolean }) {
 }
 
 /** Lies over the top of the page. */
-export const PassingBox = ({ children }: { readonly children: ReactNode }) => (
-  <View style={styles.passing}>{children}</View>
-);
+export function PassingBox({ children }: { readonly children: ReactNode }) {
+  const { scroll } = useLiveWorkout();
+  useEffect(() => () => scroll.coverTop(0), [scroll]);
+  return (
+    <View onLayout={({ nativeEvent: { layout } }) => scroll.coverTop(layout.height)} style={styles.passing}>
+      {children}
+    </View>
+  );
+}
 
 const MESSAGE_HEIGHT = 40;
 

@@ -46,8 +46,8 @@ export function useNextInSight(
     const before = shown.current;
     shown.current = { doneCount, exerciseId };
     if (exerciseId === undefined || doneCount <= before.doneCount) return;
-    const waitMs = exerciseId === before.exerciseId ? SAME_CARD_MS : OTHER_CARD_MS;
-    const timer = setTimeout(scroll.showNext, waitMs);
+    const isOther = exerciseId !== before.exerciseId;
+    const timer = setTimeout(scroll.showNext, isOther ? OTHER_CARD_MS : SAME_CARD_MS, isOther);
     return () => clearTimeout(timer);
   }, [scroll, doneCount, exerciseId]);
 }

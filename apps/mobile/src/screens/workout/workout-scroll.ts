@@ -8,6 +8,7 @@ type WithContent = ScrollView & { readonly getInnerViewRef: () => View | null };
 const CARD_MARGIN = 8;
 const NEXT_MARGIN = 24;
 const ROW_MARGIN = 12;
+const JUST_SHOWN_MS = 2000;
 
 /** Brings cards and rows of the workout into sight. Distances are in layout pixels. */
 export class WorkoutScroll {
@@ -18,6 +19,12 @@ export class WorkoutScroll {
   cardsTop = 0;
   /** What lies over the end of the page. */
   covered = 0;
+  /** What lies over its top. */
+  private coveredTop = 0;
+  /** The card that was just brought to the top. */
+  private shownCard = { exerciseId: '', atMs: 0 };
+  /** The rest leaves no room for the next set, but for what exercise it is. */
+  private isRowToCome = false;
   /** The next set's row is to come into sight as soon as it is there. */
   private isNextWanted = false;
   nextExerciseId: string | undefined = undefined;
@@ -38,8 +45,17 @@ export class WorkoutScroll {
   };
 
   readonly showCard = async (exerciseId: string): Promise<void> => {
+    this.shownCard = { exerciseId, atMs: Date.now() };
     const place = await this.placeOf(this.cards.get(exerciseId) ?? null);
-    if (place) this.scrollTo(place.top - CARD_MARGIN);
+    if (place) this.scrollTo(this.headAt(place));
+  };
+
+  /** A notice comes right after what it tells of, and doesn't hide that. */
+  readonly coverTop = (height: number): void => {
+    const { exerciseId, atMs } = this.shownCard;
+    const isNew = height > this.coveredTop;
+    this.coveredTop = height;
+    if (isNew && Date.now() - atMs < JUST_SHOWN_MS) this.showCard(exerciseId);
   };
 
   /** Whoever comes back from elsewhere finds the next set near the top, under its exercise's name. */
@@ -57,7 +73,7 @@ export class WorkoutScroll {
     const { row, card } = await this.nextPlaces();
     if (!row || !this.isNextWanted) return;
     this.isNextWanted = false;
-    this.scrollTo(card && this.fits(card, row) ? card.top - CARD_MARGIN : row.top - NEXT_MARGIN, false);
+    this.scrollTo(card && this.fits(card, row) ? this.headAt(card) : row.top - NEXT_MARGIN, false);
   };
 
   readonly showTypedRow = (row: View | null): Promise<void> => {
@@ -84,21 +100,27 @@ export class WorkoutScroll {
   };
 
   /** After a set: its follower is in sight, with the head of its card where there is room for both. */
-  readonly showNext = async (): Promise<void> => {
+  readonly showNext = async (isOtherExercise = false): Promise<void> => {
     const { row, card } = await this.nextPlaces();
+    this.isRowToCome = isOtherExercise && row !== undefined && card !== undefined && !this.fits(card, row);
+    if (this.isRowToCome && card) return this.scrollTo(this.headAt(card));
     const isBelowHead = row && card && row.top < this.offset;
     const isPast = row && row.top + row.height + ROW_MARGIN > this.offset + this.height - this.covered;
     if (!row || (!isBelowHead && !isPast)) return;
-    if (isBelowHead && this.fits(card, row)) this.scrollTo(card.top - CARD_MARGIN);
+    if (isBelowHead && this.fits(card, row)) this.scrollTo(this.headAt(card));
     else await this.showRow(this.nextRow);
   };
 
   /** After a rest: a set whose exercise's name lies above the page would be taken for one of the card below. */
   readonly showName = async (): Promise<void> => {
     const { row, card } = await this.nextPlaces();
+    if (this.isRowToCome) {
+      this.isRowToCome = false;
+      return this.showRow(this.nextRow);
+    }
     const isInSight = row && row.top + row.height > this.offset && row.top < this.offset + this.height;
     if (isInSight && card && card.top < this.offset && this.fits(card, row)) {
-      this.scrollTo(card.top - CARD_MARGIN);
+      this.scrollTo(this.headAt(card));
     }
   };
 
@@ -109,9 +131,14 @@ export class WorkoutScroll {
     return { row, card };
   }
 
+  /** How far to scroll for a card's head to be the first thing in sight. */
+  private headAt({ top }: Place): number {
+    return top - CARD_MARGIN - this.coveredTop;
+  }
+
   /** Whether there is room for a card from its head to one of its rows. */
   private fits(card: Place, row: Place): boolean {
-    return row.top + row.height + ROW_MARGIN - (card.top - CARD_MARGIN) <= this.height - this.covered;
+    return row.top + row.height + ROW_MARGIN - this.headAt(card) <= this.height - this.covered;
   }
 
   private scrollTo(y: number, animated = true): void {

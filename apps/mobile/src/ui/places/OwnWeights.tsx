@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import { withWeightUnit } from '../../domain/person/body/body-units';
@@ -18,6 +19,7 @@ import { ListRow } from '../controls/ListRow';
 import { Section } from '../controls/Section';
 import { Segmented } from '../controls/Segmented';
 import { Row } from '../layout/Row';
+import { Strip } from '../list/Strip';
 import { Sheet } from '../page/Sheet';
 import { isSaved } from '../plan/is-saved';
 import { Label } from '../text/Label';
@@ -77,15 +79,33 @@ export function OwnWeights() {
   );
 }
 
+/** The same question in one line for each, where one is on one's way to something else. */
+export function OwnWeightsInLine() {
+  const equipment = useAppState((state) => state.equipment);
+  return itemsToWeigh(equipment).map((id) => <WeightLine key={id} id={id} />);
+}
+
+function WeightLine({ id }: { readonly id: OwnedItem }) {
+  const { name, text } = useDisplay();
+  const chips = useWeightChips(id);
+  return (
+    <View style={{ gap: 8 }}>
+      <Label weight="semibold">{name(TEXTS[id].title)}</Label>
+      <Label subtle size={13}>
+        {text('اختار أوزانك، أو سيبها لبعدين.', 'Pick your weights, or leave this for later.')}
+      </Label>
+      <Strip bleed={20}>{chips}</Strip>
+    </View>
+  );
+}
+
 const UNITS = ['kg', 'lb'] as const;
 
 function WeightChoice({ id }: { readonly id: OwnedItem }) {
   const { name, text } = useDisplay();
-  const weights = useWeights();
   const { update } = useAppActions();
   const unit = useAppState((state) => state.unit);
-  const equipment = useAppState((state) => state.equipment);
-  const own = ownWeightsKg(equipment, id);
+  const chips = useWeightChips(id);
   return (
     <>
       <Label subtle size={15}>
@@ -97,19 +117,26 @@ function WeightChoice({ id }: { readonly id: OwnedItem }) {
         value={unit}
         onChange={(chosen) => isSaved(update((state) => withWeightUnit(state, chosen)))}
       />
-      <Row wrap>
-        {weightsToChoose(equipment, id, unit).map((kg) => (
-          <Chip
-            key={kg}
-            everyTap
-            title={weights([kg])}
-            selected={own.includes(kg)}
-            onPress={() => isSaved(update((state) => withWeightToggled(state, id, kg)))}
-          />
-        ))}
-      </Row>
+      <Row wrap>{chips}</Row>
     </>
   );
+}
+
+function useWeightChips(id: OwnedItem): ReactNode[] {
+  const weights = useWeights();
+  const { update } = useAppActions();
+  const unit = useAppState((state) => state.unit);
+  const equipment = useAppState((state) => state.equipment);
+  const own = ownWeightsKg(equipment, id);
+  return weightsToChoose(equipment, id, unit).map((kg) => (
+    <Chip
+      key={kg}
+      everyTap
+      title={weights([kg])}
+      selected={own.includes(kg)}
+      onPress={() => isSaved(update((state) => withWeightToggled(state, id, kg)))}
+    />
+  ));
 }
 
 /** "5 and 10 kg", in the user's unit and digits; empty for none. */

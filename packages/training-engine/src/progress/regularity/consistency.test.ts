@@ -1,5 +1,6 @@
 import { shiftDate } from '@velmo/contracts';
 import { describe, expect, it } from 'vitest';
+import { newCareMode } from '../../care/care-mode';
 import { createDefaultProfile } from '../../profile/profile';
 import { type TestHistory, testHistory, testPlan, testSession } from '../../testing/sample-sessions.testing';
 import { testSet } from '../../testing/sample-sets.testing';
@@ -199,6 +200,16 @@ describe('the record of consistency', () => {
     const lifted = testHistory(freeDays);
     const cared = lifted.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus: 'care' } }));
     expect(sunday({ ...lifted, sessions: cared })).toMatchObject({ weeklyDays: 0, consistentWeeks: 0 });
+    const careMode = newCareMode({
+      areas: ['knee'],
+      plan: 'careFirst',
+      sessionMinutes: 20,
+      sessionsPerWeek: 3,
+      herniaClearance: false,
+      now: '2026-03-01T00:00:00.000Z',
+    });
+    expect(sunday({ ...lifted, sessions: cared }, { careMode })).toMatchObject({ weeklyDays: 3 });
+    expect(sunday(runsOn(freeDays), { careMode })).toMatchObject({ weeklyDays: 0 });
     // Who runs on the days of their workouts has trained as often as they meant to.
     expect(sunday(runsOn(fullWeeks('2026-03-09', 1)))).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
   });

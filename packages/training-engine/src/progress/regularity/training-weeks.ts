@@ -115,7 +115,8 @@ export function trainingWeeks(
     const aim = aimOfWeek(week, lastLifted, profile);
     const firstOfDays = firstOfEachDay(
       done.filter(({ day, hasLifting, cardioSeconds, session }) => {
-        const wasForWeek = isForWeek({ hasLifting, hasCardio: cardioSeconds > 0 }, aim);
+        const isCare = session.plan.focus === 'care';
+        const wasForWeek = isForWeek({ hasLifting, hasCardio: cardioSeconds > 0, isCare }, aim);
         return isWorkoutOfWeek(day, profile, wasForWeek, session.weekdays);
       }),
     );

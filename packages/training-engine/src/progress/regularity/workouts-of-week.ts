@@ -28,7 +28,7 @@ export function isPlanned(
 export const LIFTING_WEEKS = 4;
 
 /** What the workouts of a week are for. */
-export type AimOfWeek = 'lifting' | 'cardio' | 'any';
+export type AimOfWeek = 'lifting' | 'cardio' | 'care' | 'any';
 
 /** Who has lifted nothing for long does other workouts than planned, and any of them counts. */
 export function aimOfWeek(
@@ -37,19 +37,23 @@ export function aimOfWeek(
   lastLiftedDay: string,
   { goal, careMode }: PlannedWork,
 ): AimOfWeek {
-  if (isCareFirst({ careMode })) return 'any';
+  if (isCareFirst({ careMode })) return 'care';
   if (goal === 'cardio') return 'cardio';
   return lastLiftedDay >= shiftDate(weekStart, -7 * LIFTING_WEEKS) ? 'lifting' : 'any';
 }
 
 /**
  * Whether what was done is one of the workouts that its week is for, on whatever day. The mobility between them stands in for
- * none, nor does cardio where they are for lifting.
+ * none, nor does cardio where they are for lifting or care.
  */
 export const isForWeek = (
-  { hasLifting, hasCardio }: { readonly hasLifting: boolean; readonly hasCardio: boolean },
+  done: { readonly hasLifting: boolean; readonly hasCardio: boolean; readonly isCare?: boolean },
   aim: AimOfWeek,
-): boolean => hasLifting || aim === 'any' || (aim === 'cardio' && hasCardio);
+): boolean =>
+  done.hasLifting ||
+  aim === 'any' ||
+  (aim === 'cardio' && done.hasCardio) ||
+  (aim === 'care' && done.isCare === true);
 
 /** The same of a single set. */
 export const isSetForWeek = (set: SetEvent, aim: AimOfWeek): boolean =>

@@ -18,6 +18,7 @@ import { withPregnancyOver, withPregnancyTold } from '../../nutrition/targets/te
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
 import { hasUnplacedPain } from '../plans/unplaced-pain';
 import { NO_LIMITS, withLimit } from './adaptive-limits';
+import { areasTold, withoutPainTold } from './told-pain';
 
 export type CareSetupStep = CareAnswers['step'];
 export const CARE_SETUP_STEPS: readonly CareSetupStep[] = ['signs', 'areas', 'plan'];
@@ -57,8 +58,10 @@ export const withCareSetupLeft = (state: AppState, careSetupDraft: CareSetupDraf
 /** What is chosen already when the set-up opens. */
 export function firstCareChoices(profile: AppState['profile'], now: string): CareChoices {
   const { careMode } = profile;
+  const told = areasTold(profile, now).slice(0, MOST_CARE_AREAS);
+  const usual: CareArea[] = olderAdult(profile, now) ? ['gentle_strength'] : [];
   return {
-    areas: careMode?.areas ?? (olderAdult(profile, now) ? ['gentle_strength'] : []),
+    areas: careMode?.areas ?? (told.length > 0 ? told : usual),
     plan: careMode?.plan ?? 'careFirst',
     sessionMinutes: careMode?.sessionMinutes ?? 20,
     sessionsPerWeek: careMode?.sessionsPerWeek ?? 3,
@@ -145,8 +148,9 @@ export function withCareSetup(
     ...(clearedSigns.length > 0 && { clearedSigns }),
   };
   const { careCheckIns: checkIns } = state;
+  const cared = enabled ? withoutPainTold(state, choices.areas) : state;
   return withCareMode(
-    withBonesAsTold(withPregnancyAsTold(state, setup), setup),
+    withBonesAsTold(withPregnancyAsTold(cared, setup), setup),
     existing ? continuedCareMode({ existing, renewed, checkIns, askedGeneralSigns }) : renewed,
   );
 }

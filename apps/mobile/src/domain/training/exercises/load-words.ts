@@ -6,14 +6,6 @@ import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
  */
 export type LoadKind = LoadSemantics | 'perKettlebell' | 'wholeObject' | 'allPlates';
 
-/** What the number of a logged load is. */
-export type LoadConvention = {
-  /** Stands by itself. */
-  readonly pill: LocalizedText;
-  /** Follows a load's figure. */
-  readonly suffix: LocalizedText;
-};
-
 type LoadWords = {
   /** What to write down, for who looks at the exercise. */
   readonly tip: LocalizedText;
@@ -25,7 +17,8 @@ type LoadWords = {
   readonly line?: LocalizedText;
   /** What the field is called in which a load is entered. */
   readonly field?: LocalizedText;
-  readonly convention?: LoadConvention;
+  /** Follows a load's figure, and stands over the column of loads. */
+  readonly suffix?: LocalizedText;
 };
 
 /** All that is said of a load by its kind. */
@@ -42,10 +35,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     line: { ar: 'الوزن = البار والطارات مع بعض', en: 'Weight = bar plus all plates' },
     field: { ar: '{unit} (البار بالطارات)', en: '{unit} with the bar' },
-    convention: {
-      pill: { ar: 'الوزن = البار كله بالطارات', en: 'Weight = bar + all plates' },
-      suffix: { ar: 'البار بالطارات', en: 'with the bar' },
-    },
+    suffix: { ar: 'البار بالطارات', en: 'with the bar' },
   },
   plateLoadedPerSide: {
     tip: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
@@ -59,10 +49,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     line: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
     field: { ar: '{unit} في كل ناحية', en: '{unit} per side' },
-    convention: {
-      pill: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
-      suffix: { ar: 'في كل ناحية', en: 'per side' },
-    },
+    suffix: { ar: 'في كل ناحية', en: 'per side' },
   },
   allPlates: {
     tip: {
@@ -71,10 +58,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     line: { ar: 'الوزن = الطارات كلها', en: 'Weight = all the plates' },
     field: { ar: '{unit} (الطارات كلها)', en: '{unit} (all plates)' },
-    convention: {
-      pill: { ar: 'الوزن = الطارات كلها', en: 'Weight = all the plates' },
-      suffix: { ar: 'الطارات كلها', en: 'all plates' },
-    },
+    suffix: { ar: 'الطارات كلها', en: 'all plates' },
   },
   machineStack: {
     tip: {
@@ -87,10 +71,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     line: { ar: 'الوزن = الرقم اللي على الجهاز', en: 'Weight = the number on the machine' },
     field: { ar: '{unit} على الجهاز', en: '{unit} on the machine' },
-    convention: {
-      pill: { ar: 'الوزن = الرقم اللي على الجهاز', en: 'Weight = the number on the machine' },
-      suffix: { ar: 'على الجهاز', en: 'on the machine' },
-    },
+    suffix: { ar: 'على الجهاز', en: 'on the machine' },
   },
   perDumbbell: {
     tip: {
@@ -107,19 +88,13 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     line: { ar: 'الوزن مسجّل لكل دمبل', en: 'Weight is per dumbbell' },
     field: { ar: '{unit} لكل دمبل', en: '{unit} per dumbbell' },
-    convention: {
-      pill: { ar: 'الوزن = دمبل واحد', en: 'Weight = one dumbbell' },
-      suffix: { ar: 'لكل دمبل', en: 'per dumbbell' },
-    },
+    suffix: { ar: 'لكل دمبل', en: 'per dumbbell' },
   },
   perKettlebell: {
     tip: { ar: 'سجّل وزن كيتل بل واحد.', en: "Log one kettlebell's weight." },
     line: { ar: 'الوزن مسجّل لكل كيتل بل', en: 'Weight is per kettlebell' },
     field: { ar: '{unit} لكل كيتل بل', en: '{unit} per kettlebell' },
-    convention: {
-      pill: { ar: 'الوزن = كيتل بل واحد', en: 'Weight = one kettlebell' },
-      suffix: { ar: 'لكل كيتل بل', en: 'per kettlebell' },
-    },
+    suffix: { ar: 'لكل كيتل بل', en: 'per kettlebell' },
   },
   wholeObject: {
     tip: { ar: 'سجّل كل الوزن اللي بترفعه.', en: 'Log the full weight of what you lift.' },
@@ -135,10 +110,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     line: { ar: 'الوزن = الإضافي فوق وزنك', en: 'Weight = added on top of bodyweight' },
     field: { ar: '{unit} إضافي', en: '{unit} added' },
-    convention: {
-      pill: { ar: 'الوزن الإضافي بس', en: 'Added weight only' },
-      suffix: { ar: 'إضافي', en: 'added' },
-    },
+    suffix: { ar: 'إضافي', en: 'added' },
   },
   assistance: {
     tip: {
@@ -154,10 +126,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       en: 'Weight = help from the machine (more help, easier exercise)',
     },
     field: { ar: '{unit} مساعدة', en: '{unit} assistance' },
-    convention: {
-      pill: { ar: 'وزن المساعدة', en: 'Assistance weight' },
-      suffix: { ar: 'مساعدة', en: 'assist' },
-    },
+    suffix: { ar: 'مساعدة', en: 'assist' },
   },
   band: {
     tip: {

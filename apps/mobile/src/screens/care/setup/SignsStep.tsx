@@ -48,7 +48,7 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
 }
 
 /** It stays in sight: who has none of the signs is told to go on, and is led to what they agree to. */
-export function SignsDock({ setup: { goTo, isAgreed, signs }, scroller }: SetupStepProps) {
+export function SignsDock({ setup: { isAgreed, leaveSigns, signs }, scroller }: SetupStepProps) {
   const { name, text } = useDisplay();
   const reducedMotion = useReducedMotion();
   const isSignedIn = useAccountId() !== null;
@@ -66,7 +66,7 @@ export function SignsDock({ setup: { goTo, isAgreed, signs }, scroller }: SetupS
       }
       disabled={isStopped}
       note={isAgreed || isStopped ? accountNote : missing}
-      onPress={isAgreed ? () => goTo('areas') : showAgreement}
+      onPress={isAgreed ? leaveSigns : showAgreement}
     />
   );
 }

@@ -9,6 +9,7 @@ import {
   withCareSetup,
   withCareSetupLeft,
 } from '../../../domain/training/care/care-setup';
+import { areasTold } from '../../../domain/training/care/told-pain';
 import type { CareAnswers, CareChoices, CareSigns } from '../../../state/records/care-setup-draft';
 import { useAppActions } from '../../../store/app-context';
 import { fetchPlanBundle } from '../../../store/cloud';
@@ -55,9 +56,13 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
   const change = (changes: Partial<CareAnswers>) => setAnswers((before) => ({ ...before, ...changes }));
   const goTo = (next: CareSetupStep) => {
     if (step === 'signs') setAskedGeneralSigns(true);
-    const isOnToPlan = step === 'areas' && next === 'plan';
-    const ofAreas = isOnToPlan ? lastingSigns(signs.ofAreas, choices.areas, current()) : signs.ofAreas;
+    const ofAreas = next === 'plan' ? lastingSigns(signs.ofAreas, choices.areas, current()) : signs.ofAreas;
     change({ step: next, signs: { ...signs, ofAreas } });
+  };
+  /** Whoever has said in the setup what hurts finds it chosen, and can still go back to it. */
+  const leaveSigns = () => {
+    const told = existing ? [] : areasTold(current().profile, new Date().toISOString());
+    goTo(told.length > 0 && choices.areas.length > 0 ? 'plan' : 'areas');
   };
   const store = (enabled: boolean) => {
     const now = new Date().toISOString();
@@ -91,6 +96,7 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
     wasStopped,
     step,
     goTo,
+    leaveSigns,
     isAgreed,
     setIsAgreed: (agreed: boolean) => change({ isAgreed: agreed }),
     choices,

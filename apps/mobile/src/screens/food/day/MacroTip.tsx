@@ -23,26 +23,23 @@ export function MacroTip() {
     <InlineTip
       id="food.firstLog"
       when={isNew}
-      title={text('الماكروز', 'Macros')}
+      title={text('البروتين', 'Protein')}
       body={
         isStarting
-          ? text(
-              '= بروتين وكارب ودهون. البروتين أهم واحد: بيبني العضل.',
-              '= protein, carbs and fat. Protein matters most: it builds muscle.',
-            )
+          ? text('أهم من الكارب والدهون: بيبني العضل.', 'matters more than carbs and fat: it builds muscle.')
           : isLosing
             ? filled(
-                '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم في اليوم عشان وزنك ينزل وعضلك يفضل.',
-                '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to lose weight but keep your muscle.',
+                'أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان وزنك ينزل وعضلك يفضل.',
+                'matters more than carbs and fat: aim for {protein} g a day to lose weight but keep your muscle.',
                 protein,
               )
             : filled(
-                '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم في اليوم عشان تبني عضل.',
-                '= protein, carbs and fat. Protein matters most for you: aim for {protein} g a day to build muscle.',
+                'أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان تبني عضل.',
+                'matters more than carbs and fat: aim for {protein} g a day to build muscle.',
                 protein,
               )
       }
-      why={{ id: 'macros', label: text('يعني إيه؟', "What's that?") }}
+      why={{ id: 'macros', label: text('والباقي؟', 'And the others?') }}
     />
   );
 }

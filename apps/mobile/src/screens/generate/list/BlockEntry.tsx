@@ -87,9 +87,9 @@ function useSubtitle(plan: SessionPlan, block: PlanBlock): string {
     return `${movement} • ${load}`;
   }
   const summary = blockSummary(block, text, locale, unit);
-  const convention = exercise && LOAD_WORDS[loadKindOf(exercise, equipment)].convention;
-  if (!convention || !suggestedLoadKg) return summary;
-  return summary.replace(' • ', ` ${text(convention.suffix.ar, convention.suffix.en)} • `);
+  const suffix = exercise && LOAD_WORDS[loadKindOf(exercise, equipment)].suffix;
+  if (!suffix || !suggestedLoadKg) return summary;
+  return summary.replace(' • ', ` ${text(suffix.ar, suffix.en)} • `);
 }
 
 function PartHeader({ plan, index, onEdit }: Pick<BlockEntryProps, 'plan' | 'index' | 'onEdit'>) {

@@ -53,12 +53,6 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
         >
           {title}
         </Label>
-        {/* Gyms in Egypt say the English names; who reads Standard Arabic asks for them in the settings. */}
-        {locale === 'ar-EG' && exercise.name.en !== exercise.name.ar && (
-          <Label literal subtle size={13} numberOfLines={largeMode ? undefined : 1}>
-            {exercise.name.en}
-          </Label>
-        )}
         {movement && (
           <Label size={14} weight="medium">
             {movement}

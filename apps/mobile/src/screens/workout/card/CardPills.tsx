@@ -83,14 +83,15 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: FactsB
       />
     );
   }
-  const convention = LOAD_WORDS[kind].convention;
-  if (!convention && !takesExternalLoad(exercise)) return null;
-  const title = convention ? name(convention.pill) : text('إزاي أسجّل؟', 'How to log');
-  const calculator = hasPlates(exercise) ? ` • ${text('حاسبة الطارات', 'Plate calculator')}` : '';
+  // The column of loads says already what its figures are.
+  if (!hasPlates(exercise) && (LOAD_WORDS[kind].suffix || !takesExternalLoad(exercise))) return null;
+  const title = hasPlates(exercise)
+    ? text('حاسبة الطارات', 'Plate calculator')
+    : text('إزاي أسجّل؟', 'How to log');
   return (
     <QuietPill
       title={title}
-      label={`${title}${calculator}: ${guidance}`}
+      label={`${title}: ${guidance}`}
       onPress={() => {
         track('how_to_log_opened', { exercise: id, semantics });
         openSheet({ kind: 'howto', exerciseId: id });

@@ -7,6 +7,7 @@ import { useDisplay } from '../../../display/display-context';
 import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { FeedbackAnswer } from '../../../domain/workout/live/swap-reasons';
 import type { AppState } from '../../../state/app-state';
+import { CareDrillTools } from '../../../ui/care/CareDrillTools';
 import { Button } from '../../../ui/controls/Button';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
@@ -82,6 +83,7 @@ function KnownCard({
 }: ExerciseCardProps & Pick<CardInput, 'exercise'>): ReactNode {
   const { text } = useDisplay();
   const { takeBack } = useWorkoutActions();
+  const { sessionId } = useLiveWorkout();
   const card = useCard({ ...input, exercise });
   const setList = (shown: CardFacts) => (
     <SetList card={shown} isWarmupOpened={isWarmupOpened} onOpenWarmup={() => onOpenWarmup(exercise.id)} />
@@ -93,6 +95,14 @@ function KnownCard({
         <CardHeader card={card} />
         <StaysOut exerciseId={exercise.id} />
         {done.length > 0 && setList({ ...card, sets: done })}
+      </>
+    );
+  }
+  if (card.isSkippedForPain) {
+    return (
+      <>
+        <CardHeader card={card} />
+        <CareDrillTools sessionId={sessionId} block={card.block} />
       </>
     );
   }

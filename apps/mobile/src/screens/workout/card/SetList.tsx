@@ -78,7 +78,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup }: SetListProps) {
   const shown = isWarmupFolded ? rows.filter(({ set }) => set.kind !== 'warmup') : rows;
   const firstWork = rows.find(({ set }) => set.kind === 'working')?.set.id;
   const badge = repMaxBadge(block, display);
-  const convention = LOAD_WORDS[loadKindOf(exercise, equipment)].convention?.suffix;
+  const convention = LOAD_WORDS[loadKindOf(exercise, equipment)].suffix;
   const load = {
     title: unit === 'lb' ? text('رطل', 'LB') : text('كجم', 'KG'),
     note: convention && name(convention),

@@ -1,7 +1,13 @@
 import { type FunctionComponent, memo } from 'react';
 import type { CardFacts } from './use-card';
 
-const OF_SETS = ['sets', 'nextId', 'isFolded', 'hasWorkingSetDone'] as const satisfies (keyof CardFacts)[];
+const OF_SETS = [
+  'sets',
+  'nextId',
+  'isFolded',
+  'isSkippedForPain',
+  'hasWorkingSetDone',
+] as const satisfies (keyof CardFacts)[];
 
 /** What stays as it is when a set is logged. */
 export type FactsBesideSets = Omit<CardFacts, (typeof OF_SETS)[number]>;

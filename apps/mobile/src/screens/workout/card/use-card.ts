@@ -50,6 +50,8 @@ export type CardFacts = CardInput & {
   readonly hasLoad: boolean;
   /** Every set is done, and the user hasn't opened the card again. */
   readonly isFolded: boolean;
+  /** What is said about a drill that hurts stays in sight, and nothing else of it. */
+  readonly isSkippedForPain: boolean;
   /** The first set is there to find the load. */
   readonly isCalibrating: boolean;
   /** Then it goes by the last set of an exercise like this one, where the plan knows no load. */
@@ -81,6 +83,8 @@ export function useCard(input: CardInput): CardFacts {
     [exercise, equipment],
   );
 
+  const isOver = sets.length > 0 && sets.every(isDone);
+  const isSkippedForPain = care && isOver && sets.some((set) => set.painReported);
   const isMobility = isMobilityExercise(exercise.id);
   const isCardio = exercise.modality === 'cardio';
   const hasLoad = hasLoadField(exercise);
@@ -109,9 +113,8 @@ export function useCard(input: CardInput): CardFacts {
     isCardio,
     isTimed: isTimedExercise(exercise),
     hasLoad,
-    // What is said about a drill that hurts stays in sight.
-    isFolded:
-      sets.length > 0 && sets.every(isDone) && !isOpened && !(care && sets.some((set) => set.painReported)),
+    isFolded: isOver && !isOpened && !isSkippedForPain,
+    isSkippedForPain,
     hasWorkingSetDone,
     showsEffort: showEffort ?? (isCalibrating || isFirstOwn || [...lastTwo, ...sets].some(tellsEffort)),
     isCalibrating,

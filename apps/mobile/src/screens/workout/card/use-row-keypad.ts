@@ -112,7 +112,7 @@ export function useRowKeypad(row: Row) {
         ? text('المجهود من ١٠', 'Effort out of 10')
         : text('عدّات احتياطي', 'Reps in reserve');
     }
-    const convention = LOAD_WORDS[loadKindOf(row.exercise, equipment)].convention?.suffix;
+    const convention = LOAD_WORDS[loadKindOf(row.exercise, equipment)].suffix;
     return convention && `${unitWord(row.unit, text)} ${text(convention.ar, convention.en)}`;
   }
 }
