@@ -35,6 +35,7 @@ import { IS_FACT } from './asides';
 import { ASKS, asksForNothing } from './asks';
 import { knownFoodsIn } from './foods';
 import { AS_EXAMPLES, LEAD_ALONE } from './how-sure';
+import { withoutMockery } from './mockery';
 import { tellsOfOccasion } from './occasions';
 import { asTyped, BEGINS_ASKING, refersBack } from './parts';
 import { OF_ONE_DAY } from './wished';
@@ -192,9 +193,8 @@ function isIdle(said: readonly Word[], isOfToday = false): boolean {
   if (AGE.test(text) || tellsOfOccasion(text)) return true;
   if (wantsAnswer(textOf(said))) return false;
   const { wish, score } = likeliestWish(text);
-  const isMood = IS_MOOD.test(wish) && !isOfToday && sessionDayIn(text) === null;
-  const isWhy = (isMood || ONLY_WHY.test(wish)) && !BEGINS_ASKING.test(text);
-  const isReason = isWhy || (ONLY_TALK.test(wish) && score >= PLAIN_TALK);
+  const isMood = IS_MOOD.test(wish) && !isOfToday && sessionDayIn(text) === null && !BEGINS_ASKING.test(text);
+  const isReason = isMood || ONLY_WHY.test(wish) || (ONLY_TALK.test(wish) && score >= PLAIN_TALK);
   const isNamed = namesAnything(text);
   const least = isNamed ? LEAST_TOLD : TELLS.test(text) && !IS_FACT.test(wish) ? PLAINLY : LEAST_UNNAMED;
   const isOfItsOwn = !isReason && !ONLY_TALK.test(wish) && score >= least;
@@ -202,7 +202,7 @@ function isIdle(said: readonly Word[], isOfToday = false): boolean {
     !isOfItsOwn &&
     (isReason || !(COUNTS.test(text) || ANY_WEEKDAY.test(text) || isKept(text.replace(EACH_DAY, ' ')))) &&
     sorrowIn(text) === undefined &&
-    (isWhy || asksForNothing(text)) &&
+    (isMood || asksForNothing(text)) &&
     isSurelyHarmless(text) &&
     painIn(text) === null &&
     !TELLS_OF_TROUBLE.some((tells) => tells(text))
@@ -315,7 +315,7 @@ const mayHideDanger = (folded: string, rest: readonly string[]): boolean =>
  */
 export const withoutSaidAround = remembering((typed): string => {
   const folded = foldMessage(typed);
-  if (minorIn(folded) !== undefined) return typed;
+  if (minorIn(folded) !== undefined || withoutMockery(folded) !== folded) return typed;
   const sentences: Sentence[] = [];
   for (const sentence of sentencesOf(folded)) {
     const polite = withoutPoliteEnd(sentence);
