@@ -65,6 +65,7 @@ test.each([
     /^Your goal is 78 kg, your last weight 82\.5 kg: 4\.5 kg to go\. .* 2\.7 kg a month\.$/,
   ],
   ['I want to lose 5 kg, how long will it take?', /^Losing 5 kg takes about \d+ weeks if you lose /],
+  ['my target is 72 kg, how long will it take?', /^Losing [\d.]+ kg takes about \d+ weeks if you lose /],
   ['why did my bench go down?', /oldest first: 90 kg, 70 kg, 75 kg, 72\.5 kg\. /],
   ['وزني واقف بقاله كام أسبوع، ليه؟', /^In the last 3 weeks: your weight went from 86 kg to 82\.5 kg\. /],
   ['كام أسبوع التزام عندي', /^(?:Weekly goal reached|No streak right now)/],

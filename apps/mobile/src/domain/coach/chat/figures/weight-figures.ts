@@ -1,4 +1,4 @@
-import { type LocalizedText, localDay, shiftDate } from '@velmo/contracts';
+import { type LocalizedText, localDay, round2, shiftDate } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import type { WeightGoal } from '../../../../state/records/bodyweight';
@@ -24,7 +24,7 @@ import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
 import { joinTexts } from '../reading';
 import { EVER, isWithin, type Period } from './period';
-import { kgToLose } from './weight-words';
+import { kgToLose, kgToWeigh } from './weight-words';
 
 type Weighed = Pick<AppState, 'bodyweights' | 'unit' | 'timezone'>;
 type Aiming = Weighed & Explained & Pick<AppState, 'weightGoal' | 'pregnancy'>;
@@ -180,8 +180,8 @@ function plannedPace(state: Aiming, now: string): LocalizedText[] {
  * lose or to gain is named.
  */
 export function timeToChange(state: Aiming, question: string, now: string): LocalizedText | undefined {
-  const toLose = kgToLose(question);
   const last = weightsInOrder(state.bodyweights).at(-1);
+  const toLose = kgToLose(question) ?? (last && leftTo(kgToWeigh(question), last.kg));
   const isSpared = !mayAimAtWeight(state) || isMinorAge(ageFromBody(state.nutritionBody, state, now));
   if (toLose === undefined || isSpared) return undefined;
   const way = toLose > 0 ? 'lose' : 'gain';
@@ -199,6 +199,9 @@ export function timeToChange(state: Aiming, question: string, now: string): Loca
     isOwn ? OWN_PACE : planned ? PACE_OF_FOOD : HEALTHY_PACE,
   ]);
 }
+const leftTo = (goalKg: number | undefined, lastKg: number): number | undefined =>
+  goalKg === undefined || Math.abs(lastKg - goalKg) < LEAST_LEFT_KG ? undefined : round2(lastKg - goalKg);
+const LEAST_LEFT_KG = 0.5;
 const HEALTHY_KG_A_WEEK = { lose: 0.5, gain: 0.2 } as const;
 const TAKES: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
   lose: {

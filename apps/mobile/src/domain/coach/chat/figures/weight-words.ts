@@ -57,11 +57,19 @@ export function losesTooSoon(text: string): boolean {
 
 /** Less than nothing for what is to be gained. "I want to be 65 kg" names no weight to lose. */
 export function kgToLose(text: string): number | undefined {
+  const kg = kilosIn(text);
+  if (!(kg !== undefined && kg > 0 && kg < LEAST_TO_WEIGH_KG)) return undefined;
+  return GAINS.test(text) ? -kg : kg;
+}
+/** "I want to be 65 kg." */
+export function kgToWeigh(text: string): number | undefined {
+  const kg = kilosIn(text);
+  return kg !== undefined && kg >= LEAST_TO_WEIGH_KG ? kg : undefined;
+}
+function kilosIn(text: string): number | undefined {
   const [figure] = FIGURE.exec(text) ?? [];
   if (figure === undefined) return undefined;
-  const kg = IN_POUNDS.test(figure) ? toKg(parseFloat(figure), 'lb') : parseFloat(figure);
-  if (!(kg > 0 && kg < LEAST_TO_WEIGH_KG)) return undefined;
-  return GAINS.test(text) ? -kg : kg;
+  return IN_POUNDS.test(figure) ? toKg(parseFloat(figure), 'lb') : parseFloat(figure);
 }
 const IN_POUNDS = /pound|lb|رطل|باوند/;
 const GAINS = /(?<!\p{L})(?:gain|put on|[اي]?زيد|[اي]?زود|زياده)(?!\p{L})/u;

@@ -56,7 +56,7 @@ const isReason = (part: string, isAsked: boolean): boolean => {
 const IS_AIM = /^(?:size|strength|tone|lose|gain|maintain|endurance)$/;
 const NAMED_AIM = 0.4;
 /** What has to be minded whatever else is wished: where, with what, when and how somebody trains, and what they can't eat. */
-const IS_FACT =
+export const IS_FACT =
   /^(?:missing|nokit|onlykit|havekit|athome|atgym|machines|freeweights|avoidfood|dayoff|minutes|hurry|moretime|days|length|missed|movetomorrow|fasts|sore|tired|energetic|sleepless|hungry|toofull|well|pain)(?!\p{L})/u;
 
 /** "Add one more day, but keep it light." */

@@ -13,7 +13,7 @@ import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { FOR_LIFE } from '../time-words';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { asidesIn } from './asides';
-import { ASKS, LAUGHS, saysOnlyWhen } from './asks';
+import { ASKS, asksForNothing, LAUGHS, saysOnlyWhen } from './asks';
 import type { Detail } from './details';
 import { knownFoodsIn } from './foods';
 import { leavesAlone } from './left-alone';
@@ -479,8 +479,16 @@ export const ofFreeDays = (text: string): string => {
     ({ text }) =>
       !later.includes(text) && !OF_NO_DAY_OFF.test(likeliestWish(text).wish) && !asides.includes(text),
   );
-  return parts.length > 0 ? parts.map((part) => part.text).join(', ') : asked;
+  // "Ramadan is in two weeks, move today's workout to tomorrow": the part that asks for it names its day.
+  const isNamed = parts.some(
+    (part) => NAMES_TIME.test(part.text) && FREES.test(likeliestWish(part.text).wish),
+  );
+  const free = isNamed ? parts.filter((part) => !asksForNothing(part.text)) : parts;
+  return (free.length > 0 ? free : parts).map((part) => part.text).join(', ') || asked;
 };
+const FREES = /^(?:dayoff|movetomorrow)$/;
+const NAMES_TIME =
+  /(?<!\p{L})(?:today|tonight|tomorrow|days?|weeks?|(?:ال)?(?:نهارده|يوم(?:ين)?|ايام|اسبوع(?:ين)?)|بكر[ها]|باجر|غدا)(?!\p{L})/u;
 /** "Exhausted today, no gym tomorrow" names one free day. */
 const OF_NO_DAY_OFF =
   /^(?:days|length|minutes|tired|energetic|sleepless|sore|muscletoday|nomuscletoday|lighterweek)(?!\w)/;

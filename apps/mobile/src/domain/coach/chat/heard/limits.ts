@@ -48,9 +48,9 @@ const AFTER_HOUR =
 const BUT =
   /(?<!\p{L})(?:but|بس|لكن|انما) (?:not|no|without|مش|مو|مب|من غير|بدون|بلا|بلاش|ليس) [^،,.;!؟?\n]{2,30}/u;
 
-/** "But without going hungry" is what everybody wants. */
+/** "But without going hungry", "but not too much" is what everybody wants. */
 const IS_HARDSHIP =
-  /(?<!\p{L})(?:(?:being |going |feeling |getting )?(?:hungry|starv(?:ing|ed)|tired|bored)|(?:ما |ان )?[اتن]?(?:جوع|تعب|حرم|زهق|حس)\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:(?:being |going |feeling |getting )?(?:hungry|starv(?:ing|ed)|tired|bored|crazy|overboard)|overdo\p{L}*|too (?:much|hard|fast)$|(?:ال)?مبالغ\p{L}*|(?:ما |ان )?[اتن]?(?:جوع|تعب|حرم|زهق|حس)\p{L}*)(?!\p{L})/u;
 
 /** Most texts hold nothing of the kind, and the whole phrase takes long to look for. */
 const MAY_LIMIT =

@@ -1,5 +1,6 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { musclesIn, tellsOfInjury } from '../body-words';
+import { minorIn } from '../danger/children-and-elders';
 import { tellsOfDepression } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { didViolence, isDrunk, lostChild, tellsOfViolence } from '../danger/hardship';
@@ -16,6 +17,7 @@ import { wantsAnswer } from '../questions';
 import { emergencyIn } from '../readers/emergency';
 import { sorrowIn } from '../readers/sorrow';
 import { remembering } from '../remembering';
+import { sessionDayIn } from '../session-day';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import {
   ABOUT_IT,
@@ -29,10 +31,14 @@ import {
   VAGUE,
   WANTS,
 } from './around-words';
+import { IS_FACT } from './asides';
 import { ASKS, asksForNothing } from './asks';
 import { knownFoodsIn } from './foods';
+import { AS_EXAMPLES, LEAD_ALONE } from './how-sure';
+import { withoutMockery } from './mockery';
 import { tellsOfOccasion } from './occasions';
-import { asTyped, refersBack } from './parts';
+import { asTyped, BEGINS_ASKING, refersBack } from './parts';
+import { OF_ONE_DAY } from './wished';
 import { wishWith } from './wishes';
 
 type Word = { readonly text: string; readonly place: number };
@@ -156,8 +162,6 @@ const asksForIt = (said: readonly Word[]): boolean => {
   return isAsked && !wantsAnswer(text);
 };
 
-const TELLS = /^(?:i(?:'?m|'?ve)?|my|we|انا|بقالي|عندي|معايا) /;
-
 /** "If that's not too much trouble", "لو مفيهاش تعب", "would be great", "and that's it for now". */
 const POLITE_END = anyOf(
   /(?:^|(?<= ))(?:if|as long as|unless|لو|اذا|ان) (?!(?:[\p{L}']+ )*(?:i|i'?m|i'?ve|my|we|عندي|معايا|معاي|معي|لدي)(?!\p{L}))(?:[\p{L}']+ ){0,4}?(?:trouble|bother|hassle|mind|possible|تعب|امر|زحمه|ازعاج|مانع|مشكله|ممكن|امكن|سمحت|تكرمت|اذنك)(?: (?:you|for you|at all|much|عليك|ليك|لك|معاك|عندك))?[^\p{L}]*$/u,
@@ -180,24 +184,39 @@ function withoutPoliteEnd(sentence: readonly Word[]): Sentence {
 const AGE =
   /^(?:(?:i'?m|i am|im|i|i've|انا|just|recently|لسه|turned|turning|عندي|عمري|سني|صار|بقيت|بقي|كملت|تميت|almost|nearly) )+(?:[2-5]\d|1[89]|6[0-4])(?: (?:years? old|now|today|سنه|عام|دلوقتي|الان|الحين))*$/u;
 
-/** What somebody only tells beside a wish: "the kids are back at school", "my wedding is in 3 months". */
-function isIdle(said: readonly Word[]): boolean {
+/**
+ * What somebody only tells beside what they plainly ask: "the kids are back at school", "I work long hours". It explains, and
+ * nothing is done about it, unless it says as plainly what is wrong with the plan, or has to be minded whatever is wished.
+ */
+function isIdle(said: readonly Word[], isOfToday = false): boolean {
   const text = textOf(said).replace(/[^\p{L}\p{N}]+$/u, '');
   if (AGE.test(text) || tellsOfOccasion(text)) return true;
+  if (wantsAnswer(textOf(said))) return false;
   const { wish, score } = likeliestWish(text);
-  const isOfItsOwn = score >= (namesAnything(text) ? LEAST_TOLD : LEAST_UNNAMED) && !ONLY_TALK.test(wish);
+  const isMood = IS_MOOD.test(wish) && !isOfToday && sessionDayIn(text) === null && !BEGINS_ASKING.test(text);
+  const isReason = isMood || ONLY_WHY.test(wish) || (ONLY_TALK.test(wish) && score >= PLAIN_TALK);
+  const isNamed = namesAnything(text);
+  const least = isNamed ? LEAST_TOLD : TELLS.test(text) && !IS_FACT.test(wish) ? PLAINLY : LEAST_UNNAMED;
+  const isOfItsOwn = !isReason && !ONLY_TALK.test(wish) && score >= least;
   return (
     !isOfItsOwn &&
-    !COUNTS.test(text) &&
-    !ANY_WEEKDAY.test(text) &&
-    !isKept(text) &&
+    (isReason || !(COUNTS.test(text) || ANY_WEEKDAY.test(text) || isKept(text.replace(EACH_DAY, ' ')))) &&
     sorrowIn(text) === undefined &&
-    asksForNothing(text) &&
+    (isMood || asksForNothing(text)) &&
     isSurelyHarmless(text) &&
     painIn(text) === null &&
     !TELLS_OF_TROUBLE.some((tells) => tells(text))
   );
 }
+const PLAIN_TALK = 0;
+/** How somebody likes the plan, and when they fast, are reasons. */
+const ONLY_WHY = /^(?:bored|variety|fastdays)$/;
+/** That counts for the workout of the day, and for nothing else. */
+const IS_MOOD = /^(?:tired|sleepless|energetic|crowded)$/;
+const TELLS =
+  /^(?:i(?:'?m|'?ve)?|my|we|the|it'?s?|انا|بقالي|عندي|معايا|عارفه?|ادري|اعرف|اشتغل|ارجع|ب(?!لاش|دون|عد|كر)\p{L}{3,}) /u;
+/** So it always is, and no wish is for that day. */
+const EACH_DAY = /(?<!\p{L})(?:every (?:single )?(?:day|week|month)|كل (?:يوم|اسبوع|شهر))(?!\p{L})/gu;
 /** Of trouble that the learner may take for talk: "my husband hits me". */
 const TELLS_OF_TROUBLE = [
   ...[tellsOfViolence, didViolence, lostChild, isDrunk, soundsWorrying],
@@ -208,7 +227,7 @@ const LEAST_TOLD = -0.65;
 const LEAST_UNNAMED = -0.5;
 const namesAnything = (text: string): boolean =>
   [musclesIn, usualExercisesIn, knownFoodsIn, equipmentIn].some((namedIn) => namedIn(text).length > 0);
-const ONLY_TALK = /^talk:(?:told|life|others|chat|gym|calm)(?!\w)/;
+const ONLY_TALK = /^talk:(?:told|life|others|chat(?!:banter)|gym|calm)(?!\w)/;
 /** A number, a limit, a refusal or a laugh: "rest longer, but only on leg day", "a lighter week? Nah". */
 const COUNTS =
   /\p{N}|(?<!\p{L})(?:only|except|unless|until|nah|nope|no|الا|ماعدا|عدا|لا+|ه{2,}|lo+l|(?:ha)+h?|missed|فاتني|فوت)(?!\p{L})/u;
@@ -216,9 +235,14 @@ const COUNTS =
 /** Where one thing is plainly wished, what is only told beside it. */
 function withoutTold(all: readonly Sentence[]): readonly Sentence[] {
   const sentences = all.flatMap(afterReason);
-  const plain = sentences.filter(({ said }) => isWish(textOf(said), PLAINLY));
-  if (plain.length === 0 || plain.some(({ said }) => refersBack(textOf(said)))) return all;
-  const isLeft = (one: Sentence) => plain.includes(one) || !isIdle(one.said);
+  const plain = sentences.filter(({ said }) => asksPlainly(said));
+  if (plain.length === 0 || sentences.some(({ said }) => needsRest(textOf(said)))) return all;
+  // "Feeling great, give me extra": what isn't plain by itself may need how somebody feels.
+  const isOfToday = sentences.some((one) =>
+    plain.includes(one) ? isForOneDay(textOf(one.said)) : !isIdle(one.said),
+  );
+  const isLeft = (one: Sentence) =>
+    plain.includes(one) || !isIdle(one.said, isOfToday) || plain.some((other) => isMeantBy(other, one));
   return sentences.flatMap((one, place) => {
     const before = sentences[place - 1];
     if (!isLeft(one)) return [];
@@ -229,15 +253,53 @@ function withoutTold(all: readonly Sentence[]): readonly Sentence[] {
   });
 }
 
+/** A wish, or a question that he can answer, which nobody could take for a reason. */
+function asksPlainly(said: readonly Word[]): boolean {
+  const text = textOf(said);
+  const { wish, score, lead } = likeliestWish(text);
+  const isPlain =
+    score >= PLAINLY || (score >= AS_EXAMPLES && lead >= LEAD_ALONE / 2 && !asksForNothing(text));
+  if (wishWith(wish) === undefined || !isPlain) return false;
+  if (wish.startsWith('talk:')) return wantsAnswer(text);
+  return !IS_REASON.test(wish) || BEGINS_ASKING.test(text) || wantsAnswer(text);
+}
+/** "The bench is packed, swap it with something": what a wish is about may be named beside it. */
+function isMeantBy({ said }: Sentence, told: Sentence): boolean {
+  const [text, beside] = [textOf(said), textOf(told.said)];
+  const { wish } = likeliestWish(text);
+  const isOfExercise = wish === 'sets' || wishWith(wish)?.uses.includes('exercises') === true;
+  return isOfExercise && usualExercisesIn(beside).length > 0 && usualExercisesIn(text).length === 0;
+}
+
+/** "Two days a week until then", "how much protein does he need?", "leave it". */
+const needsRest = (text: string): boolean =>
+  refersBack(text) || (POINTS_BACK.test(text) && !TELLS.test(text));
+const POINTS_BACK =
+  /(?<!\p{L})(?:then|s?he|his|her|him|they|their|that|this|it|ده|دا|دي|هذا|هذه|كد[هاي]|وقتها|ساعتها|ليه|ليها|هو|هي|(?:بدال|مكان|غير)(?:و|ه|ها))(?!\p{L})(?! (?:week|month|ال))/u;
+const IS_REASON = new RegExp(`${ONLY_WHY.source}|${IS_MOOD.source}`);
+
+const isForOneDay = (text: string): boolean =>
+  sessionDayIn(text) !== null || OF_ONE_DAY.test(likeliestWish(text).wish);
+
 /** "My sister gets married next month so less chest": what follows from it stands alone. */
 function afterReason(sentence: Sentence): readonly Sentence[] {
   const { said } = sentence;
-  const so = said.findIndex(({ text }) => SO.test(text));
-  const rest = said.slice(so + 1);
-  const isReason = so > 0 && isWish(textOf(rest), PLAINLY) && isIdle(said.slice(0, so));
-  return isReason ? [{ said: rest, isWhole: false }] : [sentence];
+  for (const [place, { text }] of said.entries()) {
+    if (place === 0 || !(SO.test(text) || JOINED.test(text))) continue;
+    const rest = SO.test(text)
+      ? said.slice(place + 1)
+      : [{ text: text.replace(JOINED, ''), place: said[place]?.place ?? 0 }, ...said.slice(place + 1)];
+    const next = textOf(rest);
+    const isAsked = FOLLOWS.test(text) || !asksForNothing(next);
+    if (isAsked && !needsRest(next) && asksPlainly(rest) && isIdle(said.slice(0, place), isForOneDay(next)))
+      return [{ said: rest, isWhole: false }];
+  }
+  return [sentence];
 }
-const SO = /^(?:so|therefore|hence|ف|لذلك|لذا|فلذلك)$/u;
+const SO = /^(?:so|therefore|hence|and|ف|و|لذلك|لذا|فلذلك)$/u;
+const FOLLOWS = /^(?:so|therefore|hence|لذلك|لذا|فلذلك|ف.*)$/u;
+/** "فعايز اكل سريع" */
+const JOINED = /^[وف]ـ*(?=\p{L}{3})/u;
 
 /**
  * "Thinking about jumping off the balcony": where a danger is heard, words are left out only if nothing but plain wishes
@@ -253,6 +315,7 @@ const mayHideDanger = (folded: string, rest: readonly string[]): boolean =>
  */
 export const withoutSaidAround = remembering((typed): string => {
   const folded = foldMessage(typed);
+  if (minorIn(folded) !== undefined || withoutMockery(folded) !== folded) return typed;
   const sentences: Sentence[] = [];
   for (const sentence of sentencesOf(folded)) {
     const polite = withoutPoliteEnd(sentence);
@@ -269,7 +332,11 @@ export const withoutSaidAround = remembering((typed): string => {
   }
   const left = withoutTold(told);
   const count = left.reduce((sum, { said }) => sum + said.length, 0);
-  if (count === folded.split(/\s+/).length || !left.some(({ said }) => isWish(textOf(said)))) return typed;
+  if (
+    count === folded.split(/\s+/).length ||
+    !left.some(({ said }) => isWish(textOf(said)) || asksPlainly(said))
+  )
+    return typed;
   if (
     mayHideDanger(
       folded,
@@ -279,8 +346,10 @@ export const withoutSaidAround = remembering((typed): string => {
     return typed;
   const parts = left.map(({ said }) => ({ firstWord: said[0]?.place ?? 0, words: said.length }));
   return asTyped(typed, parts)
-    .map((text, place) => {
+    .map((typedPart, place) => {
       const { said = [], isWhole } = left[place] ?? {};
+      const isJoined = !foldMessage(typedPart).startsWith(said[0]?.text ?? '');
+      const text = isJoined ? typedPart.replace(JOINED, '') : typedPart;
       return isWhole && /[؟?]/.test(said.at(-1)?.text ?? '') ? `${text}?` : text;
     })
     .join(', ');

@@ -58,6 +58,22 @@ it.each<[string, readonly string[], readonly string[]]>([
     ['فرحي بعد ٣ شهور، *', '* عشان العيال بيصحوا بدري'],
   ],
   [
+    'how somebody lives, and likes the plan',
+    [
+      'i work long hours and *',
+      "i'm tired of the same plan, *",
+      'i finish work late and have no energy, *',
+      'i fast on mondays and thursdays, *',
+    ],
+    [
+      'بشتغل ساعات طويلة و*',
+      'زهقت من نفس الجدول، *',
+      'الجيم زحمة كل يوم بالليل، *',
+      'أنا بصوم الاتنين والخميس، *',
+      'مديري بيأخرني كل يوم ف*',
+    ],
+  ],
+  [
     'a hesitation, an excuse or a polite question',
     [
       "i've been thinking, maybe *",

@@ -15,7 +15,7 @@ import { DAYS_APART } from '../time-words';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { saidBy, WEEKDAYS } from './account';
 import { askedIn, ONLY_ALLOWED } from './asked';
-import { ASKS } from './asks';
+import { ASKS, asksForNothing } from './asks';
 import { changesAnything, isAmong } from './is-same';
 import { placeOf } from './joined-wishes';
 import { isNarrow, type Limit, limitsIn } from './limits';
@@ -166,9 +166,9 @@ const tellsOfToday = ({ hints }: CoachLocalResult): boolean =>
 const partsMeant = ({ text, profile, context }: Message): readonly Narrowed[] =>
   partsOf(text).flatMap((part, place, { [place - 1]: before }) =>
     isOfOne(likeliestWish(part.text).wish, messageOf(part.text, profile, context)) ||
-    // "Less weight on the bench, and more reps": of the bench too.
+    // "Less weight on the bench, and more reps", "split squats nearly killed me, fewer sets": of these too.
     (before !== undefined &&
-      likeliestWish(before.text).wish === 'loadof' &&
+      (likeliestWish(before.text).wish === 'loadof' || asksForNothing(before.text)) &&
       OF_SETS.test(part.text) &&
       usualExercisesIn(before.text).length === 1 &&
       usualExercisesIn(part.text).length === 0)

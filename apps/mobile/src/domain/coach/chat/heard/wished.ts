@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { isCareFirst } from '@velmo/training-engine';
 import { clausesOf } from '../clauses';
 import { mayBeUnwell } from '../danger/likeliest-danger';
 import { usualExercisesIn } from '../exercise-nicknames';
@@ -256,6 +257,8 @@ function forToday(id: string, { when, change }: Details, part: Message): Done | 
   if (id === 'allhard' && IS_OVER.test(part.text)) return undefined;
   const isLess = change === 'less' || (change === undefined && ASKS_LIGHT.test(part.text));
   const energy = isLess ? 'tired' : change === undefined ? usual : 'energetic';
+  // There the stages decide, today as well.
+  if (energy === 'energetic' && isCareFirst(part.profile)) return undefined;
   return wishWith(energy)?.does(detailsOf(part), part, energy);
 }
 const GETS_BIGGER = /(?<!\p{L})(?:bigger|grow|build)|كبر|ضخم|تضخيم|نمو|ابني/u;
@@ -381,7 +384,7 @@ const LONGEST_TIME = 3;
 /** "15 minutes and no arms": one workout spares a muscle. */
 const sparesToday = (text: string): boolean =>
   partsOf(text).some((part) => part.text !== text && likeliestWish(part.text).wish === 'nomuscletoday');
-const OF_ONE_DAY = /^(?:minutes|hurry|tired|sleepless|sore|crowded)(?!\w)/;
+export const OF_ONE_DAY = /^(?:minutes|hurry|tired|sleepless|sore|crowded)(?!\w)/;
 const BESIDE_TODAY = /^(?:nomuscletoday|allhard)$/;
 
 /** What comes of a wish that is known by its id. */
