@@ -56,7 +56,7 @@ const TODAY_AND_LATER: LocalizedText = {
   en: "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.",
 };
 const TOMORROW: LocalizedText = {
-  ar: `بكرة افتح صفحة التمرين، ودوس «${BUILDER.ar}» واختار «${place}». خطتك زي ما هي.`,
+  ar: `بكرة افتح صفحة التمرين، ودوس «${BUILDER.ar}» واختار «{place}». خطتك زي ما هي.`,
   en: `Tomorrow, open the Workout tab, tap “${BUILDER.en}” and choose “{place}”. Your plan stays the same.`,
 };
 
