@@ -34,7 +34,7 @@ const textsOf = (energyKcal: number, remainingKcal: number, proteinG = 0) => {
 
 describe('restaurantPicks', () => {
   it.each([
-    [140, 80, { score: 0, shareHalf: false, reasons: ['Fits your remaining 150 kcal'] }],
+    [140, 80, { score: 0, shareHalf: false, reasons: ['Fits the 150 kcal you have left'] }],
     [400, 200, { score: -0.6, shareHalf: true, reasons: ['Big: half is enough, or share it'] }],
     [500, 200, { score: -2.25, shareHalf: false, reasons: [] }],
     [900, 200, { score: -3, shareHalf: false, reasons: [] }],

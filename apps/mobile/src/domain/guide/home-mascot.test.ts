@@ -56,7 +56,7 @@ describe('the greeting on the home screen', () => {
       'tells of a missed workout before all welcome',
       { missedYesterday: true, restDay: true },
       'wave',
-      /go on from here/,
+      /carry on from here/,
     ],
     [
       'names the day of a missed workout that comes later',

@@ -276,6 +276,6 @@ it('shows the pain of the last five rated sessions', async () => {
   const careCheckIns = [7, 6, 5, 4, 3, 2, 1].map((days) => checkIn(days, { painBefore: days, painAfter: 7 }));
   await open({ careMode: CARE, careCheckIns });
   press(/^Pain in recent sessions/);
-  const rows = screen.getAllByText(/^Before \d/).map(({ textContent }) => textContent);
-  expect(rows).toEqual([1, 2, 3, 4, 5].map((before) => `Before ${before} → after 7 out of 10`));
+  const rows = screen.getAllByText(/^Pain out of 10: \d/).map(({ textContent }) => textContent);
+  expect(rows).toEqual([1, 2, 3, 4, 5].map((before) => `Pain out of 10: ${before} before → 7 after`));
 });

@@ -70,7 +70,7 @@ it('ranks the user from the moment they join until they leave', async () => {
 it('shows friends to each other once both have turned that on', async () => {
   route.params = { mode: 'friends' };
   await open();
-  await screen.findByText(/^This board is private to you and your friends/);
+  await screen.findByText(/^Only you and your friends see this board/);
   const profile: SocialProfile = {
     username: 'mona_lifts',
     displayName: 'Mona',

@@ -132,7 +132,7 @@ it('offers nothing in the place of what hurt once its last set is done, but keep
   fireEvent.click(await screen.findByRole('button', { name: 'Uncomfortable' }));
   await screen.findByText(/^You've finished it for today/);
   expect(screen.queryByText(/^Swap it for me/)).toBeNull();
-  press('Yes, keep it out');
+  press('Yes, leave it out');
   await screen.findByText(/^Stop this movement/);
   expect(current().profile.excludedExerciseIds).toContain('barbell_bench');
   // What was done keeps its numbers.

@@ -90,7 +90,7 @@ describe('undertrained muscles', () => {
         suggestion: 'focus',
         message: {
           ar: 'السمانة: متوسط مجموعتين في الأسبوع آخر ٣ أسابيع، والهدف ٥. نزوّد شوية؟',
-          en: 'Your calves averaged 2 sets a week for 3 weeks (target 5). Add some?',
+          en: 'Over the last 3 weeks, your calves got about 2 sets a week (target 5). Add some?',
         },
       },
     ]);

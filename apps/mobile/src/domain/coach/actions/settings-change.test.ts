@@ -119,7 +119,7 @@ test.each<[CoachSettingsChange, [string, string][]]>([
       ['تسخين قبل الحديد: ٥ د', 'Warm-up before training: 5 min'],
       ['مدة جلسة الكارديو: ٣٠ دقيقة', 'Cardio session: 30 min'],
       ['من غير هدف كارديو أسبوعي (ولا تذكير بيه)', 'No weekly cardio target (and no reminders for it)'],
-      ['من غير مهارات، قوة بس', 'No skills, strength only'],
+      ['من غير مهارات، قوة بس', 'Strength only, no skill training'],
       ['ضغط: المستوى الجاي «ضغط أرضي مايل»', 'Push-up: next level “Incline push-up”'],
       [
         'الإضافات جوه وقت التمرين (حديد أقل شوية)',

@@ -49,7 +49,9 @@ describe('weekdays that are missed often', () => {
     expect(suggestion?.to).toBe(6);
     expect(suggestion?.message.en).toContain('You trained on only 2 of the last 8 Mondays');
     const never = pattern({ 3: 7, 5: 6, 6: 4 }, [1, 3, 5]).suggestion;
-    expect(never?.message.en).toBe("You haven't trained on a Monday lately. Move that workout to Saturday?");
+    expect(never?.message.en).toBe(
+      "You haven't trained on a Monday lately. Move that day's workout to Saturday?",
+    );
   });
 
   it('stay as they are for who trains on each of their evenings past midnight', () => {

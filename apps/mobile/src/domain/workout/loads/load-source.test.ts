@@ -101,7 +101,7 @@ test.each([
   ],
   [
     suggestion('related', { relatedExerciseId: 'bench', basis: { referenceLoadKg: 80, roundedTo: 2.5 } }),
-    'Estimated from Bench: the most you could lift once is about 80 kg. We use a fixed percentage of that, and a bit less to be safe. Rounded to the nearest 2.5 kg.',
+    'Estimated from Bench: the most you could lift once is about 80 kg. We use a fixed percentage of that, minus a little to be safe. Rounded to the nearest 2.5 kg.',
   ],
   [
     suggestion('related', { relatedExerciseId: 'bench', basis: { referenceLoadKg: 60, referenceReps: 8 } }),
@@ -113,7 +113,7 @@ test.each([
   ],
   [
     suggestion('self_report', { basis: { referenceLoadKg: 80, roundedTo: 0 } }),
-    'Estimated from the weight you entered: the most you could lift once is about 80 kg. We use a fixed percentage of that, and a bit less to be safe.',
+    'Estimated from the weight you entered: the most you could lift once is about 80 kg. We use a fixed percentage of that, minus a little to be safe.',
   ],
   [
     suggestion('self_report', { basis: { referenceLoadKg: 80, referenceReps: 5 } }),
@@ -122,7 +122,7 @@ test.each([
   [suggestion('self_report'), 'From the weight you entered for this exercise at setup.'],
   [
     suggestion('starting', { basis: { referenceLoadKg: 80, roundedTo: 2.5 } }),
-    "You haven't logged this exercise yet, so we start light, going by your level and bodyweight (80 kg). Your first set shows us the right weight. Rounded to the nearest 2.5 kg.",
+    "You haven't logged this exercise yet, so we start light (80 kg), going by your level and bodyweight. Your first set shows us the right weight. Rounded to the nearest 2.5 kg.",
   ],
 ])('says why: %#', (given, sentence) => {
   const kind = loadSourceKind(given);

@@ -284,11 +284,11 @@ const ROUNDED: LocalizedText = {
 const FROM_RELATED = {
   unnamed: {
     ar: 'قدّرنا الوزن: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
-    en: 'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
+    en: 'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.',
   },
   named: {
     ar: 'قدّرنا الوزن من {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
-    en: 'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
+    en: 'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.',
   },
 };
 
@@ -310,7 +310,7 @@ const FROM_ENTERED = {
   },
   named: {
     ar: 'قدّرنا الوزن من اللي كتبته في {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
-    en: 'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
+    en: 'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.',
   },
 };
 

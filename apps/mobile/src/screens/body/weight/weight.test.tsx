@@ -91,7 +91,7 @@ it('says so where the food target takes off less than the goal asks', async () =
     weightGoal: { targetKg: 70, startKg: 74, startDate, targetDate },
   });
   screen.getByText(
-    /^Your food targets are set for losing 0\.\d+ kg a week, so you'll get there in about \d\d weeks • edit$/,
+    /^With your food targets you should lose 0\.\d+ kg a week and get there in about \d\d weeks • edit$/,
   );
 });
 

@@ -55,13 +55,13 @@ it('sends the week, and applies the reply until it is undone', async () => {
   await screen.findByTestId('dietitian.apply');
   expect(current().nutritionFormula).toEqual({});
   expect(current().nutritionPrefs?.dislikedKeywords).toEqual([]);
-  fireEvent.click(screen.getByText('Delete request'));
+  fireEvent.click(screen.getByText('Delete this request'));
   await waitFor(() => expect(screen.queryByText('Your requests')).toBeNull());
 });
 
 it('offers nobody who may not see the food, and sends no half-empty week', async () => {
   await open([1, 2]);
-  await screen.findByText(/^Turn on food sharing in “Your trainer”/);
+  await screen.findByText(/^To share your food log, open “Your trainer”/);
   expect(screen.queryByTestId('dietitian.send')).toBeNull();
   await closeApp();
   await letIn();
@@ -72,7 +72,7 @@ it('offers nobody who may not see the food, and sends no half-empty week', async
 
 it('knows whom the user has let in on another page', async () => {
   await open();
-  await screen.findByText(/^Turn on food sharing in “Your trainer”/);
+  await screen.findByText(/^To share your food log, open “Your trainer”/);
   act(() => setInFront(false));
   await letIn();
   act(() => setInFront(true));

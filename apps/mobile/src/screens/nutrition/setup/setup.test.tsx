@@ -22,7 +22,7 @@ it('asks step by step, says what is missing, and saves all at its end', async ()
   });
   expect(screen.getByText(/^You chose “prefer not to say”/)).toBeDefined();
   press('Next');
-  expect(screen.getByText(/^Pick man or woman/)).toBeDefined();
+  expect(screen.getByText(/^Choose “man” or “woman”/)).toBeDefined();
   press('Man');
   press('Next');
   expect(

@@ -38,7 +38,7 @@ describe('a question', () => {
   test.each([
     ['what is an emom', 'EMOM: do the work'],
     ["what's amrap?", 'AMRAP: as many'],
-    ['يعني إيه تاباتا', 'Tabata: 20 s'],
+    ['يعني إيه تاباتا', 'Tabata: 8 rounds of 20 s'],
     ['ما هو الأمراب؟', 'AMRAP: as many'],
   ])('"%s" is answered in any style', (typed, answer) => {
     expect(read(typed, LIFTER)).toMatchObject({ crossfit: null, change: {} });

@@ -81,7 +81,10 @@ test.each([
   ['آخر مرة لعبت بنش شلت كام', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
   ['آخر مرة عملت بنش بكام كيلو', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
   ['what did i bench press last time', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
-  ['how many reps did i get on bench last time', /^Barbell bench press last time, .* each set: 8, 10\.$/],
+  [
+    'how many reps did i get on bench last time',
+    /^Barbell bench press, reps in each set last time: 8, 10\.$/,
+  ],
   ['did i train chest last week', /^Last week: Chest, 2 times, 2 sets\.$/],
   [
     'did my bench improve',
@@ -140,9 +143,9 @@ it.each([
     'plank',
     'bodyweightOnly',
     { reps: null, durationSeconds: 45 },
-    /^Plank last time, length of each set: 45 s\.$/,
+    /^Plank: last time your sets lasted 45 s\.$/,
   ],
-  ['pull up', 'addedToBodyweight', { reps: 6 }, /^Pull-up last time, reps in each set: 6\.$/],
+  ['pull up', 'addedToBodyweight', { reps: 6 }, /^Pull-up, reps in each set last time: 6\.$/],
 ] as const)('tells what was done of a %s without a weight', (name, semantics, done, answer) => {
   const exerciseId = name.replace(' ', '');
   const set = sampleSet(7, 39, { exerciseId, ...done, load: { ...sampleSet(0).load, value: 0, semantics } });

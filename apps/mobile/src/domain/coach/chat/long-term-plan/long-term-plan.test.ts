@@ -57,8 +57,8 @@ it('tells block by block what comes, and when to look back', () => {
   const plan = read('7 week plan');
   expect(plan?.timeline.map(({ en }) => en)).toEqual([
     'Block 1 (weeks 1–6): a little harder each week; week 6 is lighter, so that you recover.',
-    'Week 7: a lighter recovery week.',
-    'Review on July 20: your log will show whether we keep going or change the plan.',
+    'Week 7: a lighter week, to recover.',
+    "On July 20 we'll look at your log and decide whether to keep going or change the plan.",
   ]);
   expect(plan?.timeline.at(-1)?.ar).toBe('مراجعة يوم ٢٠ يوليو: نكمّل أو نغيّر حسب سجلك.');
   expect(plan?.explanation.ar).toMatch(/^خطة ٧ أسابيع: كل مرحلة ٦ أسابيع\./);
