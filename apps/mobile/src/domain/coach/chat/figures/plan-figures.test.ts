@@ -56,7 +56,7 @@ test.each([
     /^You logged your first workout here on .*, 2 weeks ago\. Since then: 2 workouts\.$/,
   ],
   ['حرقت كام في تمرين امبارح', /^Yesterday: 60 minutes of training, which burned about 200 kcal\./],
-  ['why only 4 exercises?', /^Today: \d exercises in \d+ minutes\. .* the time you set/],
+  ['why only 4 exercises?', /^Today: \d exercises in \d+ minutes\. .* you set for the training itself/],
   ['عندي كام مجموعة بنش', /^Today: \d × Barbell bench press: /],
   ['متى اسبوع التخفيف الجاي', /^No lighter week is set right now\./],
 ])('answers "%s" out of the plan and the log', (question, answer) => {
